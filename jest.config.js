@@ -1,0 +1,22 @@
+const fs = require('fs');
+const path = require('path');
+
+const packages = path.join(__dirname, 'simulator/phone/packages');
+const simulated = fs
+  .readdirSync(packages, { recursive: true })
+  .filter((file) => /\.tsx?$/.test(file))
+  .map((file) => [`^${file.replace(/\.tsx?$/, '')}$`, path.join(packages, file)]);
+
+module.exports = {
+  preset: '@react-native/jest-preset',
+  resolver: './tools/jest-resolver.js',
+  moduleNameMapper: Object.fromEntries(simulated),
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['./simulator/phone/jestSetup.ts'],
+  testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/'],
+  modulePathIgnorePatterns: ['<rootDir>/build/'],
+  transformIgnorePatterns: [
+    'node_modules/(?!(jest-)?react-native|@react-native|@react-navigation|use-latest-callback|html2canvas-pro|react-native-.*|echarts|zrender)',
+  ],
+};

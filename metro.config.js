@@ -1,0 +1,55 @@
+const fs = require('fs');
+const path = require('path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const phone = path.join(__dirname, 'simulator/phone');
+const packages = path.join(phone, 'packages');
+
+/** A package that a browser cannot run is replaced by the file of its name below packages/. */
+const simulated = new Map(
+  fs
+    .readdirSync(packages, { recursive: true })
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => [file.replace(/\.tsx?$/, ''), path.join(packages, file)]),
+);
+
+function resolveForBrowser(context, name, platform) {
+  const resolve = (target) =>
+    context.resolveRequest({ ...context, preferNativePlatform: false }, target, platform);
+  const inPackage = context.originModulePath.includes(`${path.sep}node_modules${path.sep}`);
+  if (simulated.has(name) && !context.originModulePath.startsWith(packages)) {
+    return { type: 'sourceFile', filePath: simulated.get(name) };
+  }
+  if (name === 'react-native') {
+    return inPackage || context.originModulePath.startsWith(phone)
+      ? resolve('react-native-web')
+      : { type: 'sourceFile', filePath: path.join(phone, 'react-native.ts') };
+  }
+  if (/^react-native\/Libraries\/Image\/AssetRegistry$/.test(name)) {
+    return resolve('react-native-web/dist/modules/AssetRegistry');
+  }
+  return resolve(name);
+}
+
+module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  resolver: {
+    platforms: ['android', 'ios', 'web'],
+    resolveRequest(context, name, platform) {
+      if (process.env.SETTINGS && name.endsWith('/deployment/settings.json')) {
+        return { type: 'sourceFile', filePath: path.resolve(process.env.SETTINGS) };
+      }
+      return platform === 'web'
+        ? resolveForBrowser(context, name, platform)
+        : context.resolveRequest(context, name, platform);
+    },
+  },
+  transformerPath: require.resolve('./tools/metro-transformer.js'),
+  transformer: {
+    getTransformOptions: async () => ({
+      // A screen's module is evaluated on its first visit, so that starting
+      // costs the same however many screens the stack holds.
+      transform: { experimentalImportSupport: false, inlineRequires: true },
+    }),
+  },
+  server: { port: Number(process.env.PORT) || 8080 },
+});

@@ -1,0 +1,27 @@
+import { newNumber, stored } from './database';
+import { numberOf } from './drawings/svg';
+import type { Handlers } from './handlers';
+import { samplePicture } from './sample';
+
+/** Long texts behind the short ids that fit into a mini-program code. */
+export const mappedContents = stored(() => new Map<number, string>());
+
+const codePicture = (text: string) => samplePicture(`qrcode-${numberOf(text)}.png`);
+
+/** Codes and links that lead from outside into a page or a mini program. */
+export const contentMapping: Handlers = {
+  '/core/contentmapping/add': ({ db, body }) => {
+    const id = newNumber(db);
+    mappedContents(db).set(id, body.content);
+    return { id };
+  },
+  '/b/wechatminiwxa/getWxaCodeUnlimit': ({ body }) => ({
+    miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
+  }),
+  '/core/wechatminiwxa/generateUrlLink': ({ db }) => ({
+    urlLink: `sim://mobileWeb/link/${newNumber(db)}.html`,
+  }),
+  '/core/shorturl/create': ({ db }) => ({ url: `sim://mobileWeb/s/${newNumber(db)}.html` }),
+  '/core/qrcode/getQrCodeUrl': ({ body }) => codePicture(String(body.text ?? '')),
+  '/core/appversion/downloadUrl': () => codePicture('download'),
+};

@@ -1,0 +1,10 @@
+import type { Handlers } from './handlers';
+import { samplePicture } from './sample';
+
+export const customerService: Handlers = {
+  '/b/mine/customerService': () => ({
+    wechat: samplePicture('qrcode-customer-service.png'),
+    wechatAcct: 'anxin_service',
+    phone: '400-000-0000',
+  }),
+};

@@ -1,0 +1,74 @@
+import { company, employees, shops, type Employee } from './company';
+import { newId } from './database';
+import { ApiFailure, findRow, pageOf, type Handlers } from './handlers';
+import { checkCode, setPassword } from './login';
+import { decrypt } from './keys';
+import { samplePicture } from './sample';
+
+interface StaffQuery {
+  excludeAdminFlag?: number;
+  state?: number | string;
+  nameLike?: string;
+  phone?: string;
+}
+
+const isMatch = (query: StaffQuery) => (employee: Employee) =>
+  !(query.excludeAdminFlag && String(employee.adminFlag) === '1') &&
+  (!query.state || String(employee.state) === String(query.state)) &&
+  (!query.nameLike || employee.name.includes(query.nameLike)) &&
+  (!query.phone || employee.phone === query.phone);
+
+function checkPhone(all: Employee[], phone: string, id?: string) {
+  if (!/^1\d{10}$/.test(phone)) throw new ApiFailure('请输入正确的手机号');
+  if (all.some((each) => each.phone === phone && each.id !== id)) {
+    throw new ApiFailure('该手机号已被其他员工使用');
+  }
+}
+
+export const employee: Handlers = {
+  '/b/employee/query': ({ db, body, user }) =>
+    body.userId ? findRow(employees(db), body.userId) : user,
+  '/b/employee/queryPageList': ({ db, body }) => pageOf(employees(db).filter(isMatch(body)), body),
+  '/b/employee/queryList': ({ db, body }) => employees(db).filter(isMatch(body)),
+  '/b/employee/queryAdmin': ({ db }) =>
+    employees(db).find(({ adminFlag }) => String(adminFlag) === '1'),
+
+  '/b/employee/add': ({ db, body }) => {
+    const { loginPassword, ...record } = body;
+    checkPhone(employees(db), record.phone);
+    const added: Employee = {
+      adminFlag: 0,
+      state: 1,
+      headImgUrl: '',
+      ...record,
+      id: `E${newId(db)}`,
+      companyId: company(db).id,
+      companyName: company(db).name,
+      shopName: findRow(shops(db), record.shopId).name,
+      addTime: Date.now(),
+    };
+    employees(db).push(added);
+    if (loginPassword) setPassword(db, added.id, loginPassword);
+    return null;
+  },
+  '/b/employee/update': ({ db, body }) => {
+    checkPhone(employees(db), body.phone, body.id);
+    Object.assign(findRow(employees(db), body.id), body);
+    return null;
+  },
+  '/b/employee/updateInfo': ({ body, user }) => Object.assign(user, body),
+  '/b/employee/defaultPersonQrCode': ({ user }) => {
+    user.personQrcode = samplePicture(`qrcode-${user.id}.png`);
+    return null;
+  },
+  '/b/employee/modifyPswByNew': ({ db, body, user }) => {
+    setPassword(db, user.id, decrypt(body.newPassword));
+    return null;
+  },
+  '/b/employee/changeAdminPhone': ({ db, body, user }) => {
+    checkCode(db, body.phone, 12, body.verifychkcode);
+    checkPhone(employees(db), body.phone, user.id);
+    user.phone = body.phone;
+    return null;
+  },
+};

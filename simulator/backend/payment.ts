@@ -1,0 +1,59 @@
+import { stored } from './database';
+import { ApiFailure, findRow, withoutLogin, type Handlers } from './handlers';
+import { orders, payOrder } from './order';
+
+/** What the company holds on its platform account, in fen. */
+export const platformAccount = stored(() => ({
+  balance: 1234500,
+  unSettleAmount: 32800,
+  inAmount: 2867300,
+  outAmount: 1632800,
+}));
+
+/** Uses left of the packs that the company has bought, by product. */
+export const resourcePacks = stored(() => new Map<string, number>([['CX5', 3]]));
+
+const WAY_BALANCE = 1;
+const WAY_APP = 5;
+
+export const payment: Handlers = {
+  '/b/acct/queryPlatformBalance': ({ db }) => platformAccount(db),
+  '/b/resourceCenter/queryResPackAndBalance': ({ db, body }) => ({
+    remainNum: resourcePacks(db).get(String(body.productId)) ?? 0,
+    balance: platformAccount(db).balance,
+  }),
+
+  '/core/pay/buildOrder': ({ db, body }) => {
+    const order = findRow(orders(db), body.orderId, '订单不存在');
+    if (order.payState) throw new ApiFailure('订单已支付');
+    const way = Number(body.wayId);
+    if (way === WAY_BALANCE) {
+      const account = platformAccount(db);
+      if (account.balance < order.payCash) throw new ApiFailure('账户余额不足，请充值');
+      account.balance -= order.payCash;
+      payOrder(db, order.id);
+      return { payResult: {} };
+    }
+    if (way === WAY_APP) {
+      // The simulated WeChat app tells nobody that it was paid, so the order is paid from here on.
+      payOrder(db, order.id);
+      return {
+        payResult: {
+          appid: body.appId,
+          partnerid: '1000000000',
+          prepayid: `wx${order.id}`,
+          packageName: 'Sign=WXPay',
+          noncestr: 'sample',
+          timestamp: String(Math.floor(Date.now() / 1000)),
+        },
+      };
+    }
+    return { payResult: { h5Url: `sim://mobileWeb/wxpay.html?orderId=${order.id}` } };
+  },
+
+  /** The button of the simulated payment page. */
+  '/sim/pay': withoutLogin(({ db, body }) => {
+    payOrder(db, body.orderId);
+    return null;
+  }),
+};

@@ -1,0 +1,231 @@
+import { postNames } from './company';
+import { newId, stored } from './database';
+import { findRow, pageOf, type Handlers } from './handlers';
+
+/** The posts of the company's staff, their operation permissions and the tiles that these grant. */
+
+export interface PowerNode {
+  tree: {
+    id: string;
+    name: string;
+    path: string;
+    icon?: string;
+    color?: string;
+    label?: number;
+    messageSize?: number;
+    sortNum: number;
+    choiceFlag?: number;
+  };
+  children: PowerNode[];
+}
+
+interface Post {
+  id: string;
+  name: string;
+  remark: string;
+  /** Data scope: 1 own records, 2 the shop's, 3 the company's. */
+  haveRight: number;
+  powerIdList: string[];
+}
+
+/** A branch of the tree: name, path, and its branches or the names of its leaves. */
+type Branch = [name: string, path: string, children?: (Branch | string)[]];
+
+function grow(branches: (Branch | string)[], prefix: string): PowerNode[] {
+  return branches.map((branch, index) => {
+    const [name, path, children = []] = typeof branch === 'string' ? [branch, ''] : branch;
+    const id = `${prefix}${String(index + 1).padStart(2, '0')}`;
+    return { tree: { id, name, path, sortNum: index }, children: grow(children, id) };
+  });
+}
+
+const operations: Branch[] = [
+  [
+    '家政员',
+    'AuntManage',
+    [
+      ['简历', '', ['新增家政员', '编辑家政员', '删除家政员', '导出简历']],
+      ['分享', '', [['对外分享', '', ['分享简历', '分享名片', '分享海报']], '邀请评价']],
+      ['资金', '', ['家政员收款', '家政员支出']],
+    ],
+  ],
+  [
+    '客户',
+    'cluemanage',
+    [
+      [
+        '线索',
+        '',
+        [['线索操作', '', ['新增客户', '编辑客户', '删除客户']], '分配客户', '查看联系方式'],
+      ],
+      ['面试', '', ['安排面试', '取消面试']],
+    ],
+  ],
+  [
+    '合同',
+    'contractmanage',
+    [
+      ['合同管理', '', ['新增合同', '修改合同状态', '换人', '作废合同']],
+      ['收支', '', ['合同收款', '合同支出']],
+    ],
+  ],
+  [
+    '保洁',
+    'CleaningHome',
+    [
+      ['订单', '', ['代客下单', '派单', '关闭订单']],
+      ['服务项目', '', ['新增项目', '上下架项目']],
+    ],
+  ],
+  [
+    '设置',
+    'setting',
+    [
+      ['公司设置', 'CompanySetting', ['修改公司设置']],
+      ['公司电子合同设置', 'ContractSetup', ['设置印章', '设置签署方式']],
+      ['门店管理', 'ShopManagger', ['新增门店', '编辑门店']],
+      ['员工管理', 'staffmanage', ['新增员工', '编辑员工', '岗位权限']],
+      ['门店电子合同设置', 'ShopContractSetup', ['设置门店合同']],
+    ],
+  ],
+];
+
+const operationTree = () => grow(operations, '1');
+
+const allNodes = (nodes: PowerNode[]): PowerNode[] =>
+  nodes.flatMap((node) => [node, ...allNodes(node.children)]);
+
+// Group, colour of its tiles, and the tiles: name, path, glyph, flag (1 hot, 2 new).
+type Tile = [name: string, path: string, icon: string, label?: number];
+const workbench: [string, string, Tile[]][] = [
+  [
+    '常用功能',
+    '#3271F6',
+    [
+      ['合同管理', 'contractmanage', '0xe965'],
+      ['档期表', 'schedulingList', '0xe61f'],
+      ['业务统计', 'statistics', '0xe97b'],
+      ['店铺账户', 'ExtractingMoneyAccount', '0xe963'],
+      ['员工管理', 'staffmanage', '0xe93e'],
+      ['签到中心', 'signInCenter', '0xe91a'],
+      ['专属售后', 'rn://ExclusiveServer', '0xe935'],
+      ['设置', 'setting', '0xe90a'],
+    ],
+  ],
+  [
+    '家政员服务',
+    '#F76E3C',
+    [
+      ['转介绍', 'ResumeSummary', '0xe932'],
+      ['自主填简历', 'InviteResume', '0xe944'],
+      ['考试报证', 'rn://Certificate', '0xe7f8', 1],
+      ['家政保险', 'insurance', '0xe987'],
+      ['信用查询', 'queryCredit', '0xe90e'],
+      ['入驻商务部', 'commerceMinistry', '0xe671'],
+      ['远程面试', 'VideoInterview', '0xe684'],
+      ['家政体检', 'h5://physicalExamination', '0xe967', 2],
+    ],
+  ],
+  [
+    '客户服务',
+    '#FAB129',
+    [
+      ['同行合单', 'TorvinHetan', '0xe960', 1],
+      ['招聘栏', 'wantedCol', '0xe940'],
+      ['自主填需求', 'IndependentDemand', '0xe93f'],
+      ['法律咨询', 'LegalAdvice', '0xe912'],
+    ],
+  ],
+  [
+    '营销推广',
+    '#3FC89A',
+    [
+      ['微网站', 'microsite', '0xe977'],
+      ['热文推广', 'article', '0xe969'],
+      ['宣传海报', 'DayPhoto', '0xe8ff'],
+      ['短信营销', 'smsMarketing', '0xe67a'],
+      ['邀请有礼', 'InviteRegister', '0xe91f', 2],
+    ],
+  ],
+  [
+    '在线培训',
+    '#5AA9FA',
+    [
+      ['我的网校', 'SmallSchool', '0xe985'],
+      ['我的录播课', 'RecordClass', '0xe761'],
+      ['我要直播', 'LiveClass', '0xe96e'],
+      ['云课堂', 'DoubleTeacherClass', '0xe759'],
+      ['老板讲堂', 'CommercialCollege', '0xe90f'],
+      ['学员统计', 'OnlineTrainStudent', '0xe97c'],
+      ['帮助中心', 'h5://helpCenter', '0xe906'],
+    ],
+  ],
+];
+
+const workbenchTree = (): PowerNode[] =>
+  workbench.map(([name, color, tiles], group) => ({
+    // 9 is the id of a group that is never drawn.
+    tree: { id: String(20 + group), name, path: '', sortNum: group },
+    children: tiles.map(([tile, path, icon, label = 0], index) => ({
+      tree: {
+        id: String((20 + group) * 100 + index),
+        name: tile,
+        path,
+        icon,
+        color,
+        label,
+        messageSize: path === 'wantedCol' ? 3 : 0,
+        sortNum: index,
+      },
+      children: [],
+    })),
+  }));
+
+const everyPower = allNodes(operationTree()).map(({ tree }) => tree.id);
+
+const posts = stored<Post[]>(() =>
+  postNames.map((name, index) => ({
+    id: `P${index + 1}`,
+    name,
+    remark: index < 2 ? '拥有全部权限' : '',
+    haveRight: index === 0 ? 3 : index === 1 ? 2 : 1,
+    powerIdList: index < 2 ? everyPower : everyPower.filter((id) => !id.startsWith('105')),
+  })),
+);
+
+const withChoices = (nodes: PowerNode[], chosen: string[]): PowerNode[] =>
+  nodes.map(({ tree, children }) => ({
+    tree: { ...tree, choiceFlag: chosen.includes(tree.id) ? 1 : 0 },
+    children: withChoices(children, chosen),
+  }));
+
+const onlyChosen = (nodes: PowerNode[], chosen: string[]): PowerNode[] =>
+  nodes
+    .filter(({ tree }) => chosen.includes(tree.id))
+    .map(({ tree, children }) => ({ tree, children: onlyChosen(children, chosen) }));
+
+export const permission: Handlers = {
+  '/b/powergroup/queryTreeNew': () => ({ treeContainer: workbenchTree() }),
+
+  /** What the signed-in user may do below one node, or at all. */
+  '/b/powergroup/queryTree': ({ db, body, user }) => {
+    const post = posts(db).find(({ id }) => id === user.powerGroupId);
+    const granted = onlyChosen(operationTree(), post?.powerIdList ?? []);
+    const parent = allNodes(granted).find(({ tree }) => tree.id === String(body.pid));
+    return { treeContainer: parent ? parent.children : granted };
+  },
+
+  '/b/powergroup/queryPageList': ({ db, body }) => pageOf(posts(db), body),
+  '/b/powergroup/queryTreeById': ({ db, body }) => {
+    const post = body.id ? findRow(posts(db), body.id) : undefined;
+    return { ...post, treeContainer: withChoices(operationTree(), post?.powerIdList ?? []) };
+  },
+  '/b/powergroup/add': ({ db, body }) => {
+    posts(db).push({ ...body, id: `P${newId(db)}` });
+    return null;
+  },
+  '/b/powergroup/update': ({ db, body }) => {
+    Object.assign(findRow(posts(db), body.id), body);
+    return null;
+  },
+};

@@ -1,0 +1,59 @@
+import { icons, tabIcon } from './drawings/icons';
+import { portrait, silhouette } from './drawings/people';
+import {
+  background,
+  code,
+  emptyBox,
+  guide,
+  launchPage,
+  paper,
+  pictureFrame,
+  room,
+  titled,
+} from './drawings/scenes';
+import { toSvg, type Drawing } from './drawings/svg';
+
+const numberIn = (name: string) => Number(/\d+/.exec(name)?.[0] ?? 0);
+
+/** Drawings by a piece of the file's name; the first that fits is taken. */
+const drawings: [RegExp, (name: string) => Drawing][] = [
+  [/^woman-|^employee-/, (name) => portrait('woman', numberIn(name))],
+  [/^man-/, (name) => portrait('man', numberIn(name))],
+  [/gender_woman|defaultAunt|defaultAvatar/, () => silhouette('woman')],
+  [/gender_man/, () => silhouette('man')],
+  [/^room-/, (name) => room(numberIn(name))],
+  [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
+  [/^paper-/, (name) => paper(name.slice(6))],
+  [/^guide_/, guide],
+  [/^launch_page/, launchPage],
+  [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
+  [/image_error|empty_error/, () => pictureFrame(true)],
+  [/empty|nodata|systemUpgrade/i, emptyBox],
+  [/bg|btn|_head$|header|background/i, background],
+];
+
+function drawingOf(stem: string): Drawing {
+  const icon = icons[stem]?.() ?? tabIcon(stem);
+  return icon ?? (drawings.find(([pattern]) => pattern.test(stem))?.[1] ?? titled)(stem);
+}
+
+/**
+ * The stand-in for a picture of any host, whatever processing its address
+ * asks for. Nothing when the path names no picture.
+ */
+export function picture(path: string, query: Record<string, string>) {
+  const process = query['x-oss-process'] ?? '';
+  const [, stem] = /([^/]*)\.(?:png|jpe?g|gif|bmp|webp)$/i.exec(path) ?? [];
+  if (stem === undefined && !process.startsWith('video/snapshot')) return undefined;
+  const drawing = stem === undefined ? room(path.length) : drawingOf(stem);
+  if (process.startsWith('image/info')) {
+    const body = JSON.stringify({
+      FileSize: { value: '48210' },
+      Format: { value: 'png' },
+      ImageHeight: { value: String(drawing.height) },
+      ImageWidth: { value: String(drawing.width) },
+    });
+    return { type: 'application/json', body };
+  }
+  return { type: 'image/svg+xml', body: toSvg(drawing) };
+}

@@ -1,0 +1,28 @@
+type BackListener = () => boolean | null | undefined;
+
+const listeners: BackListener[] = [];
+
+/** The Android back key: Escape in a browser, `pressBack()` in tests. */
+export const BackHandler = {
+  addEventListener(_event: 'hardwareBackPress', listener: BackListener) {
+    listeners.push(listener);
+    return {
+      remove: () => {
+        const at = listeners.indexOf(listener);
+        if (at >= 0) listeners.splice(at, 1);
+      },
+    };
+  },
+  exitApp() {},
+};
+
+/** The newest listener that takes the press ends it, as on a phone. */
+export function pressBack(): boolean {
+  return [...listeners].reverse().some((listener) => listener());
+}
+
+if (typeof window !== 'undefined' && typeof document !== 'undefined') {
+  window.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape') pressBack();
+  });
+}

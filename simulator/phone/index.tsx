@@ -1,0 +1,33 @@
+import './errorUtils';
+import { phone } from './phone';
+import { readLaunch } from './launch';
+
+declare global {
+  interface Window {
+    simulatedBackend: { publicKey: string };
+  }
+}
+
+const launch = readLaunch(window.location.search, window.simulatedBackend.publicKey);
+phone.reset(launch.phone);
+
+// Requests carry the state that this page asks of the back end, so that pages
+// with different states can stand open side by side.
+const send = window.fetch.bind(window);
+window.fetch = (address, options) =>
+  send(address, {
+    ...options,
+    headers: { ...(options?.headers as object), 'x-sim-backend': phone.backend },
+  });
+
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+require('../../index');
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const { AppRegistry } = require('react-native');
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const { settings } = require('../../src/services/config/settings');
+
+AppRegistry.runApplication(settings.componentName, {
+  initialProps: launch.properties,
+  rootTag: document.getElementById('root'),
+});

@@ -1,0 +1,32 @@
+import { setUpTests } from 'react-native-reanimated';
+import { Alert, BackHandler, Linking, NativeModules } from 'react-native';
+import { BackHandler as SimulatedBackHandler } from './BackHandler';
+import { Linking as SimulatedLinking } from './Linking';
+import { NativeModules as hostModules } from './NativeModules';
+import { phone } from './phone';
+
+setUpTests();
+
+// A phone's form holds its files as records {uri, type, name}.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+globalThis.FormData = require('react-native/Libraries/Network/FormData').default;
+
+// The toolkit's own records are kept, so that every importer sees the simulated phone.
+Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(hostModules));
+Object.assign(Linking, SimulatedLinking);
+Object.assign(BackHandler, SimulatedBackHandler);
+Alert.alert = (...args) => {
+  phone.calls.push({ operation: 'alert', args });
+};
+
+// What the toolkit reports as an error fails the test that caused it.
+const errors: string[] = [];
+console.error = (...args: unknown[]) => {
+  errors.push(args.map(String).join(' '));
+};
+for (const name of ['log', 'info', 'warn'] as const) console[name] = () => {};
+
+afterEach(() => {
+  const found = errors.splice(0);
+  if (found.length) throw new Error(`Errors were written to the console:\n${found.join('\n')}`);
+});

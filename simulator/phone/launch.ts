@@ -1,0 +1,53 @@
+import type { PhoneOptions } from './phone';
+
+const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/**
+ * The page's query is the host's launch: `os`, the switches of the simulation
+ * (`sim.…`), and every other field a launch property.
+ */
+export function readLaunch(query: string, publicKey: string) {
+  const fields = new URLSearchParams(query);
+  const os = fields.get('os') === 'ios' ? 'ios' : 'android';
+  const phone: Partial<PhoneOptions> = { os };
+  if (fields.has('sim.version')) phone.version = fields.get('sim.version')!;
+  if (fields.get('sim.package') === 'default') phone.package = 'default';
+  if (fields.has('sim.lack')) phone.lack = fields.get('sim.lack')!.split(',').filter(Boolean);
+  if (fields.has('sim.backend')) phone.backend = fields.get('sim.backend')!;
+
+  const given = Object.fromEntries(
+    [...fields]
+      .filter(([name]) => name !== 'os' && !name.startsWith('sim.'))
+      // An address or a name that happens to be a number stays what the host would send.
+      .map(([name, text]) => [name, readJson(text)]),
+  );
+  const hostLogin =
+    os === 'android'
+      ? {
+          token: 'sample',
+          initialroute: 'Home',
+          currentUserCode: 'E1001',
+          currentUserName: '王店长',
+          auntCallName: '家政员',
+          shopCode: 'S1001',
+        }
+      : {};
+  const appConfig = {
+    companyId: os === 'android' ? 'C1001' : '',
+    appName: '家政管理',
+    appConfigName: 'quelo_hvr',
+    keyId: 1,
+    publicKey,
+    mainThemeColor: '#3271F6',
+    ...(given.appConfig as object),
+  };
+  const properties: Record<string, unknown> = { ...hostLogin, ...given, appConfig };
+  if (os === 'android' && typeof properties.token === 'string') phone.token = properties.token;
+  return { phone, properties };
+}

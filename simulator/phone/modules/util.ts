@@ -1,0 +1,22 @@
+import type { HostModule } from '../hostModule';
+import { hideHostToast, showHostToast } from '../hostLoading';
+import { showNotice } from '../notice';
+import { files } from './files';
+
+export const util: HostModule = {
+  ...files,
+  setTitleBarBgColor: { on: 'android' },
+  showTips: {
+    on: 'ios',
+    run: ({ msg, duration }: { msg: string; duration: number }) =>
+      showHostToast(msg, duration === 1 ? 2000 : 3000),
+  },
+  hideLoading: { on: 'ios', run: hideHostToast },
+  openLink: {
+    run: ({ remoteName, remoteUrl }: { remoteName: string; remoteUrl: string }) => {
+      showNotice(`宿主网页：${remoteName}`);
+      return { remoteUrl };
+    },
+  },
+  setupIconfont: {},
+};

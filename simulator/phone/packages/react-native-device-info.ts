@@ -1,0 +1,4 @@
+import { bundleId } from '../phone';
+
+export default { getBundleId: bundleId };
+export { bundleId as getBundleId };

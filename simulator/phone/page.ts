@@ -1,0 +1,45 @@
+const WIDTH = 390;
+const HEIGHT = 844;
+
+/**
+ * The page around the module. On a wide window the body is the phone: what is
+ * fixed to the window on a phone is then fixed to the body, and the toolkit is
+ * told the phone's size.
+ */
+export function phonePage(backend: { publicKey: string }): string {
+  return `<!doctype html>
+<html lang="zh-CN">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<title>家政管理</title>
+<link rel="icon" href="data:,">
+<style>
+@font-face { font-family: iconfont; src: url(/iconfont.ttf); font-display: block; }
+html, body, #root { height: 100%; margin: 0; }
+body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; }
+#root { display: flex; flex-direction: column; }
+* { scrollbar-width: none; }
+:focus { outline: none; }
+@media (min-width: 600px) {
+  html { background: #dfe4ec; }
+  body { position: relative; width: ${WIDTH}px; height: ${HEIGHT}px; transform: translateZ(0); box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
+}
+.host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
+@keyframes turn { to { transform: rotate(360deg); } }
+</style>
+<script>
+window.simulatedBackend = ${JSON.stringify(backend)};
+if (window.innerWidth >= 600) {
+  Object.defineProperty(window, 'visualViewport', { value: {
+    width: ${WIDTH}, height: ${HEIGHT}, scale: 1, addEventListener() {}, removeEventListener() {},
+  } });
+}
+</script>
+</head>
+<body>
+<div id="root"></div>
+<script src="/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false"></script>
+</body>
+</html>`;
+}

@@ -1,0 +1,32 @@
+import { Platform } from 'react-native';
+import { appConfig } from '../../src/services/config/appConfig';
+import { globalValueConfig } from '../../src/services/config/globalValueConfig';
+import { createBackend, type Backend } from '../backend/server';
+import { fetchFrom } from '../backend/fetch';
+import { forgetDeviceMemory } from './deviceMemory';
+import { bundleId, phone, productPackage, type PhoneOptions, type PhoneOS } from './phone';
+
+const appDefaults = { ...appConfig };
+const valueDefaults = { ...globalValueConfig };
+
+/**
+ * Gives a test its own phone and back end: fresh storage, host and
+ * configuration. The host has already told its version and package.
+ */
+export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Backend {
+  phone.reset({ os, ...options });
+  forgetDeviceMemory();
+  Object.defineProperty(Platform, 'OS', { configurable: true, get: () => phone.os });
+  Platform.select = (choice: Record<string, unknown>) =>
+    (phone.os in choice ? choice[phone.os] : (choice.native ?? choice.default)) as never;
+  Object.assign(appConfig, appDefaults, { appVersion: phone.version });
+  Object.assign(globalValueConfig, valueDefaults, {
+    userInfo: undefined,
+    shopInfo: undefined,
+    currentEnvAppPackage: bundleId(),
+    defaultHvrPackageName: productPackage(),
+  });
+  const backend = createBackend();
+  globalThis.fetch = fetchFrom(backend);
+  return backend;
+}

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../kit/primitives';
+import { navBarToStatusBar } from '../kit/theme/device';
+import { settings } from '../services/config/settings';
+import { goBack, type Navigation } from '../services/navigation';
+
+/** Stands in for a first route that the stack does not hold. */
+export function EmptyApp({ navigation }: { navigation: Navigation }) {
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <TouchableOpacity
+          style={[styles.side, styles.back]}
+          onPress={() => goBack(navigation)}
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+        >
+          <Icon iconCode={59649} style={styles.arrow} />
+        </TouchableOpacity>
+        <Text style={styles.title}>暂无应用页面</Text>
+        <View style={styles.side} />
+      </View>
+      <View style={styles.body}>
+        <Image
+          source={{
+            uri: `${settings.hosts.objectStore}/queloresource/appimage/contract_empty_icon.png`,
+          }}
+          style={styles.picture}
+        />
+        <Text style={styles.text}>敬请期待</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  bar: {
+    height: 44,
+    marginTop: navBarToStatusBar(),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  side: { width: 44, height: 44 },
+  back: { marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
+  arrow: { fontSize: 25, color: '#333333' },
+  title: { fontSize: 18, color: '#333333' },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 120 },
+  picture: { width: 160, height: 146 },
+  text: { marginTop: 30, fontSize: 16, color: '#333' },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../kit/primitives';
+
+export function EmptyPageHint() {
+  return (
+    <View style={styles.page}>
+      <Text style={styles.text}>此功能暂无实现！</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 20, color: '#000000' },
+});

@@ -1,0 +1,72 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { settings } from '../services/config/settings';
+import { message } from '../services/eventChannel';
+import { navigateReset, type Navigation } from '../services/navigation';
+import { pageTool } from '../services/publicTool/pageTool';
+import { homeTabs } from './homeTabs';
+
+const Tabs = createBottomTabNavigator<ParamListBase>();
+const EXPIRY_PAUSE = 3000;
+
+/** Leads back to the login once the back end refuses the token, at most once per pause. */
+function useTokenExpiry(navigation: Navigation) {
+  useEffect(() => {
+    let handledAt = 0;
+    return message.subscribe('tokenInvalid', () => {
+      const now = Date.now();
+      if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
+      handledAt = now;
+      navigateReset(navigation, 'Login');
+    });
+  }, [navigation]);
+}
+
+/** An iOS deep link opens above every new `Home`. */
+function useDeepLink(navigation: Navigation) {
+  useEffect(() => {
+    const link = globalValueConfig.schemeInfo;
+    if (link?.route) pageTool.navigate(navigation, link.route, { id: link.id });
+  }, [navigation]);
+}
+
+export function Home({ navigation }: { navigation: Navigation }) {
+  useTokenExpiry(navigation);
+  useDeepLink(navigation);
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarAllowFontScaling: false,
+        tabBarActiveTintColor: viewStyle.font.color.main,
+        tabBarInactiveTintColor: '#333333',
+        tabBarActiveBackgroundColor: '#fff',
+        tabBarInactiveBackgroundColor: '#fff',
+        tabBarStyle: { backgroundColor: '#fff' },
+      }}
+    >
+      {homeTabs.map((tab) => (
+        <Tabs.Screen
+          key={tab.name}
+          name={tab.name}
+          getComponent={() => tab.component}
+          options={{
+            title: tab.title(),
+            tabBarIcon: ({ focused }) => (
+              <Image
+                source={{
+                  uri: `${settings.hosts.image}/queloresource/appimage/${tab.icon}${focused ? 'select' : 'normal'}.png`,
+                }}
+                style={{ width: 24, height: 24 }}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

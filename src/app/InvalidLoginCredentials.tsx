@@ -1,0 +1,47 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../kit/primitives';
+import { defaultStyle } from '../kit/theme/defaultStyle';
+import { settings } from '../services/config/settings';
+import { callHost, failureText } from '../services/hostCall';
+import { navigateReset } from '../services/navigation';
+import { navigationRef } from '../services/navigationRef';
+
+/** On Android the host holds the login: it logs out and ends the opening itself. */
+function loginAgain() {
+  if (Platform.OS === 'ios') {
+    navigateReset(navigationRef, 'Login', {});
+    return;
+  }
+  callHost('extra', 'logout').catch((error) => console.log('退出登录失败', failureText(error)));
+}
+
+/** The host opens this page when the login it handed over no longer holds. */
+export function InvalidLoginCredentials() {
+  return (
+    <View style={styles.page}>
+      <Image
+        source={{ uri: `${settings.hosts.image}/hvr/systemUpgrade.png` }}
+        style={styles.picture}
+      />
+      <Text style={styles.text}>当前登录凭证已经失效请退出重新登录</Text>
+      <TouchableOpacity style={styles.button} onPress={loginAgain} accessibilityRole="button">
+        <Text style={styles.label}>重新登录</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: '#FFFFFF' },
+  picture: { width: 160, height: 146, marginTop: 100 },
+  text: { marginVertical: 24, fontSize: 16, color: '#333' },
+  button: {
+    width: 200,
+    height: 40,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: defaultStyle.background.color.main,
+  },
+  label: { fontSize: 18, color: '#FFFFFF' },
+});

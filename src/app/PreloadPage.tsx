@@ -1,0 +1,9 @@
+import { View } from 'react-native';
+
+/**
+ * An Android host starts the module here to have it loaded before it is
+ * needed; its `openPage` event then replaces the page.
+ */
+export function PreloadPage() {
+  return <View style={{ height: 44, backgroundColor: '#FFFFFF' }} />;
+}

@@ -1,0 +1,165 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, LogBox, Platform, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { defaultStyle } from '../kit/theme/defaultStyle';
+import { isHaveCatHeader } from '../kit/theme/device';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { settings } from '../services/config/settings';
+import { hostOperation, tellHost } from '../services/hostCall';
+import { MessageTips } from '../services/MessageTips';
+import { nativeAPI } from '../services/nativeAPI';
+import { OverlayHost } from '../services/overlay';
+import { appTool } from '../services/publicTool/appTool';
+import { defaultConfig } from '../services/request/defaultConfig';
+import { RouterMap } from './RouterMap';
+import {
+  knownRoute,
+  launchedRoute,
+  replaceCertificate,
+  type RouteChoice,
+} from './start/firstRoute';
+import { hostTables, whiteBgColorModule } from './start/hostTables';
+import { checkStoreReview, receivePushMessages, restoreLogin } from './start/iosStart';
+import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
+import { listenToHostPages, tellRouteDrawn } from './start/openPageEvents';
+import { configureRequests, takeOverLaunch } from './start/prepare';
+import { startTokenLoads } from './start/tokenLoads';
+
+/** One draw of the root: the first, and one for each replaced token record. */
+interface Draw extends RouteChoice {
+  launched: string;
+  /** The route as the host is told it: before the company's own page replaces it. */
+  known: string;
+}
+
+const draws = new WeakMap<TokenRecord, Draw>();
+
+/** The toolkit may render twice; a draw is counted once. */
+function drawOf(record: TokenRecord, launch: LaunchProperties): Draw {
+  const done = draws.get(record);
+  if (done) return done;
+  const launched = launchedRoute(launch, record);
+  const known = knownRoute(launched);
+  const isAndroid = Platform.OS === 'android';
+  if (!isAndroid && launch.schemeRoute) {
+    globalValueConfig.schemeInfo = { route: launch.schemeRoute, id: launch.schemeId };
+  }
+  const choice = replaceCertificate(known, isAndroid ? launch.appConfig?.companyId : undefined);
+  appConfig.firstBoot += 1;
+  if (isAndroid && whiteBgColorModule.includes(choice.route)) {
+    appConfig.pageBgColor = appConfig.firstBoot < 2 ? '#FFFFFF' : 'transparent';
+  }
+  const draw = { ...choice, launched, known: known.route };
+  draws.set(record, draw);
+  console.log('首个路由', draw.route, appConfig.firstBoot, withoutSecrets(draw.params));
+  return draw;
+}
+
+/** Whether the host must be asked for a token: judged by what the last opening left. */
+function lacksToken(launchToken?: string | null): boolean {
+  const held = defaultConfig.defaultReqHeader?.Authorization;
+  return !held || (!!launchToken && held !== launchToken);
+}
+
+function startUp() {
+  defaultStyle.color.mainColor = viewStyle.background.main;
+  defaultStyle.color.mainColor10 = 'rgba(50,113,246,0.1)';
+  if (!globalValueConfig.currentEnvAppPackage) {
+    appTool
+      .getCurrentEnvAppPackage()
+      .then((name) => {
+        globalValueConfig.currentEnvAppPackage = name;
+      })
+      .catch(() => {});
+  }
+  nativeAPI.deviceInfo
+    .getVersion()
+    .then((version) => {
+      appConfig.appVersion = version;
+    })
+    .catch(() => {});
+}
+
+function LaunchPicture() {
+  const name = isHaveCatHeader() ? 'launch_page_x.png' : 'launch_page.png';
+  return (
+    <Image
+      source={{ uri: `${settings.hosts.image}/queloresource/appimage/${name}` }}
+      style={viewStyle.device}
+      resizeMode="cover"
+    />
+  );
+}
+
+/** The root component: one for each opening of the module. */
+export function Root(launch: LaunchProperties) {
+  const [askForToken] = useState(() => {
+    LogBox.ignoreAllLogs();
+    const lacking = lacksToken(launch.token);
+    takeOverLaunch(launch);
+    return lacking;
+  });
+  const [record, setRecord] = useState<TokenRecord>(() => ({ token: launch.token, launch: '' }));
+  const asked = useRef(askForToken);
+  const isWaiting = Platform.OS === 'ios' && record.token === undefined;
+  const draw = isWaiting ? undefined : drawOf(record, launch);
+  const initial = useRef<string>(undefined);
+  initial.current ??= draw?.route;
+
+  useEffect(() => {
+    if (!draw) return;
+    if (Platform.OS === 'android' && !launch.initialroute && !launch.routerKey) {
+      MessageTips.showTips('打开路由页面失败，请重试');
+    }
+    nativeAPI.cache.sessionSet('open_page_key', draw.launched);
+    if (Platform.OS !== 'android') return;
+    tellRouteDrawn(draw.known);
+    if (!asked.current && !lacksToken(launch.token)) return;
+    asked.current = false;
+    hostOperation('base', 'getUserInfo')?.({}, (error: unknown, answer?: { token?: string }) => {
+      const token = answer?.token;
+      // Taking over a token that the client holds already would draw and ask for ever.
+      if (error || !token || token === defaultConfig.defaultReqHeader?.Authorization) return;
+      globalValueConfig.token = token;
+      configureRequests(token);
+      setRecord({ token, launch: '' });
+    });
+  }, [draw, launch]);
+
+  useEffect(() => {
+    startUp();
+    if (Platform.OS === 'android') {
+      const stopListening = listenToHostPages(launch);
+      tellHost('extra', 'configPramToNative', hostTables());
+      setRecord({ token: launch.token || '', launch: '' });
+      return stopListening;
+    }
+    restoreLogin().then(setRecord);
+    checkStoreReview();
+    return receivePushMessages();
+    // Once for each opening: the launch properties never change during it.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  useEffect(() => {
+    if (record.token) startTokenLoads();
+  }, [record]);
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        {draw ? (
+          <RouterMap initial={initial.current!} param={{ ...launch, ...draw.params, ...record }} />
+        ) : (
+          <LaunchPicture />
+        )}
+        <OverlayHost />
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

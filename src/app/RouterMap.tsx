@@ -1,0 +1,72 @@
+import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createStackNavigator,
+  TransitionPresets,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { useMemo } from 'react';
+import { Platform } from 'react-native';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { headerOptions } from '../services/headerOptions';
+import { goBack } from '../services/navigation';
+import { navigationRef } from '../services/navigationRef';
+import type { RouterStackScreenItem } from '../services/routeGroup';
+import { androidSlide } from './androidSlide';
+import { navigationScreens } from './screenList';
+
+const Stack = createStackNavigator<ParamListBase>();
+
+interface RouterMapProps {
+  /** The first route. */
+  initial: string;
+  /** Given to every screen as initial parameters. */
+  param: Record<string, unknown>;
+}
+
+const optionsOf = ({ options }: RouterStackScreenItem): StackNavigationOptions =>
+  'title' in options ? { title: options.title } : { headerShown: false };
+
+function containerTheme(initial: string) {
+  if (Platform.OS !== 'android') return DefaultTheme;
+  // The host's view shows through wherever a screen draws no background.
+  const background =
+    initial === 'androidPreLoadInitPage' ? viewStyle.background.default : 'rgba(255, 255, 255, 0)';
+  return { ...DefaultTheme, colors: { ...DefaultTheme.colors, background } };
+}
+
+/** The one stack over every screen of the module. */
+export function RouterMap({ initial, param }: RouterMapProps) {
+  const theme = useMemo(() => containerTheme(initial), [initial]);
+  const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
+  return (
+    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        initialRouteName={initial}
+        screenOptions={({ navigation }) => ({
+          ...transition,
+          ...headerOptions('#FFFFFF', '#333333', () => goBack(navigation)),
+        })}
+      >
+        {navigationScreens.map((item) => (
+          <Stack.Screen
+            key={item.name}
+            name={item.name}
+            getComponent={() => item.component}
+            options={optionsOf(item)}
+            initialParams={{ ...param, ...item.initialParams }}
+          />
+        ))}
+        <Stack.Screen
+          name="Home"
+          getComponent={() => require('./Home').Home}
+          options={{ headerShown: false }}
+        />
+        <Stack.Screen
+          name="androidPreLoadInitPage"
+          getComponent={() => require('./PreloadPage').PreloadPage}
+          options={{ headerShown: false }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { holdsCode } from '../services/config/matching';
+import { settings } from '../services/config/settings';
+import { MiniProgramType, WebViewActionEnum } from '../services/enums';
+
+/** The outside exam page that replaces `Certificate` for the configured company, or nothing. */
+export function customCertificateConfig(companyId?: string) {
+  if (!holdsCode(companyId || appConfig.companyId, settings.examOutsideCompany)) return undefined;
+  return {
+    route: 'Webview' as const,
+    param: {
+      url: settings.outsideExamPage,
+      title: '考证报证',
+      type: WebViewActionEnum.OUT_LINK,
+    },
+  };
+}
+
+/** The mini-program version put into shared cards and opened mini programs. */
+export const getSpShareEnv = () =>
+  globalValueConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE;

@@ -1,0 +1,7 @@
+/** Configuration as screens read it; services import the files themselves. */
+export { appConfig, AppConfigNameEnum } from '../services/config/appConfig';
+export { globalValueConfig } from '../services/config/globalValueConfig';
+export { navigationRef, getRootState } from '../services/navigationRef';
+export { getAuntCallName } from '../services/auntCallName';
+export { getUrl } from './urlRegistry';
+export { customCertificateConfig, getSpShareEnv } from './certificateConfig';

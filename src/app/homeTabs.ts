@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+
+interface HomeTab {
+  name: string;
+  title: () => string;
+  /** Stem of the icon's picture. */
+  icon: string;
+  readonly component: ComponentType<any>;
+}
+
+export const homeTabs: HomeTab[] = [
+  {
+    name: 'workSpace',
+    title: () => '首页',
+    icon: 'tab_workspace_',
+    get component() {
+      return PlaceholderScreen;
+    },
+  },
+  {
+    name: 'cluemanage',
+    title: () => '客户',
+    icon: 'tab_client_',
+    get component() {
+      return PlaceholderScreen;
+    },
+  },
+  {
+    name: 'AuntManage',
+    title: () => globalValueConfig.userInfo?.auntCallName || '家政员',
+    icon: 'tab_aunt_',
+    get component() {
+      return PlaceholderScreen;
+    },
+  },
+  {
+    name: 'CleaningHome',
+    title: () => '保洁',
+    icon: 'tab_clean_',
+    get component() {
+      return PlaceholderScreen;
+    },
+  },
+];

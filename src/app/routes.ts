@@ -1,0 +1,77 @@
+import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_App = {
+  CurrentPage: ROUTE_CURRENT_PAGE,
+  TestDebug: 'TestDebug',
+  TestCode: 'TestCode',
+  EmptyApp: 'EmptyApp',
+  InvalidLoginCredentials: 'InvalidLoginCredentials',
+  TestModule: 'TestModule',
+  Home: 'Home',
+  workSpace: 'workSpace',
+  androidPreLoadInitPage: 'androidPreLoadInitPage',
+  EmptyPageHint: 'EmptyPageHint',
+  Webview: 'Webview',
+  SingleImagePreview: 'SingleImagePreview',
+} as const;
+
+export const HTTP_App = {
+  queryLabelList: 'queryLabelList',
+  addLabel: 'addLabel',
+  deleteLabel: 'deleteLabel',
+} as const;
+
+export const URLConfig_App: URLConfigEntry[] = [
+  {
+    name: HTTP_App.queryLabelList,
+    config: {
+      route: ROUTE_CURRENT_PAGE,
+      desc: '查询标签列表(客户、家政员、学员跟进)',
+      url: '/b/shoplibrary/queryPageList',
+    },
+  },
+  {
+    name: HTTP_App.addLabel,
+    config: {
+      route: ROUTE_CURRENT_PAGE,
+      desc: '添加标签(客户、家政员、学员跟进)',
+      url: '/b/shoplibrary/add',
+    },
+  },
+  {
+    name: HTTP_App.deleteLabel,
+    config: {
+      route: ROUTE_CURRENT_PAGE,
+      desc: '删除标签(客户、家政员、学员跟进)',
+      url: '/b/shoplibrary/delete',
+    },
+  },
+];
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    TestDebug: undefined;
+    TestCode: undefined;
+    EmptyApp: undefined;
+    InvalidLoginCredentials: undefined;
+    TestModule: undefined;
+    workSpace: undefined;
+    EmptyPageHint: undefined;
+    Webview: {
+      url: string;
+      title?: string;
+      /** A `WebViewActionEnum` value; a page without one is a kind of its own. */
+      type?: string;
+      /** Takes every message that the page posts. */
+      onMessageHandle?(navigation: unknown, message: string): void;
+    };
+    SingleImagePreview: {
+      url: string;
+      title?: string;
+      hiddenShare?: boolean;
+      type?: 'adv' | 'img';
+      /** The advertisement's id, for the type "adv". */
+      id?: string | number;
+    };
+  }
+}

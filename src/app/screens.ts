@@ -1,0 +1,62 @@
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { TRouterNameEnum_App as Route } from './routes';
+
+export const RouterStackScreen_App: RouterStackScreenItem[] = [
+  {
+    name: Route.TestDebug,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '测试页面' },
+  },
+  {
+    name: Route.TestCode,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '测试代码页面' },
+  },
+  {
+    name: Route.EmptyApp,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: HIDDEN_HEADER,
+  },
+  {
+    name: Route.InvalidLoginCredentials,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '登录凭证失效' },
+  },
+  {
+    name: Route.TestModule,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '公共组件' },
+  },
+  {
+    name: Route.EmptyPageHint,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '空页面提示' },
+  },
+  {
+    name: Route.Webview,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '网页浏览' },
+  },
+  {
+    name: Route.SingleImagePreview,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '图片浏览' },
+  },
+];

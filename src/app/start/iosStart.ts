@@ -1,0 +1,60 @@
+import { NativeEventEmitter, NativeModules } from 'react-native';
+import { messageGoto } from '../../home/messages/messageGoto';
+import { buildConfig } from '../../services/config/buildConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { settings } from '../../services/config/settings';
+import { callHost, hostOperation } from '../../services/hostCall';
+import { getLoginInfo } from '../../services/loginStorage';
+import { navigationRef } from '../../services/navigationRef';
+import { request } from '../../services/request/request';
+import type { TokenRecord } from './launch';
+import { configureRequests } from './prepare';
+
+/** Restores the stored login; a launch token stands where none is stored. */
+export async function restoreLogin(): Promise<TokenRecord> {
+  const { tokenStr, launchStr } = await getLoginInfo();
+  const token = globalValueConfig.token || tokenStr;
+  configureRequests(token);
+  return { token: token || null, launch: launchStr };
+}
+
+/** While the running version is under store review, recharge and purchase entries are hidden. */
+export async function checkStoreReview(): Promise<void> {
+  if (buildConfig.debug) return;
+  try {
+    const address = `${settings.hosts.platform}/api/ios_review_version/${globalValueConfig.veltoConfig.pid}`;
+    const answer = await request.get<{ status?: number | string; data?: { version?: string } }>(
+      address,
+      {},
+      false,
+      false,
+    );
+    const device = await callHost<{ appVersion?: string }>('base', 'getDeviceInfo');
+    globalValueConfig.iosReview =
+      String(answer.status) === '1' && (device?.appVersion ?? '') === answer.data?.version;
+  } catch {
+    console.log('查询审核版本失败');
+  }
+}
+
+const parse = (text: unknown) => (typeof text === 'string' ? JSON.parse(text) : text);
+
+function openPushMessage(text: string) {
+  try {
+    const { linkPage, param } = parse(text) ?? {};
+    if (linkPage && param) messageGoto(navigationRef, linkPage, parse(param));
+  } catch {
+    console.log('推送消息无法读取');
+  }
+}
+
+export function receivePushMessages(): () => void {
+  const receiver = NativeModules.VeltoNotification;
+  if (!receiver) return () => {};
+  hostOperation('VeltoNotification', 'startReceiveNotification')?.();
+  const subscription = new NativeEventEmitter(receiver).addListener(
+    'iOSPushNotification',
+    openPushMessage,
+  );
+  return () => subscription.remove();
+}

@@ -1,0 +1,68 @@
+import { Platform } from 'react-native';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { clearLoginInfo } from '../../services/loginStorage';
+import { initialConfig } from '../../services/request/defaultConfig';
+import type { LaunchProperties } from './launch';
+
+export function configureRequests(token: string | null | undefined): void {
+  const headers = { Authorization: token || '', 'x-uid': '1' };
+  initialConfig({
+    apiHost: globalValueConfig.apiHost,
+    defaultReqHeader: headers,
+    uploadReqHeader: { ...headers },
+    mapApiKey: globalValueConfig.mapApiKey,
+  });
+}
+
+function copyAppConfig(launch: LaunchProperties) {
+  const given = launch.appConfig ?? {};
+  appConfig.appName = given.appName || '';
+  appConfig.appConfigName = given.appConfigName || '';
+  appConfig.companyId = given.companyId || globalValueConfig.userInfo?.companyId || '';
+  if (given.keyId) appConfig.keyId = given.keyId;
+  if (given.publicKey) appConfig.publicKey = given.publicKey;
+  if (given.mainThemeColor) appConfig.mainThemeColor = given.mainThemeColor;
+}
+
+const differ = (a: unknown, b: unknown) => String(a ?? '') !== String(b ?? '');
+
+/** One loaded module serves several openings: nothing of another account may reach this one's screens. */
+function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: LaunchProperties) {
+  const held = globalValueConfig.userInfo;
+  if (given?.companyId && held?.companyId && given.companyId !== held.companyId) clearLoginInfo();
+  if (currentUserCode && held && differ(held.id, currentUserCode)) {
+    globalValueConfig.userInfo = undefined;
+  }
+  if (globalValueConfig.shopInfo && differ(globalValueConfig.shopInfo.id, shopCode)) {
+    globalValueConfig.shopInfo = undefined;
+  }
+}
+
+/**
+ * Takes over what the host launched with, before the first screen is drawn: a
+ * screen's first request must not go out with the last opening's login.
+ * Running it twice does no harm.
+ */
+export function takeOverLaunch(launch: LaunchProperties): void {
+  if (Platform.OS === 'android') {
+    dropFormerAccount(launch);
+    copyAppConfig(launch);
+    globalValueConfig.userInfo = {
+      ...globalValueConfig.userInfo,
+      id: launch.currentUserCode || '',
+      name: launch.currentUserName || '',
+      auntCallName: launch.auntCallName || '',
+    };
+    globalValueConfig.shopCode = launch.shopCode || '';
+    globalValueConfig.token = launch.token || '';
+    configureRequests(launch.token);
+    return;
+  }
+  copyAppConfig(launch);
+  // `Home` is drawn at once with a launch token, before the stored login is read.
+  if (launch.token) {
+    globalValueConfig.token = launch.token;
+    configureRequests(launch.token);
+  }
+}

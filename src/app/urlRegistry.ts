@@ -1,0 +1,52 @@
+import { URLConfig_App } from './routes';
+import { URLConfig_Insurance } from '../compliance/insurance/routes';
+import { URLConfig_QueryCredit } from '../compliance/credit/routes';
+import { URLConfig_Certificate } from '../compliance/certificates/routes';
+import { URLConfig_ReceiptPayment } from '../cleaning/receipts/routes';
+import { URLConfig_ClueManage } from '../leads/routes';
+import { URLConfig_Training } from '../training/routes';
+import { URLConfig_Training_StudentFollowUp } from '../training/students/routes';
+import { URLConfig_Training_RecordClass } from '../training/recorded/routes';
+import { URLConfig_BossClassroom } from '../training/owners-classroom/routes';
+import { URLConfig_Setting } from '../settings/routes';
+import { URLConfig_Account } from '../settings/account/routes';
+import { URLConfig_ContractManage } from '../contracts/routes';
+import { URLConfig_ContractSetup } from '../contracts/setup/routes';
+import { URLConfig_PublicModules } from '../home/advertising/routes';
+import { URLConfig_Message } from '../home/messages/routes';
+import { URLConfig_Workspace } from '../home/workbench/routes';
+import { URLConfig_Activity } from '../marketing/activity/routes';
+import { URLConfig_AuntManage } from '../workers/routes';
+import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
+import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
+
+const tables: URLConfigEntry[][] = [
+  URLConfig_Insurance,
+  URLConfig_ReceiptPayment,
+  URLConfig_ClueManage,
+  URLConfig_Training,
+  URLConfig_Training_StudentFollowUp,
+  URLConfig_App,
+  URLConfig_Certificate,
+  URLConfig_Setting,
+  URLConfig_BossClassroom,
+  URLConfig_Training_RecordClass,
+  URLConfig_QueryCredit,
+  URLConfig_ContractManage,
+  URLConfig_PublicModules,
+  URLConfig_Activity,
+  URLConfig_Account,
+  URLConfig_AuntManage,
+  URLConfig_LqMergeWorkOrder,
+  URLConfig_Message,
+  URLConfig_Workspace,
+  URLConfig_ContractSetup,
+];
+
+let registry: Map<string, URLInfo> | undefined;
+
+/** The path record of an API key; an unknown key gives empty texts. */
+export function getUrl(key: string): URLInfo {
+  registry ??= new Map(tables.flat().map(({ name, config }) => [name, config]));
+  return { ...(registry.get(key) ?? { route: '', desc: '', url: '' }) };
+}

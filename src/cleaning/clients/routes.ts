@@ -1,0 +1,30 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Cleaning_ClueDetail = {
+  ClientDetail: 'ClientDetail',
+  ClientBalance: 'ClientBalance',
+  ClientMeal: 'ClientMeal',
+  ClientMealProject: 'ClientMealProject',
+  ClientCoupon: 'ClientCoupon',
+  ClientBalanceRecharge: 'ClientBalanceRecharge',
+  ClientRemark: 'ClientRemark',
+} as const;
+
+export const HTTP_Cleaning_ClueDetail = {} as const;
+
+export const URLConfig_Cleaning_ClueDetail: URLConfigEntry[] = [];
+
+type Id = string | number;
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    ClientDetail: { id: Id };
+    ClientBalance: { id: Id };
+    ClientMeal: { id: Id };
+    /** Id and order number of the package. */
+    ClientMealProject: { id: Id; orderNo: Id };
+    ClientCoupon: { id: Id };
+    ClientBalanceRecharge: { userId: Id; callback?: () => void };
+    ClientRemark: { id: Id; phone?: string; content?: string; callback?: () => void };
+  }
+}

@@ -1,0 +1,20 @@
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { TRouterNameEnum_Cleaning as Route } from './routes';
+
+export const RouterStackScreen_Cleaning: RouterStackScreenItem[] = [
+  {
+    name: Route.CleaningHome,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: HIDDEN_HEADER,
+  },
+  {
+    name: Route.SelectPayType,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '选择账户' },
+  },
+];

@@ -1,0 +1,35 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Cleaning_ServiceItem = {
+  AddServiceItem: 'AddServiceItem',
+  ChooseIcon: 'ChooseIcon',
+  ChooseService: 'ChooseService',
+  ViewService: 'ViewService',
+} as const;
+
+export const HTTP_Cleaning_ServiceItem = {} as const;
+
+export const URLConfig_Cleaning_ServiceItem: URLConfigEntry[] = [];
+
+type Id = string | number;
+
+/** A service that a package includes, with the number of units of each price. */
+export interface ChosenService {
+  id: Id;
+  name: string;
+  unitName?: string;
+  priceList: { id: Id; attrContent?: string; num?: string | number }[];
+}
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    AddServiceItem: { id?: Id; callback?: () => void } | undefined;
+    ChooseIcon: { callback?: (url: string) => void };
+    ChooseService: {
+      toList?: ChosenService[];
+      excludeProductId?: Id;
+      callback?: (services: ChosenService[]) => void;
+    };
+    ViewService: undefined;
+  }
+}

@@ -1,0 +1,88 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Cleaning_WorkOrder = {
+  WorkOrderDetail: 'WorkOrderDetail',
+  AuntSelect: 'AuntSelect',
+  SetupCommission: 'SetupCommission',
+  AdditionalInfo: 'AdditionalInfo',
+  CleanOrderDetail: 'CleanOrderDetail',
+  ServiceReminder: 'ServiceReminder',
+  SaleRemarked: 'SaleRemarked',
+  SelectSalesOwner: 'SelectSalesOwner',
+  CollectMoney: 'CollectMoney',
+  EvaluateDetail: 'EvaluateDetail',
+  WorkOrderReminder: 'WorkOrderReminder',
+} as const;
+
+export const HTTP_Cleaning_WorkOrder = {} as const;
+
+export const URLConfig_Cleaning_WorkOrder: URLConfigEntry[] = [];
+
+type Id = string | number;
+
+/** A worker chosen for a work order; the commission is the typed yuan amount. */
+export interface DispatchedAunt {
+  id: Id;
+  name: string;
+  phone?: string;
+  leaderFlag?: number;
+  auntCommission?: string | number;
+}
+
+/** What the dispatch screens show above the workers: a work order, or an appointment not yet made. */
+export interface DispatchSummary {
+  serviceTime?: string | number;
+  productName?: string;
+  customerName?: string;
+  province?: string;
+  city?: string;
+  district?: string;
+  address?: string;
+  serviceRemark?: string;
+  state?: number;
+}
+
+interface Dispatch {
+  serverOrderId?: Id;
+  auntList?: DispatchedAunt[];
+  serviceOrderInfo?: DispatchSummary;
+  /** Gets the workers only for an appointment that is not yet made. */
+  updateOrder?: (aunts?: DispatchedAunt[]) => void;
+}
+
+interface Employee {
+  id: Id;
+  name: string;
+}
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    WorkOrderDetail: { serverOrderId: Id; updateOrder?: () => void };
+    AuntSelect: Dispatch & {
+      type: 'dispatchOrder' | 'dispatchOrderAgain' | 'CreateAppointment';
+      /** Epoch milliseconds, also as text. */
+      serviceTime?: string | number;
+      aboutProductId?: Id;
+      aboutProductname?: string;
+    };
+    SetupCommission: Dispatch & {
+      type:
+        | 'dispatchOrder'
+        | 'dispatchOrderAgain'
+        | 'updateCommission'
+        | 'setupCommission'
+        | 'CreateAppointment';
+    };
+    AdditionalInfo: { orderInfo: Record<string, unknown> };
+    CleanOrderDetail: { orderId: Id };
+    ServiceReminder: { orderId: Id; remark?: string };
+    SaleRemarked: { orderId: Id; remark?: string };
+    SelectSalesOwner: {
+      selectOwner?: Employee;
+      onSelectEmployee?: (employee: Employee) => void;
+    };
+    CollectMoney: { orderId: Id; buyerUserId: Id };
+    EvaluateDetail: { serverOrder: Record<string, unknown> };
+    WorkOrderReminder: { orderId: Id; remark?: string };
+  }
+}

@@ -1,0 +1,117 @@
+import type { URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_ContractManage = {
+  contractmanage: 'contractmanage',
+  ContractAdd: 'ContractAdd',
+  ContractDetail: 'ContractDetail',
+  ContractLogList: 'ContractLogList',
+  ExchangeAunt: 'ExchangeAunt',
+  ContractSignature: 'ContractSignature',
+  ElectronicCustomContractDetail: 'ElectronicCustomContractDetail',
+  ChangeContractState: 'ChangeContractState',
+  ContractFilter: 'ContractFilter',
+  PaperContactView: 'PaperContactView',
+  AddComplaint: 'AddComplaint',
+  ElectronicContactTplPreview: 'ElectronicContactTplPreview',
+  SignRealNameContact: 'SignRealNameContact',
+} as const;
+
+export const HTTP_ContractManage = {
+  queryContractList: 'queryContractList',
+  queryContractStatistics: 'queryContractStatistics',
+} as const;
+
+export const URLConfig_ContractManage: URLConfigEntry[] = [
+  {
+    name: HTTP_ContractManage.queryContractList,
+    config: {
+      route: TRouterNameEnum_ContractManage.contractmanage,
+      desc: '查询合同列表',
+      url: '/b/contract/queryPageList',
+    },
+  },
+  {
+    name: HTTP_ContractManage.queryContractStatistics,
+    config: {
+      route: TRouterNameEnum_ContractManage.contractmanage,
+      desc: '查询合同统计信息',
+      url: '/b/statistics/contractStatistics',
+    },
+  },
+];
+
+type Id = string | number;
+type ContractRecord = Record<string, unknown>;
+
+/** The list's filter; an empty field does not restrict. */
+interface ContractFilterSelect {
+  addUserId?: { text: string; value: Id };
+  state?: { text: string; value: Id };
+  productId?: { text: string; value: Id };
+}
+
+interface PhotoEntry {
+  type: string;
+  uri: string;
+}
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    contractmanage: undefined;
+    ContractAdd:
+      | {
+          addType?: number;
+          clueId?: Id;
+          auntId?: Id;
+          auntName?: string;
+          contract?: ContractRecord;
+          callBack?: (saved: boolean) => void;
+        }
+      | undefined;
+    ContractDetail: {
+      id: Id;
+      addType?: number;
+      callback?: (contract?: ContractRecord) => void;
+    };
+    ContractLogList: { id: Id };
+    ExchangeAunt: { contractId: Id; auntId: Id; isMonthWoman?: boolean };
+    ContractSignature: { callback?: (address: string) => void };
+    ElectronicCustomContractDetail: {
+      lqContractId: Id;
+      contractId?: Id;
+      contractType?: number;
+      callback?: () => void;
+    };
+    ChangeContractState: {
+      operationType: number;
+      contractId: Id;
+      contractInfo: ContractRecord;
+      evaluatAuntList?: Record<string, unknown>[];
+      auntId?: Id;
+      callback?: (answer: unknown) => void;
+    };
+    ContractFilter: {
+      filterSelect?: ContractFilterSelect;
+      onSelect?: (selection: ContractFilterSelect) => void;
+    };
+    PaperContactView: {
+      imageList: PhotoEntry[];
+      id: Id;
+      callBack?: (list: PhotoEntry[]) => void;
+    };
+    AddComplaint: { id: Id };
+    ElectronicContactTplPreview: {
+      lqTemplateId: Id;
+      contractId?: Id;
+      contractType?: number;
+      isFromSettingContractMoudle?: boolean | number;
+    };
+    /** The screen is left through its callback only. */
+    SignRealNameContact: {
+      lqContractId: Id;
+      contractId: Id;
+      contractType?: number;
+      callback: () => void;
+    };
+  }
+}

@@ -1,0 +1,19 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Shop = { SelectShop: 'SelectShop' } as const;
+
+export const HTTP_Shop = {} as const;
+
+export const URLConfig_Shop: URLConfigEntry[] = [];
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    SelectShop: {
+      /** Ids of the shops chosen beforehand. */
+      params?: (string | number)[];
+      /** Anything but "single" lets the user choose several. */
+      config?: { mode?: string };
+      callback?: (type: 'shopList', choicesJson: string) => void;
+    };
+  }
+}

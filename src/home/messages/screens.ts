@@ -1,0 +1,20 @@
+import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { HIDDEN_HEADER, type RouterStackScreenItem } from '../../services/routeGroup';
+import { TRouterNameEnum_Message as Route } from './routes';
+
+export const RouterStackScreen_Message: RouterStackScreenItem[] = [
+  {
+    name: Route.message,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '消息列表' },
+  },
+  {
+    name: Route.Remind,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: HIDDEN_HEADER,
+  },
+];

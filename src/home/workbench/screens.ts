@@ -1,0 +1,3 @@
+import type { RouterStackScreenItem } from '../../services/routeGroup';
+
+export const RouterStackScreen_Workspace: RouterStackScreenItem[] = [];

@@ -1,0 +1,64 @@
+import { dayjs } from '../../../services/dates';
+import { dateColumns, keepWithin, readDate, type DateMode } from './dateColumns';
+import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
+import { useWheels } from './useWheels';
+import { Wheel } from './Wheel';
+
+export interface DatePanelProps {
+  mode?: DateMode;
+  title?: string;
+  /** The moment to start from; now when it is missing or no date. */
+  value?: string | null;
+  minDate?: string | null;
+  maxDate?: string | null;
+  shadeColor?: string;
+  onConfirm: (date: Date) => void;
+  onClose: () => void;
+}
+
+/** The phone's date and time picker on rolling wheels. */
+export function DatePanel({
+  mode = 'date',
+  title,
+  value,
+  minDate,
+  maxDate,
+  shadeColor = '#cccccccc',
+  onConfirm,
+  onClose,
+}: DatePanelProps) {
+  const min = readDate(minDate, dayjs('1950-01-01'));
+  const max = readDate(maxDate, dayjs('2050-01-01'));
+  const bounds = { min, max: max.isBefore(min) ? min : max };
+  const { choice, change, hold, take } = useWheels(() =>
+    keepWithin(readDate(value, dayjs()), bounds),
+  );
+  return (
+    <PickerPanel
+      title={title || '选择时间'}
+      confirmText="确定"
+      onConfirm={() => {
+        const date = take().toDate();
+        onClose();
+        onConfirm(date);
+      }}
+      shadeColor={shadeColor}
+      onShadePress={onClose}
+    >
+      {dateColumns(mode, choice, bounds).map(({ unit, first, row, labels }) => (
+        <Wheel
+          // A bound that moves the first row lets the wheel start anew.
+          key={`${unit}${first}`}
+          ref={hold}
+          labels={labels}
+          row={row}
+          onRest={(rest) => change((date) => keepWithin(date.set(unit, first + rest), bounds))}
+          itemHeight={ITEM_HEIGHT}
+          lookAt={plainRow}
+          restDelay={150}
+          style={{ flex: unit === 'year' ? 1.3 : 1 }}
+        />
+      ))}
+    </PickerPanel>
+  );
+}

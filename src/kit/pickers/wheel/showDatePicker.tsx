@@ -1,0 +1,7 @@
+import { showOverlay } from '../../../services/overlay';
+import { DatePanel, type DatePanelProps } from './DatePanel';
+
+/** Opens the date and time picker in a layer of its own, until it is confirmed or its shade is pressed. */
+export function showDatePicker(options: Omit<DatePanelProps, 'onClose'>): void {
+  const layer = showOverlay(<DatePanel {...options} onClose={() => layer.remove()} />);
+}

@@ -1,0 +1,78 @@
+import { overlaySlot } from '../../../services/overlaySlot';
+import { isLinked, standOn, type PickerData, type PickerValue } from './pickerData';
+import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
+import { useWheels } from './useWheels';
+import { Wheel } from './Wheel';
+
+export interface PickerOptions {
+  pickerTitleText?: string;
+  pickerData: PickerData;
+  selectedValue?: readonly PickerValue[] | PickerValue;
+  /** Colour of the shade over the screen. */
+  modalColor?: string;
+  onPickerConfirm?: (values: any[]) => void;
+  onPickerCancel?: (values: any[]) => void;
+  /** A wheel has stopped on a new value. */
+  onPickerSelect?: (values: any[]) => void;
+}
+
+const slot = overlaySlot();
+
+/** Opens the phone's wheel picker. A press on the shade closes it without an answer. */
+export function showPicker(options: PickerOptions): void {
+  slot.show(<ValuePicker {...options} />);
+}
+
+function ValuePicker({
+  pickerTitleText = '选择',
+  pickerData,
+  selectedValue,
+  modalColor = '#cccccccc',
+  onPickerConfirm,
+  onPickerCancel,
+  onPickerSelect,
+}: PickerOptions) {
+  const { choice, change, hold, take } = useWheels(
+    () => standOn(pickerData, [selectedValue ?? []].flat()).values,
+  );
+  const turn = (index: number, value: PickerValue) =>
+    change((current) => {
+      if (current[index] === value) return current;
+      const wanted = current.map((old, position) => (position === index ? value : old));
+      const next = standOn(pickerData, wanted).values;
+      onPickerSelect?.(next);
+      return next;
+    });
+  const end = (answer?: (values: any[]) => void) => () => {
+    const values = take();
+    slot.hide();
+    answer?.(values);
+  };
+  const { columns, rows } = standOn(pickerData, choice);
+  return (
+    <PickerPanel
+      title={pickerTitleText}
+      cancelText="取消"
+      confirmText="确认"
+      onCancel={end(onPickerCancel)}
+      onConfirm={end(onPickerConfirm)}
+      shadeColor={modalColor}
+      onShadePress={slot.hide}
+    >
+      {columns.map((column, index) => (
+        <Wheel
+          // A linked column starts anew when the choice before it changes.
+          key={isLinked(pickerData) ? choice.slice(0, index).join('/') : index}
+          ref={hold}
+          labels={column.map(String)}
+          row={rows[index]!}
+          onRest={(row) => turn(index, column[row]!)}
+          itemHeight={ITEM_HEIGHT}
+          lookAt={plainRow}
+          restDelay={150}
+          style={{ flex: 1 }}
+        />
+      ))}
+    </PickerPanel>
+  );
+}

@@ -1,0 +1,30 @@
+import { useCallback, useRef, useState } from 'react';
+import type { WheelHandle } from './Wheel';
+
+/**
+ * The choice that several wheels make together. Confirming takes it with the
+ * rows that stand at the centre, also when a wheel has only just been turned.
+ */
+export function useWheels<T>(initial: () => T) {
+  const [choice, draw] = useState(initial);
+  const current = useRef(choice);
+  const wheels = useRef(new Set<WheelHandle>());
+
+  const change = useCallback((next: (choice: T) => T) => {
+    current.current = next(current.current);
+    draw(current.current);
+  }, []);
+  /** The `ref` of every wheel of the group. */
+  const hold = useCallback((wheel: WheelHandle | null) => {
+    if (!wheel) return;
+    const held = wheels.current.add(wheel);
+    return () => {
+      held.delete(wheel);
+    };
+  }, []);
+  const take = useCallback(() => {
+    wheels.current.forEach((wheel) => wheel.take());
+    return current.current;
+  }, []);
+  return { choice, change, hold, take };
+}

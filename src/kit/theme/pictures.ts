@@ -1,0 +1,18 @@
+import { settings } from '../../services/config/settings';
+
+const { image, objectStore } = settings.hosts;
+const placeHolder = `${image}/queloresource/appimage/placeHolder.png`;
+
+export const pictures = {
+  placeHolder,
+  imageError: `${image}/queloresource/appimage/image_error.png`,
+  auntWoman: `${image}/queloresource/appimage/aunt_gender_woman.png`,
+  auntMan: `${image}/queloresource/appimage/aunt_gender_man.png`,
+  defalutAppLogo: `${objectStore}/queloresource/appimage/defalutAppLogo.png`,
+  weixin: `${objectStore}/queloresource/appimage/weixin.png`,
+  weixin_circle: `${objectStore}/queloresource/appimage/pengyouquan.png`,
+  msm: `${objectStore}/queloresource/appimage/msm_icon.png`,
+};
+
+/** Suffix that has the picture store fit a picture within 240 by 240. */
+export const SIZE_240 = '?x-oss-process=image/resize,m_lfit,h_240,w_240/quality,Q_100';

@@ -1,0 +1,133 @@
+import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_ClueManage = {
+  /** The customers tab of `Home`, no stack screen. */
+  cluemanage: 'cluemanage',
+  ClueAdd: 'ClueAdd',
+  ClueDetails: 'ClueDetails',
+  SearchClue: 'SearchClue',
+  ClueLabel: 'ClueLabel',
+  ClueManageAuntSelect: 'ClueManageAuntSelect',
+  ClueManageReceiptAdd: 'ClueManageReceiptAdd',
+  ClueFilter: 'ClueFilter',
+  ClueSelectNativePlace: 'ClueSelectNativePlace',
+  MangerLabel: 'MangerLabel',
+  ClueRecord: 'ClueRecord',
+  ChooseClue: 'ChooseClue',
+  AddFollowRecord: 'AddFollowRecord',
+  AddClueRemind: 'AddClueRemind',
+} as const;
+
+export const HTTP_ClueManage = {
+  queryClueList: 'queryClueList',
+  updateClueLabel: 'updateClueLabel',
+  queryProductList: 'queryProductList',
+} as const;
+
+export const URLConfig_ClueManage: URLConfigEntry[] = [
+  {
+    name: HTTP_ClueManage.queryClueList,
+    config: {
+      route: TRouterNameEnum_ClueManage.cluemanage,
+      desc: '查询客户列表',
+      url: '/b/clue/queryPageList',
+    },
+  },
+  {
+    name: HTTP_ClueManage.updateClueLabel,
+    config: {
+      route: TRouterNameEnum_ClueManage.ClueAdd,
+      desc: '更新客户标签',
+      url: '/b/clue/updateLab',
+    },
+  },
+  {
+    name: HTTP_ClueManage.queryProductList,
+    config: {
+      route: ROUTE_CURRENT_PAGE,
+      desc: '查询项目类型',
+      url: '/b/product/queryPageList',
+    },
+  },
+];
+
+type Id = string | number;
+
+/** What other screens read of a lead. */
+export interface ChosenClue {
+  id: Id;
+  customerName?: string;
+  customerPhone?: string;
+}
+
+/** The part of a lead that workers are matched by. */
+interface ClueDemand {
+  productList?: { name: string }[];
+  requireParam?: { homeRequire?: string; birthPlace?: string };
+}
+
+interface ClueFilterOption {
+  text: string;
+  value: Id;
+}
+
+interface ClueFilterSelect {
+  product?: ClueFilterOption;
+  lab?: ClueFilterOption;
+  source?: ClueFilterOption;
+  employee?: ClueFilterOption;
+  followEmployee?: ClueFilterOption;
+}
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    cluemanage: undefined;
+    ClueAdd:
+      | {
+          clueId?: Id;
+          otherParams?: { nickName?: string; phone?: string; source?: string };
+          visitOpenId?: Id;
+          callBack?: (saved: boolean, data: null) => void;
+        }
+      | undefined;
+    ClueDetails: { clueId: Id; callBack?: (changed: boolean) => void };
+    SearchClue: undefined;
+    ClueLabel: {
+      operationType?: number;
+      labelType?: number;
+      objectId: Id;
+      /** Texts for a lead, label records for a student. */
+      labelList?: (string | { content: string; color?: string })[];
+      clueLabelAddCallBack?: () => void;
+    };
+    ClueManageAuntSelect: { detail: ClueDemand };
+    ClueManageReceiptAdd: {
+      operationType: number;
+      clueId?: Id;
+      customerCode?: Id;
+      clueDetailsCallBack?: () => void;
+    };
+    ClueFilter:
+      | {
+          filterSelect?: ClueFilterSelect;
+          /** The same selection as JSON text. */
+          requestParam?: string;
+          requestPage?: string;
+          onSelect?: (selection: ClueFilterSelect) => void;
+        }
+      | undefined;
+    ClueSelectNativePlace: { onSelect?: (names: string[]) => void };
+    MangerLabel: {
+      operationType?: number;
+      labelType: number;
+      clueLabelAddCallBack?: () => void;
+    };
+    ClueRecord: { clueId: Id };
+    ChooseClue: { title?: string; callback?: (clue: ChosenClue) => void } | undefined;
+    AddFollowRecord: { clueDetail: ChosenClue; callback?: (saved: boolean) => void };
+    AddClueRemind: {
+      clueDetail?: ChosenClue;
+      callback?: (saved: boolean, remind: Record<string, unknown>) => void;
+    };
+  }
+}

@@ -1,0 +1,68 @@
+import type { URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_LqMergeWorkOrder = {
+  TorvinHetan: 'TorvinHetan',
+  THSelectCity: 'THSelectCity',
+  THPublish: 'THPublish',
+  JointOrder: 'JointOrder',
+  CreatingAlliances: 'CreatingAlliances',
+  AlliancesDetails: 'AlliancesDetails',
+  AlliancesInfos: 'AlliancesInfos',
+  HeDanDetails: 'HeDanDetails',
+  HisContract: 'HisContract',
+  SelectResume: 'SelectResume',
+  ResumeDetails: 'ResumeDetails',
+  ReportFeedback: 'ReportFeedback',
+} as const;
+
+export const HTTP_LqMergeWorkOrder = {
+  mergeOrderOtherPeopleRecommendAuntDetail: 'mergeOrderOtherPeopleRecommendAuntDetail',
+} as const;
+
+export const URLConfig_LqMergeWorkOrder: URLConfigEntry[] = [
+  {
+    name: HTTP_LqMergeWorkOrder.mergeOrderOtherPeopleRecommendAuntDetail,
+    config: {
+      route: 'AuntDetail',
+      desc: '查询合单别人推荐家政员详情',
+      url: '/b/collaorder/queryResumeDetail',
+    },
+  },
+];
+
+type Id = string | number;
+type MergedOrder = Record<string, unknown>;
+
+/** The phone's position, as the order lists are asked with it. */
+export interface HeDanPosition {
+  selfLongitude: number;
+  selfLatitude: number;
+}
+
+export interface OrderDictEntry {
+  key: Id;
+  value: string;
+}
+
+interface RecommendedResume {
+  resumeUserId: Id;
+  resumeUserName: string;
+}
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    TorvinHetan: undefined;
+    THSelectCity: { selected?: string; callback?: (cities: OrderDictEntry[]) => void };
+    THPublish: { details?: MergedOrder } | undefined;
+    /** `parameter` is the order as typed, `details` the stored one while it is edited. */
+    JointOrder: { parameter: MergedOrder; details?: MergedOrder };
+    CreatingAlliances: undefined;
+    AlliancesDetails: { id: Id; isOwn?: boolean; locations?: HeDanPosition };
+    AlliancesInfos: { id: Id; isOwn?: boolean };
+    HeDanDetails: { id: Id };
+    HisContract: { memberUserId: Id };
+    SelectResume: { orderId: Id; callBack?: (resumes: RecommendedResume[]) => void };
+    ResumeDetails: { id: Id; orderId: Id };
+    ReportFeedback: { orderId: Id };
+  }
+}

@@ -1,0 +1,2 @@
+/** Build flags: `debug` builds the test environment. */
+export const buildConfig = { debug: false, enableHermes: false };

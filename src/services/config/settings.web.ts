@@ -1,0 +1,28 @@
+import deployment from '../../../deployment/settings.json';
+import type { Settings } from './settings';
+
+// The browser runs over the simulated back end, which serves every host from
+// the page's own origin.
+const hosts = Object.fromEntries(
+  Object.keys(deployment.hosts).map((role) => [role, `${window.location.origin}/hosts/${role}`]),
+) as Settings['hosts'];
+
+export type { Settings };
+
+export const settings: Settings = {
+  ...deployment,
+  hosts,
+  mapApiKey: 'sample-map-key',
+  wechat: {
+    ...deployment.wechat,
+    app: { id: 'wx-sample-app', secret: '' },
+    productApp: { id: 'wx-sample-product', secret: '' },
+    workers: { appId: 'wx-sample-workers', userName: 'gh_sample_workers' },
+    newWorkers: { appId: 'wx-sample-new-workers', userName: 'gh_sample_new_workers' },
+    customers: { appId: 'wx-sample-customers', userName: 'gh_sample_customers' },
+    resume: { appId: 'wx-sample-resume', userName: 'gh_sample_resume' },
+    training: { appId: 'wx-sample-training', userName: 'gh_sample_training' },
+    mergedOrders: { appId: 'wx-sample-orders', userName: 'gh_sample_orders' },
+    microsite: { appId: 'wx-sample-microsite', userName: 'gh_sample_microsite' },
+  },
+};

@@ -1,0 +1,41 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as Keychain from 'react-native-keychain';
+
+/**
+ * Key-value storage of the device, and its keychain for secrets. One queue for
+ * both: callers do not wait for their writes, but a login saved after a logout
+ * must not be removed by it.
+ */
+let queue: Promise<unknown> = Promise.resolve();
+
+function inOrder<T>(step: () => Promise<T>): Promise<T> {
+  const done = queue.then(step, step);
+  queue = done.catch(() => {});
+  return done;
+}
+
+export const deviceStorage = {
+  get: (key: string): Promise<string | null> => inOrder(() => AsyncStorage.getItem(key)),
+  set: (key: string, value: string): Promise<void> =>
+    inOrder(() => AsyncStorage.setItem(key, value)),
+  remove: (key: string): Promise<void> => inOrder(() => AsyncStorage.removeItem(key)),
+};
+
+export const secureStorage = {
+  get: (key: string): Promise<string | null> =>
+    inOrder(async () => {
+      const entry = await Keychain.getGenericPassword({ service: key });
+      return entry ? entry.password : null;
+    }),
+  set: (key: string, value: string): Promise<void> =>
+    inOrder(async () => {
+      await Keychain.setGenericPassword(key, value, {
+        service: key,
+        accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+      });
+    }),
+  remove: (key: string): Promise<void> =>
+    inOrder(async () => {
+      await Keychain.resetGenericPassword({ service: key });
+    }),
+};

@@ -1,0 +1,69 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text } from '../../kit/primitives';
+import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { DialogLayer } from './DialogLayer';
+import { PlainButtons } from './PlainButtons';
+
+export interface HUDAlertTipsConfig {
+  /** Glyph of the icon font; no icon without it. */
+  iconCode?: number | string;
+  iconStyle?: StyleProp<TextStyle>;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  desc?: string;
+  /** One button "返回" unless given. */
+  buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
+  /** Called with the position of the pressed button, after the card has closed. */
+  btnClickCallback?: (index: number) => void;
+}
+
+interface HUDAlertTipsProps {
+  config: HUDAlertTipsConfig;
+  close: () => void;
+}
+
+/** The alert card in the main colour, with a large icon. */
+export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
+  const { iconCode, title, desc, buttons = [{ text: '返回' }], btnClickCallback } = config;
+  return (
+    <DialogLayer shade={viewStyle.background.black_0_8}>
+      <View style={[styles.card, { backgroundColor: defaultStyle.color.mainColor }]}>
+        <View style={styles.content}>
+          {!!iconCode && <Icon iconCode={iconCode} style={[styles.icon, config.iconStyle]} />}
+          {!!title && <Text style={[styles.title, config.titleStyle]}>{title}</Text>}
+          {!!desc && <Text style={styles.desc}>{desc}</Text>}
+        </View>
+        <PlainButtons
+          buttons={buttons}
+          onPress={(index) => {
+            close();
+            btnClickCallback?.(index);
+          }}
+        />
+      </View>
+    </DialogLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 300, borderRadius: 4, overflow: 'hidden' },
+  content: { alignItems: 'center', gap: 12, paddingVertical: 30 },
+  icon: { fontSize: 75, lineHeight: 80, color: '#FFFFFF' },
+  title: {
+    marginHorizontal: 24,
+    fontSize: 22,
+    lineHeight: 30,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: '#FFFFFF',
+  },
+  desc: {
+    marginHorizontal: 54,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: 'rgba(255, 255, 255, 0.6)',
+  },
+});

@@ -1,0 +1,16 @@
+import { overlaySlot } from '../overlaySlot';
+import { HUDAlertTips, type HUDAlertTipsConfig } from './HUDAlertTips';
+import { InputTipsView, type InputTipsConfig } from './InputTipsView';
+
+const slot = overlaySlot();
+
+export const hideHUDAlertTips = slot.hide;
+
+export function showHUDAlertTips(config: HUDAlertTipsConfig): void {
+  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />);
+}
+
+export function showHUDInputTips(config: InputTipsConfig): void {
+  // Closes itself only: what takes the text may already have opened the next dialog.
+  const handle = slot.show(<InputTipsView {...config} hideInputTips={() => handle.remove()} />);
+}

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Image, Text } from '../kit/primitives';
+import { FadeIn } from './FadeIn';
+import { overlaySlot } from './overlaySlot';
+
+const SHOWN_KINDS = ['loading', 'success', 'info'];
+
+interface IndicatorOptions {
+  /** Address of the folder that holds the pictures of the three kinds. */
+  pictures: string;
+  /** Milliseconds after which an indicator without a time-out goes by itself; without it, it stays. */
+  longest?: number;
+}
+
+export type Indicator = ReturnType<typeof createIndicator>;
+
+/** A loading indicator drawn by the module itself: one at a time, and the screen below rests. */
+export function createIndicator({ pictures, longest }: IndicatorOptions) {
+  const slot = overlaySlot();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function hidenHUDLoading() {
+    clearTimeout(timer);
+    slot.hide();
+  }
+
+  function showHUDLoading(kind: string, text?: string, timeOut?: number) {
+    hidenHUDLoading();
+    const picture = SHOWN_KINDS.includes(kind) ? `${pictures}/${kind}.png` : undefined;
+    slot.show(<IndicatorCard picture={picture} turning={kind === 'loading'} text={text} />);
+    const ends = timeOut || longest;
+    if (ends) timer = setTimeout(hidenHUDLoading, ends);
+  }
+
+  return { showHUDLoading, hidenHUDLoading };
+}
+
+interface CardProps {
+  picture?: string;
+  turning: boolean;
+  text?: string;
+}
+
+function IndicatorCard({ picture, turning, text }: CardProps) {
+  return (
+    <FadeIn style={styles.layer}>
+      <View style={styles.card} accessibilityRole="progressbar">
+        {picture && (turning ? <Spinner picture={picture} /> : <Picture uri={picture} />)}
+        {!!text && (
+          <Text style={[styles.text, !!picture && styles.belowPicture]} numberOfLines={1}>
+            {text}
+          </Text>
+        )}
+      </View>
+    </FadeIn>
+  );
+}
+
+const Picture = ({ uri, tintColor }: { uri: string; tintColor?: string }) => (
+  <Image source={{ uri }} style={styles.picture} tintColor={tintColor} />
+);
+
+function Spinner({ picture }: { picture: string }) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 1000,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <Picture uri={picture} tintColor="#F5F5F5" />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
+  card: {
+    width: 128,
+    alignItems: 'center',
+    paddingVertical: 24,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+  },
+  picture: { width: 40, height: 40 },
+  text: { fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  belowPicture: { marginTop: 12 },
+});

@@ -1,0 +1,72 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as Keychain from 'react-native-keychain';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { globalValueConfig } from './config/globalValueConfig';
+import { deviceStorage, secureStorage } from './deviceStorage';
+import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
+import { defaultConfig } from './request/defaultConfig';
+
+const user = { id: 7, name: '王店长', shopId: 'S1', token: 'secret' };
+const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };
+const sentToken = () => defaultConfig.defaultReqHeader.Authorization;
+
+beforeEach(() => {
+  startPhone('ios');
+});
+
+test('a login saved right after a logout stays, and its token lies in the keychain alone', async () => {
+  await deviceStorage.set('launchStorageKey', 'true');
+  clearLoginInfo();
+  saveLoginInfo({ token: 'secret', user, yxUser: { accid: 'im' } });
+  expect(globalValueConfig).toMatchObject({ token: 'secret', userInfo: user, shopCode: 'S1' });
+
+  Object.assign(globalValueConfig, { token: undefined, userInfo: undefined, shopCode: '' });
+  expect(await getLoginInfo()).toEqual({
+    tokenStr: 'secret',
+    launchStr: 'true',
+    user,
+    yxUser: { accid: 'im' },
+  });
+  expect(globalValueConfig).toMatchObject({ token: 'secret', userInfo: user, shopCode: 'S1' });
+  expect(sentToken()).toBe('secret');
+  expect(defaultConfig.uploadReqHeader).toEqual({ Authorization: 'secret', 'x-uid': '1' });
+  expect(await AsyncStorage.getItem('userInfoStorageKey')).not.toContain('secret');
+  expect(await AsyncStorage.getItem('tokenStorageKey')).toBeNull();
+
+  clearLoginInfo();
+  expect(sentToken()).toBeUndefined();
+  expect(await getLoginInfo()).toEqual({ ...nothing, launchStr: 'true' });
+});
+
+test('the token of an earlier version moves to the keychain', async () => {
+  await AsyncStorage.setItem('userInfoStorageKey', JSON.stringify(user));
+  await AsyncStorage.setItem('tokenStorageKey', 'secret');
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: 'secret', user });
+  expect(await secureStorage.get('tokenStorageKey')).toBe('secret');
+  expect(await deviceStorage.get('tokenStorageKey')).toBeNull();
+  expect(await deviceStorage.get('userInfoStorageKey')).not.toContain('secret');
+});
+
+test('a token left by a removed installation is no login', async () => {
+  await secureStorage.set('tokenStorageKey', 'secret');
+  expect(await getLoginInfo()).toEqual(nothing);
+});
+
+test('storage that cannot be read changes nothing', async () => {
+  saveLoginInfo({ token: 'secret', user });
+  jest.spyOn(Keychain, 'getGenericPassword').mockRejectedValueOnce(new Error('locked'));
+  expect(await getLoginInfo()).toEqual(nothing);
+  await deviceStorage.set('userInfoStorageKey', '{');
+  expect(await getLoginInfo()).toEqual(nothing);
+  expect(globalValueConfig.userInfo).toEqual(user);
+  expect(sentToken()).toBe('secret');
+});
+
+test('another shop is not taken for the new login, the same one is kept', () => {
+  globalValueConfig.shopInfo = { id: 1 };
+  saveLoginInfo({ token: 'secret', user: { shopId: '1' } });
+  expect(globalValueConfig.shopInfo).toEqual({ id: 1 });
+  saveLoginInfo({ token: '', user: { shopId: '2' } });
+  expect(globalValueConfig.shopInfo).toBeUndefined();
+  expect(sentToken()).toBeUndefined();
+});

@@ -1,0 +1,122 @@
+import { appConfig } from './config/appConfig';
+import { globalValueConfig, type UserInfo } from './config/globalValueConfig';
+import { isSame } from './config/matching';
+import { settings } from './config/settings';
+import { deviceStorage, secureStorage } from './deviceStorage';
+import { configureRequests } from './request/defaultConfig';
+
+type ImAccount = Record<string, unknown>;
+
+export interface LoginInfo {
+  /** The bare token, as the `Authorization` header takes it. */
+  token: string;
+  user: UserInfo;
+  /** Instant-messaging account: kept, never read. */
+  yxUser?: ImAccount | null;
+}
+
+export interface StoredLoginInfo {
+  tokenStr: string | null;
+  /** "true" once the guide pages were seen. */
+  launchStr: string | null;
+  user: UserInfo | null;
+  yxUser: ImAccount | null;
+}
+
+const { storageKey, userCacheKey } = globalValueConfig;
+const { userInfoStorageKey, tokenStorageKey, imAccountStorageKey, launchStorageKey } = storageKey;
+
+const hold = (values: Partial<typeof globalValueConfig>) =>
+  Object.assign(globalValueConfig, values);
+
+/** Storage that fails leaves the login in memory: it then lasts until the module ends. */
+const later = (...steps: Promise<unknown>[]) => void Promise.allSettled(steps);
+
+/** The stored record goes without the token, which only the keychain holds. */
+function storeUser(user: UserInfo): Promise<void> {
+  return deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined }));
+}
+
+/** Makes a login the current one, in memory, for the request client and on the device. */
+export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
+  const shopCode = user.shopId || '';
+  if (String(globalValueConfig.shopInfo?.id ?? '') !== String(shopCode)) {
+    globalValueConfig.shopInfo = undefined;
+  }
+  hold({ token, userInfo: user, yxUser, shopCode });
+  configureRequests(token);
+  later(
+    storeUser(user),
+    token ? secureStorage.set(tokenStorageKey, token) : secureStorage.remove(tokenStorageKey),
+    deviceStorage.remove(tokenStorageKey),
+  );
+  if (yxUser) later(deviceStorage.set(imAccountStorageKey, JSON.stringify(yxUser)));
+}
+
+/** Earlier versions kept the token in the plain storage: it moves to the keychain on the first start. */
+async function readToken(): Promise<string | null> {
+  const token = await secureStorage.get(tokenStorageKey);
+  const plain = token ? null : await deviceStorage.get(tokenStorageKey);
+  if (!plain) return token;
+  const moved = secureStorage.set(tokenStorageKey, plain);
+  later(moved.then(() => deviceStorage.remove(tokenStorageKey)));
+  return plain;
+}
+
+async function readStored(): Promise<StoredLoginInfo> {
+  const userText = await deviceStorage.get(userInfoStorageKey);
+  const yxText = await deviceStorage.get(imAccountStorageKey);
+  // The keychain of iOS outlives the app: a token without its user is from before a new installation.
+  const tokenStr = userText ? await readToken() : null;
+  const launchStr = await deviceStorage.get(launchStorageKey);
+  const user: UserInfo | null = userText ? JSON.parse(userText) : null;
+  if (user?.token) later(storeUser(user));
+  return {
+    tokenStr,
+    launchStr,
+    user: user && { ...user, token: tokenStr ?? undefined },
+    yxUser: yxText ? JSON.parse(yxText) : null,
+  };
+}
+
+/** Restores the stored login. Storage that cannot be read changes nothing and gives nothing. */
+export async function getLoginInfo(): Promise<StoredLoginInfo> {
+  try {
+    const stored = await readStored();
+    const { tokenStr, launchStr, user, yxUser } = stored;
+    hold({
+      token: tokenStr || globalValueConfig.token || undefined,
+      userInfo: user ?? undefined,
+      yxUser: yxUser ?? undefined,
+      launch: launchStr ?? undefined,
+      shopCode: user?.shopId || '',
+    });
+    configureRequests(tokenStr);
+    return stored;
+  } catch {
+    return { tokenStr: null, launchStr: null, user: null, yxUser: null };
+  }
+}
+
+/** Ends the login everywhere. The guide pages stay seen, and the last phone number stays typed. */
+export function clearLoginInfo(): void {
+  hold({
+    token: undefined,
+    userInfo: undefined,
+    shopCode: '',
+    shopInfo: undefined,
+  });
+  if (isSame(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
+    appConfig.companyId = '';
+  }
+  later(
+    ...[
+      userInfoStorageKey,
+      imAccountStorageKey,
+      tokenStorageKey,
+      ...Object.values(userCacheKey),
+    ].map(deviceStorage.remove),
+    secureStorage.remove(tokenStorageKey),
+  );
+  configureRequests();
+}

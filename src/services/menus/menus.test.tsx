@@ -1,0 +1,127 @@
+import { createRef } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import * as device from '../../kit/theme/device';
+import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { OverlayHost } from '../overlay';
+import { ActionSheetModal, type ActionSheetHandle } from './ActionSheetModal';
+import { showSelectBoxListChoosePicker, type SelectListConfig } from './SelectBoxList';
+import { showSelectMenuPopup } from './SelectMenuPopup';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+/** Whether any shown view has all of this style. */
+const hasView = (style: object) =>
+  screen.root.findAll((node) => {
+    const own = StyleSheet.flatten(node.props.style) ?? {};
+    return Object.entries(style).every(([key, value]) => own[key] === value);
+  }).length > 0;
+
+beforeEach(() => {
+  startPhone('android');
+});
+
+describe('pop-up menu', () => {
+  const onClick = jest.fn();
+  const open = () =>
+    act(() =>
+      showSelectMenuPopup({
+        offsetX: 50,
+        offsetY: 30,
+        addWidth: 40,
+        menuItems: [{ text: '操作记录', icon: '0xe622', onClick }, { text: '删除合同' }],
+      }),
+    );
+
+  test('stands by its offsets, lower below a notch', () => {
+    render(<OverlayHost />);
+    open();
+    const left = device.device.width - 128 - 50;
+    expect(hasView({ left, top: 30, width: 168 })).toBe(true);
+
+    const notch = jest.spyOn(device, 'isHaveCatHeader').mockReturnValue(true);
+    open();
+    expect(hasView({ left, top: 74, width: 168 })).toBe(true);
+    notch.mockRestore();
+  });
+
+  test('a row acts, a tap beside it only closes', () => {
+    render(<OverlayHost />);
+    open();
+    press('操作记录');
+    expect(onClick).toHaveBeenCalledTimes(1);
+    expect(screen.toJSON()).toBeNull();
+    open();
+    fireEvent.press(screen.getByLabelText('关闭'));
+    expect(onClick).toHaveBeenCalledTimes(1);
+    expect(screen.toJSON()).toBeNull();
+  });
+});
+
+describe('bottom list', () => {
+  const entries = (count: number) =>
+    Array.from({ length: count }, (_, index) => ({ text: `第${index + 1}项`, value: index }));
+  const open = (config: SelectListConfig) => {
+    render(<OverlayHost />);
+    act(() => showSelectBoxListChoosePicker(config));
+  };
+
+  test.each([
+    [12, 308],
+    [2, 88],
+  ])('%d entries stand %d high', (count, height) => {
+    open({ dataSource: entries(count) });
+    expect(hasView({ height })).toBe(true);
+    press('取消');
+  });
+
+  test('marks what is chosen by its text or checked', () => {
+    const dataSource = [{ text: '全部' }, { text: '在职', checked: true }, { text: '离职' }];
+    open({ dataSource, value: { text: '全部' }, needTick: true });
+    const colours = dataSource.map(
+      ({ text }) => StyleSheet.flatten(screen.getByText(text).props.style).color,
+    );
+    const { mainColor } = defaultStyle.color;
+    expect(colours.map((colour) => colour === mainColor)).toEqual([true, true, false]);
+    expect(screen.getAllByText(String.fromCharCode(59650))).toHaveLength(2);
+    press('取消');
+  });
+
+  test('a choice and a cancel each call their own', () => {
+    const calls = { onSelect: jest.fn(), onCancel: jest.fn() };
+    const dataSource = entries(3);
+    open({ dataSource, ...calls });
+    press('第2项');
+    expect(calls.onSelect).toHaveBeenCalledWith(dataSource[1]);
+    expect(calls.onCancel).not.toHaveBeenCalled();
+    expect(screen.toJSON()).toBeNull();
+
+    act(() => showSelectBoxListChoosePicker({ dataSource, ...calls }));
+    fireEvent.press(screen.getByLabelText('关闭'));
+    expect(calls.onCancel).toHaveBeenCalledTimes(1);
+    expect(calls.onSelect).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the action sheet tells the row 100 ms after it has gone', () => {
+  jest.useFakeTimers();
+  const sheet = createRef<ActionSheetHandle>();
+  const callback = jest.fn();
+  const open = () => act(() => sheet.current!.showActionSheet(['相机', '从相册选择'], callback));
+  render(<ActionSheetModal ref={sheet} />);
+
+  open();
+  press('取消');
+  expect(screen.queryByText('相机')).toBeNull();
+  jest.advanceTimersByTime(1000);
+  expect(callback).not.toHaveBeenCalled();
+
+  open();
+  press('从相册选择');
+  expect(screen.queryByText('相机')).toBeNull();
+  jest.advanceTimersByTime(99);
+  expect(callback).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(callback).toHaveBeenCalledWith(1);
+  jest.useRealTimers();
+});

@@ -1,0 +1,12 @@
+/**
+ * Whole fen of a typed amount in yuan, read digit by digit: 100 × 19.99 is not
+ * 1999 for a computer. What follows the second decimal is dropped; nothing
+ * typed is 0, and what is no amount gives NaN.
+ */
+export function fenFromYuan(text?: string | null): number {
+  const parts = /^(-?)(\d*)\.?(\d*)$/.exec((text ?? '').trim());
+  if (!parts) return NaN;
+  const [, sign, yuan, decimals] = parts;
+  const fen = Number(yuan + decimals!.slice(0, 2).padEnd(2, '0'));
+  return sign && fen ? -fen : fen;
+}

@@ -1,0 +1,6 @@
+import { callHost } from '../hostCall';
+
+export const deviceInfo = {
+  /** The host app's version, as in "4.2.0". */
+  getVersion: (): Promise<string> => callHost('extra', 'getVersion'),
+};

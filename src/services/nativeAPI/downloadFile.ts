@@ -1,0 +1,19 @@
+import ReactNativeBlobUtil from 'react-native-blob-util';
+
+/** Only the last segment names the file: the name comes from outside and must not choose a folder. */
+const fileNameOf = (name: string) => {
+  const last = name.split(/[/\\]/).pop()!;
+  return /^\.*$/.test(last) ? 'download' : last;
+};
+
+/** iOS takes no address with unescaped characters, as in Chinese file names. */
+const escaped = (url: string) => url.replace(/[^!-~]+/g, encodeURIComponent);
+
+/** Downloads to the device's download directory; fails unless the whole file came. */
+export async function downloadFile(url: string, name: string): Promise<void> {
+  const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileNameOf(name)}`;
+  const answer = await ReactNativeBlobUtil.config({ path }).fetch('GET', escaped(url));
+  if (answer.info().status === 200) return;
+  answer.flush();
+  throw undefined;
+}

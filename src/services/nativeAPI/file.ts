@@ -1,0 +1,73 @@
+import { Platform } from 'react-native';
+import type { FileType } from '../enums';
+import { callHost } from '../hostCall';
+import { validator } from '../validator';
+import { pickWordDocument } from './documentPicker';
+import { downloadFile } from './downloadFile';
+import { loadOutcome, refuse } from './outcome';
+import { savePhotoToAlbum } from './photoAlbum';
+import { uploadSingleImage } from './uploadSingleImage';
+
+export interface SelectedFile {
+  fileName: string;
+  /** The stored file's address after an upload, else the local one. */
+  filePath: string;
+}
+
+/** The picker's address is escaped, which makes Chinese names unreadable. */
+function lastSegment(address: string): string {
+  const name = address.split('/').pop()!;
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+async function selectWordDocument(needUpload?: boolean): Promise<SelectedFile> {
+  const address = await pickWordDocument().catch(() => undefined);
+  if (!address) throw '选择文件失败';
+  const filePath = needUpload
+    ? await new Promise<string>((resolve, reject) =>
+        uploadSingleImage(address, false, resolve, reject),
+      )
+    : address;
+  return { fileName: lastSegment(address), filePath };
+}
+
+export const file = {
+  /** Saves a picture to the album, or with the type "file" a document to the phone. */
+  saveNetImageToAlbum(url: string, fileType: string, fileName = ''): Promise<any> {
+    if (validator.isEmpty(url)) return refuse('保存地址为空');
+    if (!/^(https?:|\/)/i.test(url)) return refuse('保存地址不合法');
+    const save = () =>
+      Platform.OS === 'ios' && fileType === 'file'
+        ? downloadFile(url, fileName || lastSegment(url)).then(() => ({}))
+        : callHost('util', 'saveImageToAlbum', { image: url, fileType, fileName });
+    return loadOutcome('下载保存中...', save, '保存成功！', '保存失败！');
+  },
+
+  /** Takes local files only. */
+  saveLocalImageToSystemPictures(localPath: string): Promise<any> {
+    if (validator.isEmpty(localPath) || /^https?:/i.test(localPath)) return Promise.reject();
+    const image = localPath.replace(/^file:\/\//, '');
+    const fileType = image.slice(image.lastIndexOf('.') + 1);
+    return Platform.OS === 'ios'
+      ? loadOutcome('保存中...', () => savePhotoToAlbum(image), '保存成功', '保存失败')
+      : loadOutcome(
+          '保存中...',
+          () => callHost('util', 'saveImageToAlbum', { image, fileType }),
+          '保存成功！',
+          '保存失败！',
+        );
+  },
+
+  selectSystemFile(fileType: FileType, needUpload?: boolean): Promise<SelectedFile> {
+    return Platform.OS === 'ios'
+      ? selectWordDocument(needUpload)
+      : callHost<SelectedFile | undefined>('util', 'selectSystemFile', {
+          fileType,
+          needUpload,
+        }).then((selected) => selected ?? Promise.reject());
+  },
+};

@@ -1,0 +1,50 @@
+import { Platform } from 'react-native';
+import { callHost, hostOperation, tellHost, type HostCallback } from '../hostCall';
+import { MessageTips } from '../MessageTips';
+import { validator } from '../validator';
+import { refuse } from './outcome';
+
+/** Pages that the host draws, and the way out of the module. */
+export const native_action = {
+  /** Opens the host's own page `name`; its answer comes when the page closes. */
+  openNative(name: string, param: object, callback: HostCallback): void {
+    callHost('extra', 'openUri', { key: `NT${name}`, value: param }).then(
+      (result) => callback(undefined, result),
+      (error) => callback(error),
+    );
+  },
+
+  /** Leaves the module. On Android `value` goes back to the host page that opened it. */
+  closeRNPage(value?: string): void {
+    const canReturn = Platform.OS === 'android' && hostOperation('micro', 'closeAndReturnParam');
+    if (canReturn && !validator.isEmpty(value)) tellHost('micro', 'closeAndReturnParam', { value });
+    else hostOperation('micro', 'close')?.();
+  },
+
+  openH5(url: string, title: string, param?: object): Promise<any> {
+    if (validator.isEmpty(url)) return refuse('打开地址不能为空');
+    if (!/^https?:/.test(url)) return refuse('打开地址不合法');
+    return callHost('extra', 'openUri', { key: url, title, value: { ...param } });
+  },
+
+  /**
+   * The host's editor; the edited text is the answer's `data`. `action` holds
+   * six switches, 0 or 1, for the editor's tools.
+   */
+  richTextEdit(
+    pageTitle: string,
+    contentTitle: string,
+    richText: string,
+    limitTextSize: number,
+    action: number[],
+  ): Promise<{ data: string }> {
+    const value = { pageTitle, contentTitle, richText, limitTextSize, action };
+    return callHost('extra', 'openUri', { key: 'NTRichTextEdit', value });
+  },
+
+  setupIconfont(url?: string): void {
+    if (!url) MessageTips.showTips('未传入iconfont路径');
+    else if (hostOperation('util', 'setupIconfont')) tellHost('util', 'setupIconfont', { url });
+    else MessageTips.showTips('暂不支持设置iconfont');
+  },
+};

@@ -1,0 +1,38 @@
+import { MessageTips } from '../MessageTips';
+
+/** Refuses input that the host could not use: a toast, and a failure without a reason. */
+export function refuse(reason: string): Promise<never> {
+  MessageTips.showTips(reason);
+  return Promise.reject();
+}
+
+/** Tells the user how a call ended, and hands its end on to the caller. */
+export async function toastOutcome<T>(
+  call: Promise<T>,
+  success: string,
+  failure: string,
+): Promise<T> {
+  try {
+    const result = await call;
+    MessageTips.showTips(success);
+    return result;
+  } catch (error) {
+    MessageTips.showTips(failure);
+    throw error;
+  }
+}
+
+/** As `toastOutcome`, with a loading indicator until then. */
+export function loadOutcome<T>(
+  loading: string,
+  call: () => Promise<T>,
+  success: string,
+  failure: string,
+): Promise<T> {
+  MessageTips.showLoading(loading);
+  return toastOutcome(
+    call().finally(() => MessageTips.hideLoading()),
+    success,
+    failure,
+  );
+}

@@ -1,0 +1,14 @@
+import { LogType } from '../enums';
+import { tellHost } from '../hostCall';
+import { maskText } from '../mask';
+
+/** Lines and errors for the host's log. */
+export const record = {
+  error(errorInfo: string, showDialog = false): void {
+    tellHost('extra', 'recordError', { errorInfo: maskText(errorInfo), showDialog });
+  },
+
+  log(text: string, type: LogType = LogType.INFO): void {
+    tellHost('extra', 'logRecord', { log: maskText(text), type });
+  },
+};

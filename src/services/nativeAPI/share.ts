@@ -1,0 +1,102 @@
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { SharePlatform, type MiniProgramType } from '../enums';
+import { callHost, hostOperation } from '../hostCall';
+import { MessageTips } from '../MessageTips';
+import { validator } from '../validator';
+import { refuse, toastOutcome } from './outcome';
+
+type OptionalText = string | null | undefined;
+
+/** Without a platform the host offers its own list of targets. */
+const target = (platform: SharePlatform) =>
+  platform === SharePlatform.NONE
+    ? { needNativeUI: true, platform: '' }
+    : { needNativeUI: false, platform };
+
+const toastShare = <T>(call: Promise<T>): Promise<T> => toastOutcome(call, '分享成功', '分享失败');
+
+const card = (title: OptionalText, url: OptionalText, image: OptionalText) => ({
+  title: title || '标题',
+  url: url || '',
+  image: image || viewStyle.defaultHeader.defaultShop,
+});
+
+/** A mini program needs its account and a page; the first one missing is told. */
+function missingOf(userName: OptionalText, path: OptionalText): string | undefined {
+  if (validator.isEmpty(userName)) return '小程序id不能为空';
+  return validator.isEmpty(path) ? '打开路径不能为空' : undefined;
+}
+
+/** A host that knows no mini programs answers nothing. */
+const unanswered = () => new Promise<never>(() => {});
+
+export const share = {
+  shareWebpage(
+    platform: SharePlatform,
+    title: OptionalText,
+    content: OptionalText,
+    image: OptionalText,
+    url: OptionalText,
+  ): Promise<any> {
+    const isNamed = platform !== SharePlatform.NONE;
+    const endLoading = () => isNamed && MessageTips.hideLoading();
+    if (isNamed) MessageTips.showLoading('分享中...', 1000);
+    if (validator.isEmpty(url)) {
+      endLoading();
+      return refuse('分享链接不能为空');
+    }
+    const argument = { ...card(title, url, image), content: content || '', ...target(platform) };
+    return toastShare(callHost('extra', 'share', argument).finally(endLoading));
+  },
+
+  /** Shares a mini-program card to a WeChat chat; `url` opens where mini programs cannot. */
+  shareSP(
+    title: OptionalText,
+    url: OptionalText,
+    content: OptionalText,
+    image: OptionalText,
+    userName: OptionalText,
+    path: OptionalText,
+    miniProgramType: MiniProgramType,
+  ): Promise<any> {
+    const missing = missingOf(userName, path);
+    if (missing) return refuse(missing);
+    if (!hostOperation('extra', 'shareSP')) return unanswered();
+    return toastShare(
+      callHost('extra', 'shareSP', {
+        ...card(title, url, image),
+        content: content || '暂无内容',
+        userName,
+        spPath: path,
+        miniProgramType,
+      }),
+    );
+  },
+
+  async openWXMiniProgram(
+    userName: OptionalText,
+    path: OptionalText,
+    miniProgramType: MiniProgramType,
+  ): Promise<any> {
+    const missing = missingOf(userName, path);
+    if (missing) return refuse(missing);
+    if (!hostOperation('extra', 'openWXMiniProgram')) return unanswered();
+    try {
+      return await callHost('extra', 'openWXMiniProgram', { userName, path, miniProgramType });
+    } catch (error) {
+      MessageTips.showTips('打开失败');
+      throw error;
+    }
+  },
+
+  async shareImage(imagePath: OptionalText, platform: SharePlatform): Promise<void> {
+    const filePath = (imagePath ?? '').replace('file://', '');
+    if (validator.isEmpty(filePath)) return refuse('分享图片链接不能为空');
+    await toastShare(callHost('extra', 'shareImage', { filePath, ...target(platform) }));
+  },
+
+  async shareText(text: OptionalText, platform: SharePlatform): Promise<void> {
+    if (validator.isEmpty(text)) return refuse('分享文本不能为空');
+    await toastShare(callHost('extra', 'shareText', { text, ...target(platform) }));
+  },
+};

@@ -1,0 +1,16 @@
+import { Platform } from 'react-native';
+import { hostOperation } from '../hostCall';
+
+/** The two hosts carry the same analytics under different names. */
+function send(android: string, ios: string, ...values: unknown[]): void {
+  const operation =
+    Platform.OS === 'android' ? hostOperation('Umeng', android) : hostOperation('UmAnalytics', ios);
+  operation?.(...values);
+}
+
+export const umeng = {
+  onEventWithMap: (eventId: string, attributes: object): void =>
+    send('onEventWithMap', 'numEvent', eventId, attributes),
+  onPageBegin: (pageName: string): void => send('onPageBegin', 'beginLogPageView', pageName),
+  onPageEnd: (pageName: string): void => send('onPageEnd', 'endLogPageView', pageName),
+};

@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { globalValueConfig } from '../config/globalValueConfig';
+import { MessageTips } from '../MessageTips';
+import { appRequest } from '../request/appRequest';
+
+/** Uploads one picture or file, and hands over the address under which it is stored. */
+export function uploadSingleImage(
+  path: string,
+  watermark: boolean | number | undefined,
+  onSuccess: (url: string) => void,
+  onFail: (error: unknown) => void,
+): void {
+  const isBare = Platform.OS === 'android' && !path.includes('file://');
+  const paths = [isBare ? `file://${path}` : path];
+  MessageTips.showLoading('上传中...');
+  appRequest
+    .upload<string>(
+      globalValueConfig.imageUpload,
+      { paths, watermark: watermark ? 1 : 0 },
+      false,
+      'code',
+    )
+    .then(
+      (url) => {
+        MessageTips.hideLoading();
+        onSuccess(url);
+      },
+      (error) => {
+        MessageTips.hideLoading();
+        MessageTips.showTips(`上传文件失败，请稍后重试！${JSON.stringify(error)}`);
+        onFail(error);
+      },
+    );
+}

@@ -1,0 +1,67 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { Platform } from 'react-native';
+import { hostOperation } from './hostCall';
+import { getRootState } from './navigationRef';
+
+/** What the services need of a screen's navigation handle; the container's reference has it too. */
+export interface Navigation {
+  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+  push?(name: string, params?: object): void;
+  goBack(): void;
+  dispatch(action: object): void;
+  isFocused(): boolean;
+  addListener(event: string, listener: (event: any) => void): () => void;
+  setOptions(options: object): void;
+}
+
+type StackHandle = Pick<Navigation, 'goBack'>;
+
+/**
+ * One step back; on Android the first screen of the stack closes the micro app
+ * instead. False tells the back key that the press was not taken.
+ */
+export function stepBack(
+  navigation: StackHandle,
+  rootState: Pick<NavigationState, 'index'> | undefined,
+): false | undefined {
+  if (Platform.OS !== 'android') {
+    navigation.goBack();
+    return undefined;
+  }
+  if (rootState && rootState.index >= 1) {
+    navigation.goBack();
+    return false;
+  }
+  hostOperation('micro', 'close')?.();
+  return undefined;
+}
+
+export const goBack = (navigation: StackHandle) => stepBack(navigation, getRootState());
+
+/**
+ * A step back that follows a toast or another wait: it happens only while its
+ * screen is still the one shown.
+ */
+export function goBackIfShown(navigation: StackHandle & Pick<Navigation, 'isFocused'>): void {
+  if (navigation.isFocused()) goBack(navigation);
+}
+
+export function goBackLater(
+  navigation: StackHandle & Pick<Navigation, 'isFocused'>,
+  delay: number,
+): void {
+  setTimeout(() => goBackIfShown(navigation), delay);
+}
+
+/** Replaces the whole stack by one screen. */
+export function navigateReset(
+  navigation: Pick<Navigation, 'dispatch'>,
+  routeName: string,
+  params?: object,
+): void {
+  navigation.dispatch({
+    ...CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }),
+    // A tab of `Home` has a navigator of its own, which must not take the reset.
+    target: getRootState()?.key,
+  });
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { showOverlay, type OverlayHandle } from './overlay';
+
+/** Holds at most one overlay: what is shown takes the place of what stood there. */
+export function overlaySlot() {
+  let standing: OverlayHandle | undefined;
+  const slot = {
+    show(node: ReactNode): OverlayHandle {
+      slot.hide();
+      standing = showOverlay(node);
+      return standing;
+    },
+    hide() {
+      standing?.remove();
+      standing = undefined;
+    },
+  };
+  return slot;
+}

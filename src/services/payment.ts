@@ -1,0 +1,103 @@
+import { appConfig } from './config/appConfig';
+import type { ShopInfo } from './config/globalValueConfig';
+import { MessageTips } from './MessageTips';
+import { nativeAPI } from './nativeAPI';
+import type { Navigation } from './navigation';
+import { appTool } from './publicTool/appTool';
+import { request } from './request/request';
+import { validator } from './validator';
+
+interface PayResult {
+  /** A payment page, in place of the fields of an app payment. */
+  h5Url?: string;
+  appid?: string;
+  packageName?: string;
+  [field: string]: unknown;
+}
+
+const HOST_PAY_WAY = 5;
+const COMMON_PAY_WAY = 10;
+const QUERY_DELAY = 1500;
+const MOST_QUERIES = 2;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** Whether the company's pack or balance covers a paid service. `unitPrice` is in fen, as the balance. */
+export async function queryPackage(
+  productId: string | number,
+  isPack: boolean,
+  count: number,
+  unitPrice: number,
+): Promise<'deduction' | 'pay'> {
+  const held = await request.post<{ remainNum?: number; balance?: number } | null>(
+    '/b/resourceCenter/queryResPackAndBalance',
+    { productId, isPack: isPack ? 1 : 0 },
+  );
+  const isCovered =
+    Number(held?.remainNum ?? 0) >= count || Number(held?.balance ?? 0) >= count * unitPrice;
+  return isCovered ? 'deduction' : 'pay';
+}
+
+async function buildOrder(shop: ShopInfo, orderId: string | number): Promise<PayResult> {
+  const { wxAppId } = appTool.getWxConfigInfo();
+  const appId = validator.isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
+  const ask = (wayId: number) =>
+    request.post<{ payResult?: PayResult } | null>('/core/pay/buildOrder', {
+      appId,
+      orderId,
+      wayId,
+    });
+  const order = await appTool.isZ00001OrHVRPackage(shop.packageName).then(
+    () => ask(HOST_PAY_WAY).catch(() => ask(COMMON_PAY_WAY)),
+    () => ask(COMMON_PAY_WAY),
+  );
+  if (!order?.payResult) throw { message: '支付失败' };
+  return order.payResult;
+}
+
+async function isPaid(orderId: string | number): Promise<boolean> {
+  try {
+    const order = await request.post<{ payState?: number } | null>('/b/order/queryInfo', {
+      id: orderId,
+    });
+    return order?.payState === 1;
+  } catch {
+    return false;
+  }
+}
+
+/** The payment page tells nothing, and the back end may hear of the payment a little later. */
+async function waitForPayment(orderId: string | number): Promise<boolean> {
+  MessageTips.showLoading();
+  let paid = false;
+  for (let query = 0; query < MOST_QUERIES && !paid; query++) {
+    await wait(QUERY_DELAY);
+    paid = await isPaid(orderId);
+  }
+  MessageTips.hideLoading();
+  return paid;
+}
+
+/**
+ * Pays an existing order through WeChat, in its app or on a payment page.
+ * Rejects with whatever failed: a text, a `RequestError`, the host's error or {}.
+ */
+export async function orderPayAction(
+  navigation: Navigation,
+  orderId: string | number,
+): Promise<string> {
+  const shop = await appTool.getShopInfo().catch(() => {
+    throw '查询店铺详情失败,请稍后重试';
+  });
+  const payResult = await buildOrder(shop, orderId);
+  if (payResult.h5Url) {
+    await nativeAPI.pay.wxH5Pay(navigation, payResult.h5Url, async (report) =>
+      report(await waitForPayment(orderId)),
+    );
+  } else {
+    const { packageName, appid } = payResult;
+    await nativeAPI.pay.wxpay({ ...payResult, package: packageName, sign: appid });
+  }
+  return '支付成功';
+}

@@ -1,0 +1,209 @@
+import { Linking, Platform } from 'react-native';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig, type UserInfo } from '../config/globalValueConfig';
+import { isSame } from '../config/matching';
+import { callHost, hostOperation, tellHost } from '../hostCall';
+import { saveLoginInfo } from '../loginStorage';
+import { MessageTips } from '../MessageTips';
+import { nativeAPI } from '../nativeAPI';
+import type { Navigation } from '../navigation';
+import { request } from '../request/request';
+import { validator } from '../validator';
+import { checkAppVersion, isHvRApp, type VersionGate } from '../versionGate';
+import { pageTool } from './pageTool';
+import { androidBundleId, getShopInfo } from './shop';
+
+/** What the host's poster editor takes. */
+export interface PosterConfig {
+  pageTitle?: string;
+  needUserInfo?: boolean;
+  userPhoto?: string;
+  shopName?: string;
+  userName?: string;
+  /** The name, followed by the phone number in round brackets. */
+  userPhone?: string;
+  imageUrl?: string[];
+  qrcode?: string;
+  clipBgPercent?: number;
+  headEditBg?: string;
+  needOneselfHandlerShare?: boolean;
+  needShare?: boolean;
+  shareTextList?: unknown[];
+  btnName?: string[];
+  needGallerySelectImage?: boolean;
+  needUploadImage?: boolean;
+  clipWidth?: number;
+  clipHeight?: number;
+  rightBtnName?: string;
+}
+
+const POSTER_NAME_GATE: VersionGate = ['2.0.8', '4.0.8'];
+const SIGNATURE_GATE: VersionGate = ['2.1.6', '4.1.6'];
+
+/** A native page of the host that hands something back. */
+const openNativePage = <T>(name: string, param: object): Promise<T> =>
+  new Promise((resolve, reject) => {
+    nativeAPI.native_action.openNative(name, param, (error, result) =>
+      error || !result ? reject(error) : resolve(result as T),
+    );
+  });
+
+const iosBundleId = async (): Promise<string> => {
+  if (!hostOperation('base', 'getDeviceInfo')) throw undefined;
+  const device = await callHost<{ bundleId?: string } | null>('base', 'getDeviceInfo');
+  if (!device) throw undefined;
+  return device.bundleId ?? '';
+};
+
+/** The running host's package name, however this phone tells it. */
+const hostBundleId = async (): Promise<string> => {
+  if (Platform.OS === 'ios') return iosBundleId();
+  const name = androidBundleId();
+  if (!name) throw undefined;
+  return name;
+};
+
+async function getUserInfo(): Promise<UserInfo> {
+  const held = globalValueConfig.userInfo;
+  if (held?.companyName) {
+    appConfig.companyId = held.companyId ?? '';
+    return held;
+  }
+  const answer = await request.post<UserInfo>('/b/employee/query', {});
+  const user: UserInfo = {
+    ...answer,
+    token: globalValueConfig.token,
+    // Read now and not before the request: the word may have come meanwhile.
+    auntCallName: globalValueConfig.userInfo?.auntCallName ?? '',
+  };
+  globalValueConfig.userInfo = user;
+  appConfig.companyId = user.companyId ?? '';
+  if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', user);
+  saveLoginInfo({ user, token: globalValueConfig.token || '' });
+  return user;
+}
+
+async function getAuntCallName(): Promise<string> {
+  if (Platform.OS === 'android') return globalValueConfig.userInfo?.auntCallName ?? '';
+  const { value } = await request.post<{ value: string }>('/core/systemconfig/auntCallName', {});
+  globalValueConfig.userInfo = { ...globalValueConfig.userInfo, auntCallName: value };
+  return value;
+}
+
+function posterFields(config: PosterConfig): PosterConfig {
+  if (checkAppVersion(POSTER_NAME_GATE) < 0) return { ...config, userName: config.shopName };
+  const at = config.userPhone?.indexOf('(') ?? -1;
+  if (at < 0) return config;
+  return {
+    ...config,
+    userName: config.userPhone!.slice(0, at),
+    userPhone: config.userPhone!.slice(at + 1).replace(')', ''),
+  };
+}
+
+/** The signed-in user and shop, facts about the running host, uploads and the host's editors. */
+export const appTool = {
+  versionCompare: validator.versionCompare,
+
+  async checkVersion(minVersion: string): Promise<object> {
+    const version = await callHost<string>('extra', 'getVersion');
+    if (validator.versionCompare(version, minVersion) >= 0) return {};
+    throw { message: `版本低于${minVersion}` };
+  },
+
+  getShopInfo,
+  getUserInfo,
+  getAuntCallName,
+
+  /** Succeeds when the shop's app is the default app or the running host the product's; else fails. */
+  async isZ00001OrHVRPackage(packageName?: string): Promise<true> {
+    const { defaultPackageName, defaultHvrPackageName } = globalValueConfig;
+    const running = await hostBundleId();
+    if (isSame(packageName, defaultPackageName) || isSame(running, defaultHvrPackageName)) {
+      return true;
+    }
+    throw undefined;
+  },
+
+  async uploadFile(path: string, showLoading?: boolean): Promise<string> {
+    const isBare = Platform.OS === 'android' && !path.includes('file://');
+    if (showLoading) MessageTips.showLoading('上传中...');
+    try {
+      const address = await request.upload<string>(
+        globalValueConfig.imageUpload,
+        { paths: [isBare ? `file://${path}` : path] },
+        false,
+        'code',
+      );
+      if (showLoading) MessageTips.hideLoading();
+      return address;
+    } catch (failure) {
+      if (showLoading) {
+        MessageTips.hideLoading();
+        MessageTips.showTips(`上传图片失败，请稍后重试！${JSON.stringify(failure)}`);
+      }
+      throw failure;
+    }
+  },
+
+  shareLaterAddIntegral: (type: number | string) => request.post('/b/prizetask/share', { type }),
+
+  queryAppConfig: <T = unknown>() => request.post<T>('/b/globalconfig/query', {}),
+
+  async addOperateStatistics(module: number, operateType: number) {
+    const { id } = await getShopInfo();
+    return request.post('/b/operatestatistics/add', { module, operateType, shopId: id });
+  },
+
+  async posterEdit(config: PosterConfig): Promise<any> {
+    if (Platform.OS !== 'android') throw undefined;
+    const { value } = await openNativePage<{ value: unknown }>('PosterEdit', posterFields(config));
+    return value;
+  },
+
+  async selectPhoneByAndroid(): Promise<{ phone: string; name: string }> {
+    if (Platform.OS !== 'android') throw 'IOS不支持选择手机号码';
+    const { value, name } = await openNativePage<{ value: string; name: string }>(
+      'SelectPhone',
+      {},
+    );
+    return { phone: value, name };
+  },
+
+  async selectNationByAndroid(): Promise<string> {
+    if (Platform.OS !== 'android') throw undefined;
+    return (await openNativePage<{ value: string }>('SelectNation', {})).value;
+  },
+
+  getWxConfigInfo() {
+    const { currentEnvAppPackage, defaultPackageName } = globalValueConfig;
+    if (isSame(currentEnvAppPackage, defaultPackageName)) {
+      return { wxAppId: appConfig.orgWxAppId, wxAppSecret: appConfig.orgWxAppSecret };
+    }
+    if (isHvRApp()) {
+      return { wxAppId: appConfig.wxAppId_hvr, wxAppSecret: appConfig.wxAppSecret_hvr };
+    }
+    return { wxAppId: appConfig.wxAppId, wxAppSecret: appConfig.wxAppSecret };
+  },
+
+  getCurrentEnvAppPackage: hostBundleId,
+  checkAppVersion,
+  isHvRApp,
+
+  /** Succeeds with the address of the signature's picture. */
+  async signature(navigation: Pick<Navigation, 'navigate'>, config: object): Promise<string> {
+    if (Platform.OS === 'android' && checkAppVersion(SIGNATURE_GATE) >= 0) {
+      return (await openNativePage<{ value: string }>('Signature', config)).value;
+    }
+    return new Promise((resolve, reject) => {
+      const callback = (address: string) => (address ? resolve(address) : reject());
+      pageTool.navigate(navigation, 'ContractSignature', { callback });
+    });
+  },
+
+  async openWechat(): Promise<void> {
+    const isInstalled = await Linking.canOpenURL('weixin://').catch(() => false);
+    if (isInstalled) await Linking.openURL('weixin://').catch(() => {});
+    else MessageTips.showTips('请检查微信是否安装');
+  },
+};

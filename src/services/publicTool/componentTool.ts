@@ -1,0 +1,16 @@
+import { Platform } from 'react-native';
+import { nativeAPI } from '../nativeAPI';
+import { checkAppVersion, type VersionGate } from '../versionGate';
+
+const LIST_GATE: VersionGate = ['2.0.3', '4.0.3'];
+const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
+
+const hostDraws = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
+
+/** The select list and the pop-up menu: the host's where it is new enough, else the module's own. */
+export const componentTool = {
+  showSelectList: (config: Parameters<typeof nativeAPI.component.showSelectList>[0]) =>
+    nativeAPI.component.showSelectList(config, hostDraws(LIST_GATE)),
+  showSelectMenu: (config: Parameters<typeof nativeAPI.component.showSelectMenu>[0]) =>
+    nativeAPI.component.showSelectMenu(config, hostDraws(MENU_GATE)),
+};

@@ -1,0 +1,79 @@
+import { Platform } from 'react-native';
+import DeviceInfo from 'react-native-device-info';
+import { appConfig, AppConfigNameEnum } from '../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../config/globalValueConfig';
+import { isSame } from '../config/matching';
+import { settings } from '../config/settings';
+import { request } from '../request/request';
+
+/** Answer about the shop's own app, where it has one. */
+interface PackInfo {
+  applicationId?: string;
+  wxAppId?: string;
+  wxAppSecret?: string;
+  androidIconUrlList?: { imageUrl?: string }[];
+}
+
+const randomly = () => ({ random: Math.random() });
+
+/** Bundle id of the running Android host, or the empty text. */
+export const androidBundleId = (): string =>
+  Platform.OS === 'android' ? DeviceInfo.getBundleId() || '' : '';
+
+function withHostApp(shop: ShopInfo): ShopInfo | undefined {
+  const packageName = androidBundleId();
+  return packageName ? { ...shop, packageName, appLogo: shop.logoUrl } : undefined;
+}
+
+/**
+ * The shop's own app. The tests for "wx" and for a package name are
+ * independent: a shop whose id only names a WeChat app still gets a package.
+ */
+function withOwnApp(shop: ShopInfo, pack: PackInfo): ShopInfo {
+  const id = pack.applicationId ?? '';
+  if (id.includes('wx')) {
+    appConfig.wxAppId = pack.wxAppId ?? '';
+    appConfig.wxAppSecret = pack.wxAppSecret ?? '';
+  }
+  if (id.includes('.')) {
+    const appLogo = pack.androidIconUrlList?.[0]?.imageUrl || shop.logoUrl;
+    return { ...shop, packageName: id, appLogo };
+  }
+  return withHostApp(shop) ?? { ...shop, packageName: globalValueConfig.defaultPackageName };
+}
+
+async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
+  const { currentEnvAppPackage, defaultHvrPackageName } = globalValueConfig;
+  if (
+    isSame(currentEnvAppPackage, defaultHvrPackageName) ||
+    appConfig.appConfigName === AppConfigNameEnum.quelo_hvr_plokz
+  ) {
+    return shop;
+  }
+  try {
+    const pack = await request.post<PackInfo | null>('/cor/crmpackinforel/query', randomly());
+    if (pack) return withOwnApp(shop, pack);
+  } catch (failure) {
+    const known = withHostApp(shop);
+    if (known) return known;
+    throw failure;
+  }
+  const known = withHostApp(shop);
+  if (known) return known;
+  throw shop;
+}
+
+/** The current shop, asked for once per login. */
+export async function getShopInfo(): Promise<ShopInfo> {
+  const held = globalValueConfig.shopInfo;
+  if (held?.id) return held;
+  const shop = await request.post<ShopInfo | null>('/b/shop/query', randomly());
+  if (!shop) throw shop;
+  globalValueConfig.needAuntContract = settings.workerContractCompanies.some((code) =>
+    isSame(shop.companyId, code),
+  );
+  if (!globalValueConfig.shopCode) globalValueConfig.shopCode = shop.id ?? '';
+  const complete = await withPackage(shop);
+  globalValueConfig.shopInfo = complete;
+  return complete;
+}

@@ -1,0 +1,22 @@
+import { Alert, Linking } from 'react-native';
+import { failureText } from '../hostCall';
+import { MessageTips } from '../MessageTips';
+import { validator } from '../validator';
+
+export const telTool = {
+  async call(phone?: string | null): Promise<void> {
+    if (validator.isEmpty(phone)) {
+      MessageTips.showTips('拨打电话号码为空');
+      return;
+    }
+    try {
+      if (await Linking.canOpenURL(`tel:${phone}`)) {
+        await Linking.openURL(`tel:${phone}`);
+      } else {
+        Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
+      }
+    } catch (failure) {
+      MessageTips.showTips(`出错了：${failureText(failure)}`);
+    }
+  },
+};

@@ -1,0 +1,55 @@
+import { dayjs } from '../dates';
+import { validator } from '../validator';
+
+type Time = number | string | Date | null | undefined;
+type Dayjs = ReturnType<typeof dayjs>;
+
+const FULL = 'YYYY-MM-DD HH:mm:ss';
+const DAY = 86_400_000;
+
+const format = (time: Time, pattern: string): string =>
+  validator.isEmpty(time) ? '' : dayjs(time).format(pattern);
+
+function timeAgo(time: number, now: number, pattern: string): string {
+  const elapsed = (now - time) / 1000;
+  if (elapsed < 600) return '刚刚';
+  if (elapsed < 3600) return `${Math.floor(elapsed / 60)}分钟前`;
+  if (elapsed < 86400) return `${Math.floor(elapsed / 3600)}小时前`;
+  if (elapsed < 259200) return `${Math.floor(elapsed / 86400)}天前`;
+  return format(time, pattern);
+}
+
+function onCalendar(time: Dayjs, pattern: string): string {
+  const today = dayjs().startOf('day');
+  const endOf = (daysAhead: number) => today.add(daysAhead, 'day').endOf('day').startOf('second');
+  const bounds = [today, endOf(0), endOf(1), endOf(2)];
+  const day = ['今天', '明天', '后天'].find(
+    (_, at) => time.isAfter(bounds[at]) && time.isBefore(bounds[at + 1]),
+  );
+  return day ? `${day} ${time.format('HH:mm')}` : time.format(pattern);
+}
+
+/** The back end's times as lists and details show them. An absent time gives an empty text. */
+export const timeTool = {
+  YYYY_MM_DD: (time: Time) => format(time, 'YYYY-MM-DD'),
+  YYYY_MM_DD_HH_mm: (time: Time) => format(time, 'YYYY-MM-DD HH:mm'),
+  YYYY_MM_DD_HH_mm_ss: (time: Time) => format(time, FULL),
+
+  /** With `nowMs` how long ago; without it "今天", "明天" or "后天" and the hour. */
+  friendConvertTime(time: Time, pattern?: string, nowMs?: number): string {
+    if (validator.isEmpty(time)) return '';
+    const moment = dayjs(time);
+    return nowMs
+      ? timeAgo(moment.valueOf(), nowMs, pattern || FULL)
+      : onCalendar(moment, pattern || FULL);
+  },
+
+  format,
+
+  /** With "date" whole days of 24 hours, whatever the calendar says. */
+  subtract: (
+    date: Dayjs,
+    count: number,
+    unit: 'date' | 'day' | 'week' | 'month' | 'year' | 'hour' | 'minute',
+  ): Dayjs => (unit === 'date' ? dayjs(date.valueOf() - count * DAY) : date.subtract(count, unit)),
+};

@@ -1,0 +1,92 @@
+import type { LinkedItem } from '../kit/pickers/wheel/pickerData';
+import { globalValueConfig } from './config/globalValueConfig';
+import { deviceStorage } from './deviceStorage';
+import { http } from './request/http';
+
+/** A node of the region file: a province, its cities, their districts. */
+export interface Region {
+  id: string | number;
+  name: string;
+  children?: Region[];
+}
+
+export type RegionLevel = 1 | 2 | 3;
+
+let regions: Region[] | undefined;
+
+/** An entry in which no city lists districts stems from another chooser and counts as missing. */
+function isRegionTree(tree: unknown): tree is Region[] {
+  return (
+    Array.isArray(tree) &&
+    tree.some((province: Region) =>
+      province?.children?.some((city) => Array.isArray(city.children)),
+    )
+  );
+}
+
+const keyName = () => globalValueConfig.userCacheKey.AddressChooser;
+
+async function storedRegions(): Promise<Region[] | undefined> {
+  try {
+    const tree = JSON.parse((await deviceStorage.get(keyName())) ?? 'null');
+    return isRegionTree(tree) ? tree : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The country's regions: from memory, else from the device, else from the back
+ * end. Rejects with a text that can be shown.
+ */
+export async function loadRegions(): Promise<Region[]> {
+  regions ??= await storedRegions();
+  if (regions) return regions;
+  let fetched: unknown;
+  try {
+    fetched = await http(`${globalValueConfig.apiHost}/core/region/region.js`, {}, 'GET');
+  } catch {
+    throw '读取地址数据失败';
+  }
+  if (!isRegionTree(fetched)) throw '解析地址数据失败';
+  regions = fetched;
+  deviceStorage.set(keyName(), JSON.stringify(fetched)).catch(() => {});
+  return fetched;
+}
+
+/** The regions of memory, for a chooser that is drawn again. */
+export const heldRegions = () => regions;
+
+/** Columns for the wheels, down to provinces (1), cities (2) or districts (3). */
+export function regionColumns(tree: Region[], level: RegionLevel): (LinkedItem | string)[] {
+  return tree.map(({ name, children = [] }) =>
+    level === 1 ? name : { [name]: regionColumns(children, (level - 1) as RegionLevel) },
+  );
+}
+
+/** The tree down to a level: what lies below is left out. */
+export function cutRegions(tree: Region[], level: RegionLevel): Region[] {
+  return tree.map(({ id, name, children }) => ({
+    id,
+    name,
+    ...(children && {
+      children: level === 1 ? [] : cutRegions(children, (level - 1) as RegionLevel),
+    }),
+  }));
+}
+
+/** The nodes of the chosen names, province first. A name without a match is skipped. */
+export function regionChain(tree: Region[], names: string[]): Region[] {
+  const chain: Region[] = [];
+  let level = tree;
+  for (const name of names) {
+    const node = level.find((region) => region.name === name);
+    if (node) {
+      chain.push(node);
+      level = node.children ?? [];
+    } else if (chain.length === 0) {
+      break;
+    }
+  }
+  return chain;
+}

@@ -1,0 +1,43 @@
+import { KitMessageTips } from '../KitMessageTips';
+
+export const NETWORK_FAILURE = '网络差，请稍后再试。';
+
+/** What every API of the back end answers. */
+export interface ResponseEnvelope<T = any> {
+  /** 200: success; 202: the login token is no longer valid; anything else: a failure. */
+  rescode: number;
+  data: T;
+  /** For the user, on failure. */
+  msg?: string;
+}
+
+/** With what a failed request rejects. */
+export interface RequestError {
+  message: string;
+  /** The envelope's code; 404 when no usable answer came. */
+  rescode: number;
+}
+
+/** The parsed answer, whatever its HTTP status. */
+export async function fetchJson<T = any>(address: string, options?: RequestInit): Promise<T> {
+  return (await fetch(address, options)).json();
+}
+
+/** As `fetchJson`, for answers that must be a record. */
+export async function fetchRecord(
+  address: string,
+  options: RequestInit,
+): Promise<ResponseEnvelope> {
+  const answer = await fetchJson(address, options);
+  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) {
+    throw new Error(NETWORK_FAILURE);
+  }
+  return answer;
+}
+
+/** The failure that an envelope tells, shown as a toast where the caller wants feedback. */
+export function refusal({ msg, rescode }: ResponseEnvelope, showToast: boolean): RequestError {
+  const message = msg ?? NETWORK_FAILURE;
+  if (showToast) KitMessageTips.showTips(message);
+  return { message, rescode };
+}

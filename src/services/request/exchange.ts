@@ -1,0 +1,104 @@
+import { message } from '../eventChannel';
+import { KitMessageTips } from '../KitMessageTips';
+import type { URLInfo } from '../routeGroup';
+import { getParamsArray, withHost, type Address } from './address';
+import { defaultConfig, type HeaderRecord } from './defaultConfig';
+import { fetchRecord, NETWORK_FAILURE, refusal, type RequestError } from './envelope';
+
+export type Method = 'POST' | 'GET';
+
+export interface TaskOptions {
+  /** A request to the map provider: no login header goes there, and its key is no text for a log. */
+  isMap?: boolean;
+}
+
+/** What went out and what came back. */
+export interface Exchange extends TaskOptions {
+  info: URLInfo;
+  url: string;
+  headers: Record<string, string>;
+  params: object;
+  sentAt: number;
+  /** Missing when no usable answer came. */
+  answer?: { rescode: number };
+  failure?: unknown;
+}
+
+interface ExchangeRules {
+  fixedHeaders: (contentType: string) => Record<string, string>;
+  /** Told of every exchange before its answer is unwrapped. */
+  onEnd?: (exchange: Exchange) => void;
+}
+
+/** The configured headers that have a value: an empty login must not travel as "undefined". */
+export const filled = (headers: HeaderRecord) =>
+  Object.fromEntries(Object.entries(headers).filter(([, value]) => value)) as Record<
+    string,
+    string
+  >;
+
+/** The sending road of the API's POST and GET requests. */
+export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
+  async function requestTask<T = any>(
+    address: Address,
+    method: Method,
+    params?: object | null,
+    showLoading = false,
+    unwrap = true,
+    { isMap }: TaskOptions = {},
+  ): Promise<T> {
+    const info = typeof address === 'string' ? { route: '', desc: '', url: address } : address;
+    const target = withHost(info.url);
+    const isGet = method === 'GET';
+    const contentType = isGet
+      ? 'application/x-www-form-urlencoded;charset=UTF-8'
+      : 'application/json;charset=utf-8';
+    const exchange: Exchange = {
+      info,
+      url: isGet ? `${target}?${getParamsArray(params).join('&')}` : target,
+      headers: {
+        ...fixedHeaders(contentType),
+        ...(isMap ? {} : filled(defaultConfig.defaultReqHeader)),
+      },
+      params: params ?? {},
+      isMap,
+      sentAt: Date.now(),
+    };
+
+    if (showLoading) KitMessageTips.showLoading('奋力加载中...');
+    let answer;
+    try {
+      answer = await fetchRecord(exchange.url, {
+        method,
+        headers: exchange.headers,
+        body: isGet ? undefined : JSON.stringify(exchange.params),
+      });
+    } catch (failure) {
+      onEnd?.({ ...exchange, failure });
+      if (showLoading) {
+        KitMessageTips.hideLoading();
+        KitMessageTips.showTips(NETWORK_FAILURE);
+      }
+      throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
+    }
+    if (showLoading) KitMessageTips.hideLoading();
+    onEnd?.({ ...exchange, answer });
+    if (!unwrap) return answer as T;
+    if (answer.rescode === 200) return answer.data;
+    const failure = refusal(answer, showLoading);
+    if (answer.rescode === 202) message.publish('tokenInvalid');
+    throw failure;
+  }
+
+  const sender =
+    (method: Method) =>
+    <T = any>(
+      address: Address,
+      params?: object | null,
+      showLoading?: boolean,
+      unwrap?: boolean,
+    ): Promise<T> =>
+      requestTask<T>(address, method, params, showLoading, unwrap);
+
+  return { requestTask, post: sender('POST'), get: sender('GET') };
+}

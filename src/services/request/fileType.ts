@@ -1,0 +1,17 @@
+const PICTURE = /\.(gif|jpeg|jpg|bmp|png)$/i;
+const VIDEO = /\.(avi|wmv|mkv|mp4|mov|rm|3gp|flv|mpg|rmvb)$/i;
+
+/** Content type of an uploaded file. "image/jpg" and "file/pdf" are what the back end knows. */
+export function getFileType(fileName?: string): string {
+  if (!fileName) return '*/*';
+  const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
+  if (PICTURE.test(fileName)) return `image/${extension}`;
+  if (VIDEO.test(fileName)) return `video/${extension}`;
+  return `file/${extension || '*'}`;
+}
+
+/** Puts `insert` before the character at `index`, unless it stands there already. */
+export function insertStr(text: string, index: number, insert: string): string {
+  if (text.length <= index || text[index] === insert) return text;
+  return text.slice(0, index) + insert + text.slice(index);
+}

@@ -1,0 +1,282 @@
+import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import type { Backend } from '../../../simulator/backend/server';
+import { globalValueConfig } from '../config/globalValueConfig';
+import { message } from '../eventChannel';
+import { appRequest } from './appRequest';
+import { configureRequests, defaultConfig, initialConfig } from './defaultConfig';
+import { request } from './request';
+
+const NETWORK_FAILURE = '网络差，请稍后再试。';
+
+let backend: Backend;
+let sent: { address: string; options: RequestInit }[];
+
+/** Answers with `body`; without one the transport fails. */
+function answerWith(body?: string) {
+  sent = [];
+  globalThis.fetch = async (address, options = {}) => {
+    sent.push({ address: String(address), options });
+    if (body === undefined) throw new TypeError('Network request failed');
+    return new Response(body, { status: 500 });
+  };
+}
+
+const headersSent = () => sent.at(-1)!.options.headers as Record<string, string>;
+
+/** Lets the simulated host answer. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+beforeEach(() => {
+  backend = startPhone('android');
+  configureRequests('sample');
+});
+
+describe('answers', () => {
+  const refused = (rescode: number) => JSON.stringify({ rescode, data: null, msg: '库存不足' });
+
+  test.each([
+    ['success', '{"rescode":200,"data":[1]}', { data: [1] }],
+    ['a refusal', refused(500), { error: { message: '库存不足', rescode: 500 } }],
+    ['an ended login', refused(202), { error: { message: '库存不足', rescode: 202 }, event: true }],
+    ['a failure without a text', '{"status":502}', { error: { message: NETWORK_FAILURE } }],
+    ['no JSON', '<html>', { error: { message: NETWORK_FAILURE, rescode: 404 } }],
+    ['JSON that is no record', 'null', { error: { message: NETWORK_FAILURE, rescode: 404 } }],
+    ['no answer', undefined, { error: { message: NETWORK_FAILURE, rescode: 404 } }],
+  ])('%s', async (_, body, { data, error, event = false }: any) => {
+    answerWith(body);
+    const onInvalid = jest.fn();
+    const end = message.subscribe('tokenInvalid', onInvalid);
+    for (const showLoading of [true, false]) {
+      hostFeedback.toast = '';
+      const result = request.post('/b/shop/query', {}, showLoading);
+      if (error) await expect(result).rejects.toEqual(error);
+      else expect(await result).toEqual(data);
+      await settle();
+      expect(hostFeedback).toEqual({
+        toast: showLoading && error ? error.message : '',
+        loading: '',
+      });
+    }
+    expect(onInvalid).toHaveBeenCalledTimes(event ? 2 : 0);
+    end();
+  });
+
+  test('come whole and silently with unwrapping off', async () => {
+    answerWith(refused(202));
+    const onInvalid = jest.fn();
+    const end = message.subscribe('tokenInvalid', onInvalid);
+    const answer = await request.get('/b/shop/query', {}, true, false);
+    expect(answer).toEqual({ rescode: 202, data: null, msg: '库存不足' });
+    await settle();
+    expect(hostFeedback.toast).toBe('');
+    expect(onInvalid).not.toHaveBeenCalled();
+    end();
+  });
+});
+
+test('addresses, queries and headers', async () => {
+  answerWith('{"rescode":200}');
+  initialConfig({ apiHost: 'https://api.example.com' });
+  await request.get('b/list', { page: 0, name: '张 三', state: '', open: false, ids: [1, 2] });
+  await request.get({ route: 'A', desc: '列表', url: '/b/list' });
+  await request.post('https://other.example.com/x', { page: 0 });
+  await request.post('');
+  expect(sent.map(({ address }) => address)).toEqual([
+    `https://api.example.com/b/list?name=${encodeURIComponent('张 三')}&ids=1%2C2`,
+    'https://api.example.com/b/list?',
+    'https://other.example.com/x',
+    'https://api.example.com/',
+  ]);
+  expect(sent.map(({ options }) => options.body)).toEqual([
+    undefined,
+    undefined,
+    '{"page":0}',
+    '{}',
+  ]);
+  expect(headersSent()).toEqual({
+    Accept: 'application/json',
+    'x-uid': '1',
+    'Content-Type': 'application/json;charset=utf-8',
+    Authorization: 'sample',
+  });
+  expect(request.buildUrl('/a?b=1', { c: 2 })).toBe('/a?b=1&c=2');
+  expect(request.buildUrl('/a', { c: 0 })).toBe('/a');
+});
+
+describe('a missing login on Android', () => {
+  beforeEach(() => {
+    configureRequests();
+    globalValueConfig.token = '';
+    answerWith('{"rescode":200,"data":"ok"}');
+  });
+
+  test('is asked of the host, for requests, uploads and hosted pages', async () => {
+    phone.answers['base.getUserInfo'] = { token: 'fresh' };
+    await request.post('/b/shop/query');
+    expect(headersSent().Authorization).toBe('fresh');
+    expect(defaultConfig.uploadReqHeader.Authorization).toBe('fresh');
+    expect(globalValueConfig.token).toBe('fresh');
+    await request.get('/b/shop/query');
+    expect(phone.callsOf('base.getUserInfo')).toHaveLength(1);
+  });
+
+  test.each([
+    [
+      'an error',
+      () => (phone.failures['base.getUserInfo'] = { error: '未登录' }),
+      { error: '未登录' },
+    ],
+    [
+      'no token',
+      () => (phone.answers['base.getUserInfo'] = null),
+      { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 },
+    ],
+  ])('sends nothing when the host answers %s', async (_, arrange, failure) => {
+    arrange();
+    await expect(request.get('/b/shop/query')).rejects.toEqual(failure);
+    expect(sent).toEqual([]);
+  });
+
+  test('does not hold up a host that cannot tell it, nor the screens before a login', async () => {
+    await request.postNotToken('/core/sms/send');
+    await appRequest.post('/core/qrcode/getQrCodeUrl');
+    phone.lack = ['base.getUserInfo'];
+    await request.post('/b/shop/query');
+    expect(sent).toHaveLength(3);
+    expect(headersSent()).not.toHaveProperty('Authorization');
+    expect(phone.callsOf('base.getUserInfo')).toEqual([]);
+  });
+});
+
+test('the Android log holds each exchange', async () => {
+  answerWith('{"rescode":500,"data":null,"msg":"no"}');
+  const address = {
+    route: 'ShopDetail',
+    desc: '门店',
+    url: 'https://api.example.com/b/shop/query',
+  };
+  await expect(request.get(address, { id: 7 })).rejects.toBeTruthy();
+  answerWith();
+  await expect(request.post(address.url)).rejects.toBeTruthy();
+  const [first, second] = phone.callsOf('extra.logRecord').map(([argument]) => {
+    const { log, type } = argument as { log: string; type: string };
+    return { ...JSON.parse(log), type };
+  });
+  expect(first).toEqual({
+    route: 'ShopDetail',
+    desc: '门店',
+    url: 'https://api.example.com/b/shop/query?id=7',
+    headData: expect.objectContaining({ 'x-uid': '1', Authorization: '***' }),
+    requestData: '{"id":7}',
+    code: 500,
+    responseData: '{"rescode":500,"data":null,"msg":"no"}',
+    sentRequestAtMillis: expect.any(Number),
+    receivedResponseAtMillis: first.sentRequestAtMillis + first.time,
+    time: expect.any(Number),
+    type: 'http',
+  });
+  expect(second).toMatchObject({
+    route: '',
+    code: -1,
+    responseData: expect.stringContaining('failed'),
+  });
+});
+
+test('a secret reaches no log, whatever road it takes', async () => {
+  const secret = 's3c"r%t';
+  const written: unknown[] = [];
+  for (const name of ['log', 'info', 'warn'] as const) {
+    jest.spyOn(console, name).mockImplementation((...args) => written.push(...args));
+  }
+  configureRequests(secret);
+  const page = `https://pages.example.com/?a=1&token=${encodeURIComponent(secret)}&b=2`;
+  const holders = {
+    token: secret,
+    loginPsw: secret,
+    passWord: secret,
+    verifyCode: 7391820,
+    nested: [{ pushUrl: secret, config: JSON.stringify({ wxAppSecret: secret }) }],
+    page,
+  };
+  for (const rescode of [200, 500]) {
+    answerWith(JSON.stringify({ rescode, data: holders, msg: page }));
+    for (const send of [request.post, request.get]) {
+      await send('/b/login', { ...holders, back: page }).catch(() => {});
+    }
+    const paths = ['/data/a.png'];
+    await appRequest.upload(page, { paths }).catch(() => {});
+  }
+  answerWith(JSON.stringify({ rescode: 200, data: secret }));
+  await request.post('/b/aunt/createShareToken');
+  answerWith('{"status":"1"}');
+  await request.requestTask('/map', 'GET', { key: secret, city: '上海' }, false, false, {
+    isMap: true,
+  });
+  expect(headersSent()).not.toHaveProperty('Authorization');
+  await settle();
+
+  const logs = ['extra.logRecord', 'extra.recordError'].flatMap((name) => phone.callsOf(name));
+  expect(logs).toHaveLength(9);
+  const text = JSON.stringify([logs, written]);
+  expect(text).not.toMatch(/s3c|7391820/);
+  expect(text).toContain('b=2');
+});
+
+describe('uploads', () => {
+  test('name and type each file, under the form that the platform wants', async () => {
+    const paths = ['/data/合同 第1页.PNG', 'file:///data/scan 2.pdf'];
+    const stored = await request.uploadImage(paths);
+    expect(stored).toHaveLength(2);
+    expect(await request.uploadImage(paths[0]!)).toEqual(expect.stringContaining('http'));
+    expect(await settle()).toBeUndefined();
+    expect(hostFeedback).toEqual({ toast: '', loading: '' });
+
+    const [{ files, headers }] = backend.requestsTo('/batchUploadGuard') as any;
+    expect(files).toMatchObject([
+      { field: 'codes', name: '1.PNG', type: 'image/png' },
+      { field: 'codes', name: 'scan 2.pdf', type: 'file/pdf' },
+    ]);
+    expect(headers).toMatchObject({
+      'content-type': 'multipart/form-data',
+      authorization: 'sample',
+    });
+
+    expect(paths.map(request.checkFile)).toEqual([`file://${paths[0]}`, paths[1]]);
+    phone.os = 'ios';
+    expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
+  });
+
+  test('tell failures', async () => {
+    backend.state = 'offline';
+    const failure = { message: 'Network request failed', rescode: 404 };
+    await expect(request.upload('/core/upload/uploadPic', { paths: ['/a.png'] })).rejects.toEqual(
+      failure,
+    );
+    await settle();
+    expect(hostFeedback).toEqual({ toast: NETWORK_FAILURE, loading: '' });
+    backend.state = 'empty';
+    await expect(request.uploadImage('/a.png', false)).rejects.toMatchObject({ rescode: 404 });
+  });
+
+  test('of the facade ask for a watermark, and their failure is recorded', async () => {
+    const upload = (watermark: number) =>
+      appRequest.upload('/core/upload/uploadPic', { paths: ['/a.png'], watermark }, false, 'code');
+    await upload(1);
+    await upload(0);
+    backend.state = 'error';
+    await expect(upload(1)).rejects.toMatchObject({ rescode: 500 });
+    const bodies = backend.requestsTo('/core/upload/uploadPic').map(({ body }) => body);
+    expect(bodies).toEqual([{ watermark: '1' }, {}, { watermark: '1' }]);
+    expect(phone.callsOf('extra.logRecord')).toHaveLength(3);
+    expect(phone.callsOf('extra.recordError')).toEqual([
+      [
+        {
+          errorInfo: expect.stringMatching(/^访问接口:UPLOAD==>.*请求头.*响应数据/),
+          showDialog: false,
+        },
+      ],
+    ]);
+  });
+});

@@ -1,0 +1,79 @@
+import { Platform } from 'react-native';
+import { globalValueConfig } from '../config/globalValueConfig';
+import { callHost, hostOperation } from '../hostCall';
+import { validator } from '../validator';
+import { buildUrl, getParamsArray, type Address } from './address';
+import { defaultConfig, initialConfig } from './defaultConfig';
+import { fetchJson, type RequestError } from './envelope';
+import { createExchange, type Method } from './exchange';
+import { logExchange } from './httpLog';
+import { createUpload } from './upload';
+
+export type { Address } from './address';
+export type { RequestError, ResponseEnvelope } from './envelope';
+
+const { requestTask, post, get } = createExchange({
+  fixedHeaders: (contentType) => ({
+    Accept: 'application/json',
+    'x-uid': '1',
+    'Content-Type': contentType,
+  }),
+  onEnd: logExchange,
+});
+
+/**
+ * The Android host preloads the module before the user has logged in, so the
+ * login may be known to the host alone.
+ */
+async function fetchMissingToken(): Promise<void> {
+  const isMissing = validator.isEmpty(defaultConfig.defaultReqHeader.Authorization);
+  if (Platform.OS !== 'android' || !isMissing || !hostOperation('base', 'getUserInfo')) return;
+  const token = (await callHost<{ token?: string } | null>('base', 'getUserInfo'))?.token;
+  if (!token)
+    throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
+  globalValueConfig.token = token;
+  initialConfig({
+    defaultReqHeader: { Authorization: token },
+    uploadReqHeader: { Authorization: token },
+  });
+}
+
+async function checkToken<T = any>(
+  method: Method,
+  address: Address,
+  params?: object | null,
+  showLoading?: boolean,
+  unwrap?: boolean,
+): Promise<T> {
+  await fetchMissingToken();
+  return requestTask<T>(address, method, params, showLoading, unwrap);
+}
+
+const checked =
+  (method: Method) =>
+  <T = any>(
+    address: Address,
+    params?: object | null,
+    showLoading?: boolean,
+    unwrap?: boolean,
+  ): Promise<T> =>
+    checkToken<T>(method, address, params, showLoading, unwrap);
+
+/**
+ * The client of the back end's JSON API. `post` and `get` take an address,
+ * parameters, whether to show the loading indicator and failures (false), and
+ * whether to unwrap the envelope (true); they reject with a `RequestError`.
+ */
+export const request = {
+  buildUrl,
+  getParamsArray,
+  http: fetchJson,
+  requestTask,
+  checkToken,
+  post: checked('POST'),
+  /** For screens that run before there is a login. */
+  postNotToken: post,
+  get: checked('GET'),
+  getNotToken: get,
+  ...createUpload(),
+};

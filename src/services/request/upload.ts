@@ -1,0 +1,104 @@
+import { Platform } from 'react-native';
+import { globalValueConfig } from '../config/globalValueConfig';
+import { failureText } from '../hostCall';
+import { KitMessageTips } from '../KitMessageTips';
+import { withHost } from './address';
+import { defaultConfig } from './defaultConfig';
+import { fetchRecord, NETWORK_FAILURE, refusal, type RequestError } from './envelope';
+import { filled } from './exchange';
+import { getFileType } from './fileType';
+import type { FilePart, FormField } from './formField';
+import { createForm, formHeaders } from './uploadForm';
+
+const LONGEST_INDICATOR = 60_000;
+
+export interface UploadParams {
+  paths: string[];
+  /** 1 lets the back end stamp the pictures. */
+  watermark?: number | boolean;
+}
+
+/** What went out and what came back. */
+export interface UploadExchange {
+  url: string;
+  headers: Record<string, string>;
+  fields: FormField[];
+  answer: { rescode: number };
+}
+
+/** Host paths come with and without their scheme; each platform's HTTP client wants its own form. */
+export function checkFile(path: string): string {
+  if (Platform.OS === 'ios') return path.replaceAll('file://', '');
+  return path.includes('file://') ? path : `file://${path}`;
+}
+
+export const hasChina = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text);
+
+export function getFileData(path: string): FilePart {
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  return {
+    uri: path,
+    type: getFileType(name),
+    name: hasChina(name) ? name.replace(/[ \u4e00-\u9fa5]/g, '') : name,
+  };
+}
+
+/** The road of file uploads. `onAnswer` is told of every answer before it is unwrapped. */
+export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
+  async function upload<T = any>(
+    address: string,
+    { paths, watermark }: UploadParams,
+    showLoading = true,
+    field = 'codes',
+  ): Promise<T> {
+    const url = withHost(address);
+    const headers = {
+      Accept: 'application/json',
+      ...formHeaders,
+      'x-uid': '1',
+      ...filled(defaultConfig.uploadReqHeader),
+    };
+    const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
+    if (watermark) fields.push(['watermark', Number(watermark)]);
+
+    if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
+    let answer;
+    try {
+      const body = await createForm(fields);
+      answer = await fetchRecord(url, { method: 'POST', headers, body });
+    } catch (failure) {
+      if (showLoading) {
+        KitMessageTips.hideLoading();
+        KitMessageTips.showTips(NETWORK_FAILURE);
+      }
+      const message = failureText(failure) || NETWORK_FAILURE;
+      throw { message, rescode: 404 } satisfies RequestError;
+    }
+    if (showLoading) KitMessageTips.hideLoading();
+    onAnswer?.({ url, headers, fields, answer });
+    if (answer.rescode === 200) return answer.data;
+    throw refusal(answer, showLoading);
+  }
+
+  /** One path gives the stored address, a list gives a list. */
+  async function uploadImage(path: string, showLoading?: boolean, field?: string): Promise<string>;
+  async function uploadImage(
+    paths: string[],
+    showLoading?: boolean,
+    field?: string,
+  ): Promise<string[]>;
+  async function uploadImage(paths: string | string[], showLoading?: boolean, field?: string) {
+    const isOne = typeof paths === 'string';
+    const data = await upload<{ dataList?: string[] } | null>(
+      `${globalValueConfig.UPLOAD_HOST}/batchUploadGuard`,
+      { paths: isOne ? [paths] : paths },
+      showLoading,
+      field,
+    );
+    const stored = isOne ? data?.dataList?.[0] : data?.dataList;
+    if (!stored) throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
+    return stored;
+  }
+
+  return { checkFile, upload, uploadImage, hasChina, getFileData };
+}

@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+
+/** Label of an API that several screens share; it names no screen. */
+export const ROUTE_CURRENT_PAGE = 'CurrentPage';
+
+/** Path record of an API key, and the record form of the request client's address. */
+export interface URLInfo {
+  route: string;
+  desc: string;
+  url: string;
+}
+
+export interface URLConfigEntry {
+  name: string;
+  config: URLInfo;
+}
+
+export const HIDDEN_HEADER = { header: () => null };
+
+/**
+ * One stack screen. `component` is a getter over an ordinary import, so that
+ * the screen's module is evaluated on its first visit and not at start.
+ */
+export interface RouterStackScreenItem {
+  readonly name: string;
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  readonly component: ComponentType<any>;
+  readonly options: { title: string } | typeof HIDDEN_HEADER;
+  readonly initialParams?: Record<string, unknown>;
+}
+
+/**
+ * Route name to the parameters its screen reads. Every feature's `routes.ts`
+ * adds its routes by declaration merging, so that any screen can open any
+ * other by its typed name without importing its feature.
+ */
+export interface RouteParams {
+  Home: undefined;
+  androidPreLoadInitPage: undefined;
+}
+
+export type ParamsOf<N extends string> = N extends keyof RouteParams
+  ? RouteParams[N]
+  : Record<string, unknown>;

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../kit/primitives';
+import { overlaySlot } from './overlaySlot';
+
+export type ToastPosition = 'top' | 'center' | 'bottom';
+
+export interface ToastOptions {
+  duration?: number;
+  position?: ToastPosition;
+  /** Called once, when the toast is over. */
+  onHidden?: () => void;
+}
+
+export const SHORT_DURATION = 2000;
+const FADE = 200;
+
+const slot = overlaySlot();
+
+/**
+ * A toast drawn by the module itself. A newer one takes its place at once, but
+ * every toast is over only after its own time: callers go on from `onHidden`.
+ */
+export function showToast(
+  msg: string,
+  { duration = SHORT_DURATION, position = 'center', onHidden }: ToastOptions = {},
+): void {
+  const end = () => {
+    clearTimeout(timer);
+    card.remove();
+    onHidden?.();
+  };
+  const timer = setTimeout(end, duration);
+  const card = slot.show(<Toast msg={msg} duration={duration} position={position} onPress={end} />);
+}
+
+interface ToastProps {
+  msg: string;
+  duration: number;
+  position: ToastPosition;
+  onPress: () => void;
+}
+
+function Toast({ msg, duration, position, onPress }: ToastProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: true });
+    fade(1).start();
+    const timer = setTimeout(() => fade(0).start(), duration - FADE);
+    return () => clearTimeout(timer);
+  }, [opacity, duration]);
+
+  return (
+    <View style={[styles.layer, styles[position]]} pointerEvents="box-none">
+      <Animated.View style={[styles.card, { opacity }]}>
+        <TouchableOpacity style={styles.content} onPress={onPress} accessibilityRole="alert">
+          <Text style={styles.text}>{msg}</Text>
+        </TouchableOpacity>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', paddingVertical: 96 },
+  top: { justifyContent: 'flex-start' },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  card: {
+    maxWidth: '72%',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.18)',
+  },
+  content: { paddingHorizontal: 18, paddingVertical: 12 },
+  text: { fontSize: 14, lineHeight: 20, color: '#FFFFFF', textAlign: 'center' },
+});

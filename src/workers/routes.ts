@@ -1,0 +1,192 @@
+import type { URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_AuntManage = {
+  /** The workers tab of `Home`, no stack screen. */
+  AuntManage: 'AuntManage',
+  AuntDetail: 'AuntDetail',
+  AuntEdit: 'AuntEdit',
+  AddCareer: 'AddCareer',
+  AddFamilyMember: 'AddFamilyMember',
+  AuntSearch: 'AuntSearch',
+  AuntCard: 'AuntCard',
+  AuntEvaluate: 'AuntEvaluate',
+  AuntEvaluateList: 'AuntEvaluateList',
+  AuntChangeHistory: 'AuntChangeHistory',
+  AuntChangeContent: 'AuntChangeContent',
+  CapitalContract: 'CapitalContract',
+  AddBankCard: 'AddBankCard',
+  CapitalRecord: 'CapitalRecord',
+  AuntReceiptAdd: 'AuntReceiptAdd',
+  AuntFilter: 'AuntFilter',
+  AuntFilterNew: 'AuntFilterNew',
+  AuntFilterResult: 'AuntFilterResult',
+  ChooseAunt: 'ChooseAunt',
+  /** The host knows this screen by the shorter name. */
+  ChooseNation_D: 'ChooseNation',
+  SelectNation: 'SelectNation',
+  SelectNativePlace: 'SelectNativePlace',
+} as const;
+
+export const HTTP_AuntManage = { queryAuntDetail: 'queryAuntDetail' } as const;
+
+export const URLConfig_AuntManage: URLConfigEntry[] = [
+  {
+    name: HTTP_AuntManage.queryAuntDetail,
+    config: {
+      route: TRouterNameEnum_AuntManage.AuntDetail,
+      desc: '查询列表',
+      url: '/b/aunt/queryAuntDetail',
+    },
+  },
+];
+
+type Id = string | number;
+type AuntRecord = Record<string, unknown>;
+type WorkExperience = Record<string, unknown>;
+type AuntFilterSelect = Record<string, unknown>;
+
+interface FamilyMember {
+  relation?: string;
+  name?: string;
+  phone?: string;
+  age?: string;
+  company?: string;
+  job?: string;
+}
+
+interface NationEntry {
+  value?: string;
+  text: string;
+  pinyin: string;
+}
+
+/** A worker as the chooser hands her back. */
+export interface ChosenAunt {
+  auntId: Id;
+  name: string;
+  phone: string;
+  idcard?: string;
+  headPhoto: string;
+  goodsNo: string;
+  insuredName: string;
+  insuredMobile: string;
+  insuredNo: string;
+  auntHeadPhoto: string;
+  /** Only when several workers could be chosen. */
+  identity?: { name?: string; idcard?: string; sex?: number; age?: number | string };
+}
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    AuntManage: undefined;
+    AuntDetail: {
+      id: Id;
+      fromHeDan?: boolean;
+      isMergeOrderOtherPeopleRecommendAunt?: boolean;
+      fromHeDanShowShare?: boolean;
+      fromHeDanCallback?: (aunt: AuntRecord) => void;
+      orderId?: Id;
+      goPrePage?: boolean;
+      pageRequest?: string;
+      bizId?: Id;
+      bizType?: Id;
+    };
+    AuntEdit:
+      | {
+          type?: 'add' | 'edit' | 'snapshot';
+          id?: Id;
+          name?: string;
+          phone?: string;
+          /** Without a record when the user leaves before the last step. */
+          callBack?: (aunt?: AuntRecord) => void;
+          goPrePage?: boolean;
+          showPreviewImg?: boolean;
+          source?: string;
+        }
+      | undefined;
+    AddCareer: {
+      type: 'career' | 'train';
+      index?: number;
+      career?: WorkExperience;
+      onSave?: (entry: WorkExperience, index?: number) => void;
+      onDelete?: (entry: WorkExperience, index?: number) => void;
+    };
+    AddFamilyMember: {
+      index?: number;
+      family?: FamilyMember;
+      onSave?: (member: FamilyMember, index: number) => void;
+      onDelete?: (member: FamilyMember, index: number) => void;
+    };
+    AuntSearch: undefined;
+    AuntCard: { id: Id; showPhone?: boolean };
+    AuntEvaluate: { auntId: Id; callBack?: () => void };
+    AuntEvaluateList: {
+      auntId: Id;
+      name?: string;
+      sex?: number;
+      auntHeadPhoto?: string;
+      bizId?: Id;
+      bizType?: Id;
+    };
+    AuntChangeHistory: { id: Id };
+    AuntChangeContent: { id: Id; callback?: () => void };
+    CapitalContract: { auntId: Id; auntName?: string };
+    AddBankCard: { auntId: Id; auntName?: string; isEdit?: boolean; callBack?: () => void };
+    CapitalRecord: { auntId: Id };
+    AuntReceiptAdd: { auntId: Id; type: number; callBack?: () => void };
+    AuntFilter:
+      | {
+          filterSelect?: AuntFilterSelect;
+          /** The same selection as JSON text. */
+          requestParam?: string;
+          onSelect?: (selection: AuntFilterSelect) => void;
+        }
+      | undefined;
+    AuntFilterNew:
+      | {
+          filterSelect?: AuntFilterSelect;
+          requestParam?: string;
+          requestPage?: string;
+          serviceTypes?: unknown[];
+          onSelect?: (selection: AuntFilterSelect) => void;
+        }
+      | undefined;
+    AuntFilterResult: { filterSelect: AuntFilterSelect };
+    ChooseAunt:
+      | {
+          multiple?: boolean;
+          selectedMaxCount?: number;
+          selectedAuntDataList?: Partial<ChosenAunt>[];
+          auntList?: Partial<ChosenAunt>[];
+          contain?: boolean;
+          checkOnlyField?: string;
+          passIdcard?: boolean;
+          needCheckMobile?: boolean;
+          needState?: boolean;
+          showBottomButton?: boolean;
+          showAddNewBtn?: number;
+          needSearchMatchResultHint?: boolean;
+          searchParams?: Record<string, unknown>;
+          matchQueryParamInfo?: string;
+          noSelectHint?: string;
+          renderItem?: (row: {
+            item: Record<string, unknown>;
+            index: number;
+          }) => React.ReactElement | null;
+          initSelecteValue?: Id;
+          callBack?: (aunts: ChosenAunt[]) => void;
+        }
+      | undefined;
+    ChooseNation: {
+      nationList: NationEntry[];
+      selectData?: NationEntry;
+      onSelect?: (nation: NationEntry) => void;
+    };
+    SelectNation: { onSelect?: (name: string) => void } | undefined;
+    SelectNativePlace: {
+      dataSource: { southProvince: { text: string }[]; northProvince: { text: string }[] };
+      selectData?: string[];
+      onSelect?: (names: string[]) => void;
+    };
+  }
+}

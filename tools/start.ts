@@ -1,0 +1,43 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import { backendMiddleware } from '../simulator/backend/http';
+import { createBackend } from '../simulator/backend/server';
+import { phonePage } from '../simulator/phone/page';
+
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const Metro = require('metro');
+
+/**
+ * Serves the module in a browser: one process for the page, the bundle and the
+ * simulated back end, on the loopback interface only.
+ */
+async function start() {
+  const root = path.join(__dirname, '..');
+  const config = await Metro.loadConfig({ config: path.join(root, 'metro.config.js') });
+  const backend = createBackend();
+  const font = fs.readFileSync(path.join(root, 'simulator/phone/iconfont/iconfont.ttf'));
+
+  const page = (req: any, res: any, next: () => void) => {
+    const { pathname } = new URL(req.url, 'http://phone');
+    if (pathname === '/') {
+      res.setHeader('Content-Type', 'text/html; charset=utf-8');
+      return res.end(phonePage({ publicKey: backend.publicKey }));
+    }
+    if (pathname === '/iconfont.ttf') {
+      res.setHeader('Content-Type', 'font/ttf');
+      return res.end(font);
+    }
+    next();
+  };
+
+  await Metro.runServer(config, {
+    host: '127.0.0.1',
+    unstable_extraMiddleware: [page, backendMiddleware(backend)],
+    onReady: () => console.log(`\n  http://127.0.0.1:${config.server.port}/\n`),
+  });
+}
+
+start().catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});
