@@ -6,19 +6,16 @@ const phone = path.join(__dirname, 'simulator/phone');
 const packages = path.join(phone, 'packages');
 
 /** A package that a browser cannot run is replaced by the file of its name below packages/. */
-const simulated = new Map(
-  fs
-    .readdirSync(packages, { recursive: true })
-    .filter((file) => /\.tsx?$/.test(file))
-    .map((file) => [file.replace(/\.tsx?$/, ''), path.join(packages, file)]),
-);
+const simulated = (name) =>
+  ['.ts', '.tsx'].map((end) => path.join(packages, name + end)).find((file) => fs.existsSync(file));
 
 function resolveForBrowser(context, name, platform) {
   const resolve = (target) =>
     context.resolveRequest({ ...context, preferNativePlatform: false }, target, platform);
   const inPackage = context.originModulePath.includes(`${path.sep}node_modules${path.sep}`);
-  if (simulated.has(name) && !context.originModulePath.startsWith(packages)) {
-    return { type: 'sourceFile', filePath: simulated.get(name) };
+  const standIn = name.startsWith('.') ? undefined : simulated(name);
+  if (standIn && !context.originModulePath.startsWith(packages)) {
+    return { type: 'sourceFile', filePath: standIn };
   }
   if (name === 'react-native') {
     return inPackage || context.originModulePath.startsWith(phone)

@@ -24,7 +24,7 @@ export interface Order {
   [field: string]: unknown;
 }
 
-// state, days ago, goods, specification, unit price, number, offer, order type
+// state, days ago, goods, variant, unit price, number, offer, order type
 const rows: [number, number, string, string, number, number, number, number][] = [
   [0, 0, '日常保洁', '3 小时', 16800, 1, 0, 0],
   [1, 1, '日常保洁', '3 小时', 16800, 1, 0, 0],

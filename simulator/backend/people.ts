@@ -127,8 +127,8 @@ export const workers = stored<Worker[]>((db) =>
     const birthday = `${year}-0${1 + (index % 6)}-${10 + (index % 18)}`;
     const shop = pick(shops(db), index);
     const staff = pick(
-      employees(db).filter(({ shopId }) => shopId === shop.id),
-      index,
+      employees(db).filter(({ shopId, state }) => shopId === shop.id && state === 1),
+      Math.floor(index / 3),
     );
     const [province, city] = pick(homes, index);
     const [district, street, longitude, latitude] = pick(places, index);
@@ -235,7 +235,7 @@ export const workers = stored<Worker[]>((db) =>
       familyMemberList: [
         {
           relation: '配偶',
-          name: '家属',
+          name: pick(['李建国', '王志明', '张永福', '陈国强'], index),
           phone: '',
           age: String(age + 2),
           company: '',

@@ -8,6 +8,7 @@ import {
   launchPage,
   paper,
   pictureFrame,
+  rewardCard,
   room,
   titled,
 } from './drawings/scenes';
@@ -25,6 +26,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
   [/^paper-/, (name) => paper(name.slice(6))],
   [/^guide_/, guide],
+  [/^Slice-bac/, rewardCard],
   [/^launch_page/, launchPage],
   [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
   [/image_error|empty_error/, () => pictureFrame(true)],

@@ -1,70 +1,115 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native-web';
+import { cloneElement, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native-web';
+import { listenToPulls } from './pullDown';
 
 interface Props {
   refreshing: boolean;
   onRefresh?: () => void;
+  enabled?: boolean;
   tintColor?: string;
   colors?: string[];
-  style?: object;
-  children?: ReactNode;
+  progressViewOffset?: number;
+  /** The scroll view passes its own style and itself. */
+  style?: ViewStyle;
+  children?: ReactElement<{ style?: ViewStyle }>;
 }
 
-const TRIGGER = 64;
+/** The indicator follows at half the finger's pace, and a release below this height reloads. */
+const TRIGGER = 56;
+const FURTHEST = 90;
+const RESTING = 56;
+const SIZE = 40;
+
+/** What places a scroll view among its neighbours. */
+const placing =
+  /^(margin|flex(Grow|Shrink|Basis)?$|alignSelf$|(min|max)?(width|height)$|position$|left$|right$|top$|bottom$|start$|end$|inset|transform|zIndex$)/i;
+
+/** As on a phone the control lies around the scroll view: it takes the place, the view keeps the rest. */
+function splitStyle(style: ViewStyle | undefined) {
+  const fields = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    outer: Object.fromEntries(fields.filter(([name]) => placing.test(name))) as ViewStyle,
+    inner: Object.fromEntries(fields.filter(([name]) => !placing.test(name))) as ViewStyle,
+  };
+}
 
 /** Pull to refresh for a browser: a finger or a mouse pulls the list down from its top. */
 export function RefreshControl({
   refreshing,
   onRefresh,
+  enabled = true,
   tintColor,
   colors,
+  progressViewOffset = 0,
   style,
   children,
 }: Props) {
-  const start = useRef<number | null>(null);
+  const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
-  const box = useRef<HTMLElement | null>(null);
+  const latest = useRef({ canPull: false, onRefresh });
+  useEffect(() => {
+    latest.current = { canPull: enabled && !refreshing, onRefresh };
+  });
+  useEffect(
+    () =>
+      listenToPulls(box.current as unknown as HTMLElement, {
+        canPull: () => latest.current.canPull,
+        onPull: (distance) => setPulled(Math.min(distance / 2, FURTHEST)),
+        onRelease: (distance) => {
+          if (distance / 2 >= TRIGGER) latest.current.onRefresh?.();
+        },
+      }),
+    [],
+  );
 
-  const isAtTop = () => {
-    const list = box.current?.lastElementChild;
-    return !list || list.scrollTop <= 0;
-  };
-  const down = (y: number) => {
-    start.current = isAtTop() ? y : null;
-  };
-  const move = (y: number) => {
-    if (start.current === null) return;
-    setPulled(isAtTop() ? Math.max(0, Math.min(90, (y - start.current) / 2)) : 0);
-  };
-  const up = () => {
-    if (pulled >= TRIGGER && !refreshing) onRefresh?.();
-    start.current = null;
-    setPulled(0);
-  };
-  const height = refreshing ? 48 : pulled;
+  // The list is not drawn again while it is pulled.
+  const { outer, list } = useMemo(() => {
+    const { outer, inner } = splitStyle(style);
+    const inside = { ...inner, ...styles.list };
+    return { outer, list: children && cloneElement(children, { style: inside }) };
+  }, [children, style]);
+  const shown = refreshing ? RESTING : pulled;
   return (
-    <View
-      ref={box as never}
-      style={[{ flex: 1, minHeight: 0 }, style]}
-      {...({
-        onTouchStart: (event: any) => down(event.nativeEvent.touches[0].pageY),
-        onTouchMove: (event: any) => move(event.nativeEvent.touches[0].pageY),
-        onTouchEnd: up,
-        onMouseDown: (event: any) => down(event.pageY),
-        onMouseMove: (event: any) => event.buttons === 1 && move(event.pageY),
-        onMouseUp: up,
-      } as object)}
-    >
-      {height > 0 && (
-        <View style={{ height, alignItems: 'center', justifyContent: 'center' }}>
-          <ActivityIndicator
-            animating={refreshing || pulled >= TRIGGER}
-            hidesWhenStopped={false}
-            color={tintColor ?? colors?.[0] ?? '#999999'}
-          />
-        </View>
-      )}
-      {children}
+    <View ref={box} style={[styles.box, outer]}>
+      <View
+        pointerEvents="none"
+        style={[
+          styles.indicator,
+          { transform: [{ translateY: shown && shown + progressViewOffset }] },
+          !pulled && styles.gliding,
+          { opacity: refreshing ? 1 : Math.min(pulled / TRIGGER, 1) },
+        ]}
+      >
+        <ActivityIndicator
+          animating={refreshing || pulled >= TRIGGER}
+          hidesWhenStopped={false}
+          color={tintColor ?? colors?.[0] ?? '#999999'}
+        />
+      </View>
+      {list}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // The browser's own pull to refresh stays out of it.
+  list: { flexGrow: 1, flexShrink: 1, overscrollBehaviorY: 'contain' } as ViewStyle,
+  indicator: {
+    position: 'absolute',
+    zIndex: 1,
+    top: -SIZE,
+    alignSelf: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+    boxShadow: '0 1px 5px rgba(0, 0, 0, 0.25)',
+  },
+  gliding: {
+    transitionProperty: 'transform, opacity',
+    transitionDuration: '200ms',
+  } as ViewStyle,
+});

@@ -8,7 +8,8 @@ export function deviceMemory(area: 'storage' | 'keychain') {
     get: (key: string) => browser()?.getItem(name(key)) ?? inMemory.get(name(key)) ?? null,
     set(key: string, value: string) {
       if (typeof value !== 'string') throw new Error('Only texts can be stored');
-      browser()?.setItem(name(key), value) ?? inMemory.set(name(key), value);
+      if (browser()) browser()!.setItem(name(key), value);
+      else inMemory.set(name(key), value);
     },
     remove(key: string) {
       browser()?.removeItem(name(key));

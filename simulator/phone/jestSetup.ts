@@ -7,6 +7,9 @@ import { phone } from './phone';
 
 setUpTests();
 
+// As on a phone, where the toolkit defines it.
+(globalThis as { self?: unknown }).self = globalThis;
+
 // A phone's form holds its files as records {uri, type, name}.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 globalThis.FormData = require('react-native/Libraries/Network/FormData').default;

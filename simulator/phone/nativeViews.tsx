@@ -1,9 +1,14 @@
 import { forwardRef } from 'react';
 import { UIManager as WebUIManager, View } from 'react-native-web';
+import { CustomMapView } from './map/CustomMapView';
 import { phone } from './phone';
 
 /** Native views of the Android host, by name, as its features add them. */
-export const nativeViews: Record<string, React.ComponentType<any>> = {};
+export const nativeViews: Record<string, React.ComponentType<any>> = {
+  get CustomMapView() {
+    return CustomMapView;
+  },
+};
 
 const isOffered = (name: string) =>
   phone.os === 'android' && name in nativeViews && !phone.lack.includes(name);
@@ -19,5 +24,10 @@ export const UIManager = {
   ...WebUIManager,
   hasViewManagerConfig: isOffered,
   getViewManagerConfig: (name: string) => (isOffered(name) ? { Commands: {} } : null),
-  dispatchViewManagerCommand() {},
+  /** The commands of a drawn view are the functions of its handle. */
+  dispatchViewManagerCommand(view: any, command: string, args: unknown[] = []) {
+    view?.[command]?.(...args);
+  },
 };
+
+export const findNodeHandle = (view: unknown) => view;

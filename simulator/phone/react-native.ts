@@ -10,4 +10,5 @@ export { Linking } from './Linking';
 export { NativeModules } from './NativeModules';
 export { Platform } from './Platform';
 export { RefreshControl } from './RefreshControl';
-export { requireNativeComponent, UIManager } from './nativeViews';
+export { Switch } from './Switch';
+export { findNodeHandle, requireNativeComponent, UIManager } from './nativeViews';

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../src/services/config/appConfig';
 import { globalValueConfig } from '../../src/services/config/globalValueConfig';
+import { initialConfig } from '../../src/services/request/defaultConfig';
 import { createBackend, type Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';
 import { forgetDeviceMemory } from './deviceMemory';
@@ -26,7 +27,13 @@ export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Ba
     currentEnvAppPackage: bundleId(),
     defaultHvrPackageName: productPackage(),
   });
+  initialConfig({
+    apiHost: globalValueConfig.apiHost,
+    defaultReqHeader: {},
+    uploadReqHeader: {},
+  });
   const backend = createBackend();
   globalThis.fetch = fetchFrom(backend);
+  appConfig.publicKey = backend.publicKey;
   return backend;
 }

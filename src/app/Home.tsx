@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image } from '../kit/primitives';
+import { bottomSafeHeight } from '../kit/theme/device';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
@@ -12,6 +13,7 @@ import { homeTabs } from './homeTabs';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 const EXPIRY_PAUSE = 3000;
+const TAB_BAR_HEIGHT = 54;
 
 /** Leads back to the login once the back end refuses the token, at most once per pause. */
 function useTokenExpiry(navigation: Navigation) {
@@ -46,7 +48,8 @@ export function Home({ navigation }: { navigation: Navigation }) {
         tabBarInactiveTintColor: '#333333',
         tabBarActiveBackgroundColor: '#fff',
         tabBarInactiveBackgroundColor: '#fff',
-        tabBarStyle: { backgroundColor: '#fff' },
+        tabBarStyle: { backgroundColor: '#fff', height: TAB_BAR_HEIGHT + bottomSafeHeight },
+        tabBarLabelStyle: { fontSize: 11, lineHeight: 16 },
       }}
     >
       {homeTabs.map((tab) => (

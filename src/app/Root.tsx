@@ -67,6 +67,8 @@ function lacksToken(launchToken?: string | null): boolean {
 function startUp() {
   defaultStyle.color.mainColor = viewStyle.background.main;
   defaultStyle.color.mainColor10 = 'rgba(50,113,246,0.1)';
+  const { productIos, productAndroid } = settings.packages;
+  globalValueConfig.defaultHvrPackageName = Platform.OS === 'ios' ? productIos : productAndroid;
   if (!globalValueConfig.currentEnvAppPackage) {
     appTool
       .getCurrentEnvAppPackage()

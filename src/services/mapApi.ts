@@ -75,7 +75,7 @@ export const mapApi = {
     }),
 
   aroundPoi: <T = any[]>(
-    location: string,
+    location: string | undefined,
     showLoading = false,
     keywords?: string,
     types?: string,

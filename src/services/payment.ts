@@ -84,7 +84,7 @@ async function waitForPayment(orderId: string | number): Promise<boolean> {
  * Rejects with whatever failed: a text, a `RequestError`, the host's error or {}.
  */
 export async function orderPayAction(
-  navigation: Navigation,
+  navigation: Pick<Navigation, 'navigate' | 'addListener'>,
   orderId: string | number,
 ): Promise<string> {
   const shop = await appTool.getShopInfo().catch(() => {

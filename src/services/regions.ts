@@ -13,6 +13,7 @@ export interface Region {
 export type RegionLevel = 1 | 2 | 3;
 
 let regions: Region[] | undefined;
+let loading: Promise<Region[]> | undefined;
 
 /** An entry in which no city lists districts stems from another chooser and counts as missing. */
 function isRegionTree(tree: unknown): tree is Region[] {
@@ -35,13 +36,9 @@ async function storedRegions(): Promise<Region[] | undefined> {
   }
 }
 
-/**
- * The country's regions: from memory, else from the device, else from the back
- * end. Rejects with a text that can be shown.
- */
-export async function loadRegions(): Promise<Region[]> {
-  regions ??= await storedRegions();
-  if (regions) return regions;
+async function findRegions(): Promise<Region[]> {
+  const stored = await storedRegions();
+  if (stored) return stored;
   let fetched: unknown;
   try {
     fetched = await http(`${globalValueConfig.apiHost}/core/region/region.js`, {}, 'GET');
@@ -49,13 +46,22 @@ export async function loadRegions(): Promise<Region[]> {
     throw '读取地址数据失败';
   }
   if (!isRegionTree(fetched)) throw '解析地址数据失败';
-  regions = fetched;
   deviceStorage.set(keyName(), JSON.stringify(fetched)).catch(() => {});
   return fetched;
 }
 
-/** The regions of memory, for a chooser that is drawn again. */
-export const heldRegions = () => regions;
+/**
+ * The country's regions: from memory, else from the device, else from the back
+ * end. Who asks during a load shares it. Rejects with a text that can be shown.
+ */
+export async function loadRegions(): Promise<Region[]> {
+  if (regions) return regions;
+  loading ??= findRegions().finally(() => {
+    loading = undefined;
+  });
+  regions = await loading;
+  return regions;
+}
 
 /** Columns for the wheels, down to provinces (1), cities (2) or districts (3). */
 export function regionColumns(tree: Region[], level: RegionLevel): (LinkedItem | string)[] {
@@ -73,6 +79,25 @@ export function cutRegions(tree: Region[], level: RegionLevel): Region[] {
       children: level === 1 ? [] : cutRegions(children, (level - 1) as RegionLevel),
     }),
   }));
+}
+
+export interface RegionShapes {
+  /** For the wheels. */
+  columns: (LinkedItem | string)[];
+  /** For the nodes of the names chosen there. */
+  tree: Region[];
+}
+
+const shapes: Partial<Record<RegionLevel, RegionShapes>> = {};
+
+/** The regions of memory as a chooser needs them, converted once for all choosers of a level. */
+export function heldShapes(level: RegionLevel): RegionShapes | undefined {
+  if (!regions) return undefined;
+  if (!shapes[level]) {
+    const tree = cutRegions(regions, level);
+    shapes[level] = { tree, columns: regionColumns(tree, 3) };
+  }
+  return shapes[level];
 }
 
 /** The nodes of the chosen names, province first. A name without a match is skipped. */

@@ -96,6 +96,28 @@ export const launchPage = (name: string): Drawing => {
   );
 };
 
+/** A present over a white card, whose lower half is left to the reward. */
+export const rewardCard = (): Drawing =>
+  draw(
+    750,
+    825,
+    box(510, 500, '#fff', { x: 120, y: 200, round: 32 }) +
+      box(510, 210, '#EAF3FF', { x: 120, y: 200, round: 32 }) +
+      box(510, 40, '#EAF3FF', { x: 120, y: 380 }) +
+      box(220, 150, '#FF8A65', { x: 265, y: 230, round: 12 }) +
+      box(250, 52, '#FF7043', { x: 250, y: 190, round: 10 }) +
+      box(40, 190, '#FFD54F', { x: 355, y: 190 }) +
+      line(
+        'M375 188c-60-10-84-50-58-70 28-20 54 26 58 70 4-44 30-90 58-70 26 20 2 60-58 70z',
+        '#FFD54F',
+        16,
+      ) +
+      disc(186, 270, 12, '#FFD54F') +
+      disc(566, 250, 9, '#8FD9B6') +
+      disc(586, 340, 14, '#A9C3F2') +
+      disc(206, 356, 8, '#F6A99A'),
+  );
+
 const rooms = [
   ['#F6EBDD', '#DDB98F', '#7FA8D9'],
   ['#E6EFEA', '#B99C7D', '#E3A37F'],

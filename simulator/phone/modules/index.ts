@@ -1,17 +1,22 @@
 import type { HostModule } from '../hostModule';
 import { base } from './base';
 import { extra } from './extra';
+import { geolocation } from './geolocation';
+import { map } from './map';
 import { micro } from './micro';
 import { session } from './session';
 import { util } from './util';
 import { Umeng, UmAnalytics } from './analytics';
 import { CheckVersionModule } from './versionCheck';
 import { VeltoNotification } from './notification';
+import { VideoManager } from './videoManager';
 
 /** Every native module that the host lends to this module, one file each. */
 export const hostModules: Record<string, HostModule> = {
   base,
   extra,
+  geolocation,
+  map,
   micro,
   session,
   util,
@@ -19,4 +24,5 @@ export const hostModules: Record<string, HostModule> = {
   UmAnalytics,
   VeltoNotification,
   CheckVersionModule,
+  VideoManager,
 };

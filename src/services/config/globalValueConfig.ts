@@ -111,7 +111,7 @@ export const globalValueConfig = {
     insuranceHelp: `${resumePages}#/pages/insuranceHelp/insuranceHelp`,
   },
   insuranceShareUrl: `${resumePages}#/pages/insuranceHelp/insuranceHelp`,
-  userCacheKey: { AddressChooser: 'AddressChooser' },
+  userCacheKey: { AddressChooser: 'AddressChooser', StaffSelectCache: 'StaffSelectCache' },
   auntWxAppId: settings.wechat.workers.appId,
   defaultPackageName: settings.packages.default,
   defaultHvrPackageName: '',

@@ -12,8 +12,10 @@ const escaped = (url: string) => url.replace(/[^!-~]+/g, encodeURIComponent);
 /** Downloads to the device's download directory; fails unless the whole file came. */
 export async function downloadFile(url: string, name: string): Promise<void> {
   const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileNameOf(name)}`;
-  const answer = await ReactNativeBlobUtil.config({ path }).fetch('GET', escaped(url));
-  if (answer.info().status === 200) return;
-  answer.flush();
+  const answer = await ReactNativeBlobUtil.config({ path })
+    .fetch('GET', escaped(url))
+    .catch(() => undefined);
+  if (answer?.info().status === 200) return;
+  answer?.flush();
   throw undefined;
 }

@@ -49,7 +49,7 @@ test('a local picture goes to the album', async () => {
   ]);
   startPhone('ios');
   phone.failures['album.save'] = new Error('no permission');
-  await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeTruthy();
+  await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeUndefined();
   expect(hostFeedback.toast).toBe('保存失败');
 });
 

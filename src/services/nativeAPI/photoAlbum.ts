@@ -1,5 +1,10 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll';
 
+/** The user hears that it failed, never why. */
 export async function savePhotoToAlbum(path: string): Promise<void> {
-  await CameraRoll.saveAsset(path, { type: 'photo' });
+  try {
+    await CameraRoll.saveAsset(path, { type: 'photo' });
+  } catch {
+    throw undefined;
+  }
 }

@@ -27,7 +27,7 @@ export function PanelBar(props: PanelBarProps) {
           <Text style={cancelStyle}>{cancelText}</Text>
         </TouchableOpacity>
       ) : (
-        <View style={styles.button} />
+        <View style={[styles.button, styles.noButton]} />
       )}
       <View style={styles.middle}>{children}</View>
       <TouchableOpacity style={[styles.button, buttonStyle]} onPress={onConfirm}>
@@ -38,7 +38,14 @@ export function PanelBar(props: PanelBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 44, flexDirection: 'row' },
+  bar: { pointerEvents: 'box-none', height: 44, flexDirection: 'row' },
   button: { minWidth: 56, paddingHorizontal: 12, justifyContent: 'center' },
-  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  noButton: { pointerEvents: 'none' },
+  middle: {
+    pointerEvents: 'box-none',
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

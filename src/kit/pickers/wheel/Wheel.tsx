@@ -193,5 +193,5 @@ const WheelRow = memo(function WheelRow(props: WheelRowProps) {
 });
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 4, textAlign: 'center' },
+  row: { paddingHorizontal: 2, textAlign: 'center' },
 });

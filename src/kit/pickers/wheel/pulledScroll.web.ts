@@ -42,7 +42,7 @@ export function usePulledScroll(
       const runOn = timeStamp - last.time < 50 ? last.speed * RUN_ON : 0;
       const row = Math.round((node.scrollTop + runOn) / rowHeight);
       node.addEventListener('scrollend', snapAgain, { once: true });
-      node.scrollTo({ top: row * rowHeight, behavior: 'smooth' });
+      node.scroll({ top: row * rowHeight, behavior: 'smooth' });
     };
     const grab = ({ pointerType, clientY, timeStamp }: PointerEvent) => {
       onGrab();

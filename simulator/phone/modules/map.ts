@@ -1,0 +1,6 @@
+import type { HostModule } from '../hostModule';
+import { openMapPicker } from '../map/hostMapPicker';
+
+export const map: HostModule = {
+  view: { on: 'android', run: openMapPicker },
+};

@@ -1,0 +1,46 @@
+import type { HostModule } from '../hostModule';
+
+/** Plays a film over the whole phone; what plays in the module pauses, as behind any other activity. */
+function playFilm({ url }: { url: string }) {
+  if (typeof document === 'undefined') return;
+  document.querySelectorAll('video').forEach((video) => video.pause());
+  const layer = document.createElement('div');
+  layer.id = 'host-film';
+  Object.assign(layer.style, {
+    position: 'fixed',
+    inset: '0',
+    zIndex: '10000',
+    background: '#000',
+  });
+  const film = document.createElement('video');
+  Object.assign(film, { src: url, controls: true, playsInline: true });
+  Object.assign(film.style, { width: '100%', height: '100%' });
+  const close = document.createElement('button');
+  close.textContent = '✕';
+  close.setAttribute('aria-label', '关闭全屏播放');
+  Object.assign(close.style, {
+    position: 'absolute',
+    top: '12px',
+    left: '12px',
+    width: '40px',
+    height: '40px',
+    border: '0',
+    color: '#fff',
+    background: 'none',
+    font: '22px sans-serif',
+  });
+  close.addEventListener('click', () => layer.remove());
+  layer.append(film, close);
+  document.body.append(layer);
+  film.play().catch(() => {});
+}
+
+/**
+ * The Android host's full-screen player. The inline player's package talks to
+ * a module of this name too: the host offers its operations beside its own.
+ */
+export const VideoManager: HostModule = {
+  fullScreenPlay: { on: 'android', run: playFilm },
+  seekCmd: { positional: true },
+  setFullScreenCmd: { positional: true },
+};

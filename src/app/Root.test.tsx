@@ -1,0 +1,129 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { phone } from '../../simulator/phone/phone';
+import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { message } from '../services/eventChannel';
+import { getRoutes } from '../services/navigationRef';
+import { defaultConfig } from '../services/request/defaultConfig';
+import { Root } from './Root';
+import type { LaunchProperties } from './start/launch';
+
+const launch: LaunchProperties = {
+  token: 'sample',
+  initialroute: 'EmptyApp',
+  currentUserCode: 'E1001',
+  currentUserName: '王店长',
+  auntCallName: '阿姨',
+  shopCode: 'S1001',
+  appConfig: { companyId: 'C1001', appConfigName: 'quelo_hvr' },
+};
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+
+async function open(properties: Partial<LaunchProperties> = {}) {
+  const opening = render(<Root {...launch} {...properties} />);
+  await settle();
+  return opening;
+}
+
+const shown = () => getRoutes().at(-1);
+const toldRoutes = () =>
+  phone.callsOf('extra.notificationNativeRenderFinish').map(([told]) => (told as any).key);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startPhone('android');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a known route', { initialroute: 'EmptyPageHint' }, 'EmptyPageHint', undefined],
+  ['a route that the stack lacks', { initialroute: 'NoSuchPage' }, 'EmptyApp', undefined],
+  ['a tab of the home screen', { initialroute: '', routerKey: 'workSpace' }, 'EmptyApp', undefined],
+  [
+    'a training route with a number',
+    { initialroute: 'OnlineTrainStudent-3' },
+    'OnlineTrainStudent',
+    3,
+  ],
+])('Android opens %s', async (_, properties, route, number) => {
+  await open(properties);
+  expect(shown()?.name).toBe(route);
+  if (number) expect((shown()?.params as any).initialroute).toBe(number);
+  expect(toldRoutes()).toContain(route);
+  expect(phone.callsOf('session.set')[0]![0]).toEqual({
+    key: 'open_page_key',
+    value: properties.initialroute || properties.routerKey,
+  });
+});
+
+test('a launch without a route says so', async () => {
+  await open({ initialroute: '', routerKey: '' });
+  const toasts = phone.callsOf('extra.showLoading').map(([toast]) => (toast as any).msg);
+  expect(toasts).toContain('打开路由页面失败，请重试');
+  expect(shown()?.name).toBe('EmptyApp');
+});
+
+test('a renewed token is taken from the host once, not for ever', async () => {
+  startPhone('android', { token: 'renewed' });
+  await open({ token: '' });
+  expect(defaultConfig.defaultReqHeader.Authorization).toBe('renewed');
+  expect(phone.callsOf('base.getUserInfo').length).toBeLessThan(4);
+});
+
+test("the next opening's first screen finds nothing of another account", async () => {
+  const first = await open();
+  globalValueConfig.userInfo = { id: 'E1001', companyId: 'C1001', phone: '13800000001' };
+  globalValueConfig.shopInfo = { id: 'S1001' };
+  first.unmount();
+  phone.token = 'other';
+  await open({ currentUserCode: 'E1002', shopCode: 'S1002', token: 'other' });
+  expect(globalValueConfig.userInfo?.phone).not.toBe('13800000001');
+  expect(globalValueConfig.shopInfo?.id).not.toBe('S1001');
+  expect(defaultConfig.defaultReqHeader.Authorization).toBe('other');
+});
+
+test('the host opens further pages, and an unknown one lands on the empty page', async () => {
+  await open();
+  const ask = async (event: object) => {
+    act(() => DeviceEventEmitter.emit('openPage', event));
+    await settle();
+  };
+  await ask({ name: 'EmptyPageHint', needResetRoot: false, id: 7 });
+  expect(getRoutes().map(({ name }) => name)).toEqual(['EmptyApp', 'EmptyPageHint']);
+  expect(shown()?.params).toMatchObject({ id: 7 });
+  await ask({ name: 'NoSuchPage' });
+  expect(getRoutes().map(({ name }) => name)).toEqual(['EmptyApp']);
+});
+
+test('the page background of a white route follows the count of draws', async () => {
+  appConfig.firstBoot = -1;
+  await open({ initialroute: 'signInCenter' });
+  expect(appConfig.pageBgColor).toBe('#FFFFFF');
+  await open({ initialroute: 'signInCenter' });
+  expect(appConfig.pageBgColor).toBe('transparent');
+});
+
+test('iOS shows the launch picture, then the login; with a stored login the home screen', async () => {
+  startPhone('ios');
+  const properties = { token: undefined, initialroute: undefined };
+  const opening = render(<Root {...launch} {...properties} />);
+  expect(getRoutes()).toEqual([]);
+  await settle();
+  expect(shown()?.name).toBe('Login');
+  opening.unmount();
+
+  startPhone('ios');
+  await open({ ...properties, token: 'sample' });
+  expect(shown()?.name).toBe('Home');
+});
+
+test('an expired token leads to the login once in three seconds', async () => {
+  await open({ initialroute: 'Home' });
+  expect(screen.getByText('阿姨')).toBeTruthy();
+  act(() => message.publish('tokenInvalid'));
+  await settle();
+  expect(getRoutes().map(({ name }) => name)).toEqual(['Login']);
+});

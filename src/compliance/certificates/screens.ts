@@ -1,0 +1,41 @@
+import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { TRouterNameEnum_Certificate as Route } from './routes';
+
+export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
+  {
+    name: Route.Certificate,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '考试报证' },
+  },
+  {
+    name: Route.ExamineDetail,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '考试报证详情' },
+  },
+  {
+    name: Route.ExamineOrderPostAddress,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '确认邮寄地址' },
+  },
+  {
+    name: Route.ExamineExercise,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '考试练习' },
+  },
+  {
+    name: Route.StudentCertificate,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '考试报证' },
+  },
+];

@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicTabBar, type PublicTabBarProps } from '../../../kit/bars/PublicTabBar';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
+import { TabBar } from '../../../kit/bars/TabBar';
+import { TabView } from '../../../kit/bars/TabView';
+import { Icon } from '../../../kit/Icon';
+import { Text } from '../../../kit/primitives';
+import type { Sample } from './sample';
+
+const page = (text: string) => (
+  <View style={styles.page}>
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+const pagesOf = (...titles: string[]) =>
+  titles.map((title) => ({ title, view: page(`${title}的内容`) }));
+
+const whiteBar: Partial<PublicTabBarProps> = {
+  tabBackgroundColor: '#FFFFFF',
+  tabActiveTextColor: '#333333',
+  tabActiveTextSize: 16,
+  tabNormalTextColor: '#999999',
+  tabSelectSplitColor: '#3271F6',
+};
+
+function ClearedSearch() {
+  const [value, setValue] = useState('王阿姨');
+  return (
+    <SearchBar
+      value={value}
+      showCancelAction
+      searchCallback={setValue}
+      rightButtonCallBack={() => setValue('')}
+      style={styles.whiteBar}
+      searchBarStyle={styles.roundField}
+      valueStyle={styles.dark}
+      rightTextStyle={styles.dark}
+      searchPlaceholderColor="#CCCCCC"
+    />
+  );
+}
+
+function Strip({ type, titles }: { type?: string; titles: string[] }) {
+  const [index, setIndex] = useState(0);
+  return (
+    <TabBar
+      type={type}
+      tabItems={titles.map((title) => ({ title, icon: 59661, selectIcon: 59644 }))}
+      index={index}
+      onSelect={setIndex}
+      style={styles.white}
+      sliderStyle={{ nomalStyle: styles.clear }}
+    />
+  );
+}
+
+export const barsSamples: Sample[] = [
+  {
+    title: 'SearchBar：主题色页头，左侧按钮',
+    render: () => (
+      <View style={styles.themeBar}>
+        <SearchBar leftIcon={59649} leftText="上海市" />
+      </View>
+    ),
+  },
+  {
+    title: 'SearchBar：白色页头，有文字时可取消',
+    render: () => <ClearedSearch />,
+  },
+  {
+    title: 'SearchBar：只跳转',
+    render: () => (
+      <SearchBar
+        type="jump"
+        placeholder="请输入家政员姓名、手机号、身份证号或者客户姓名查询"
+        style={styles.whiteBar}
+        searchBarStyle={styles.roundField}
+        valueStyle={styles.dark}
+        rightTextStyle={styles.dark}
+      />
+    ),
+  },
+  {
+    title: 'TabView 与 PublicTabBar：默认',
+    render: () => (
+      <TabView
+        style={styles.view}
+        pages={pagesOf('全部', '待跟进', '已签约')}
+        renderTabBar={(bar) => <PublicTabBar {...bar} />}
+      />
+    ),
+  },
+  {
+    title: 'PublicTabBar：白底、推荐标记、从第二页开始',
+    render: () => (
+      <TabView
+        initialPage={1}
+        style={styles.view}
+        pages={pagesOf('可用合同模板', '系统合同模板')}
+        renderTabBar={(bar) => (
+          <PublicTabBar
+            {...bar}
+            {...whiteBar}
+            style={styles.tallBar}
+            tabHintIconView={[null, <Icon key="hint" iconCode={59663} style={styles.hint} />]}
+          />
+        )}
+      />
+    ),
+  },
+  {
+    title: 'PublicTabBar：五个标题',
+    render: () => (
+      <TabView
+        style={styles.view}
+        pages={pagesOf('员工概况', '合同统计', '家政员录入', '客户跟进', '访问统计')}
+        renderTabBar={(bar) => <PublicTabBar {...bar} {...whiteBar} />}
+      />
+    ),
+  },
+  {
+    title: 'SegmentTabBar：返回按钮',
+    render: () => (
+      <TabView
+        style={styles.view}
+        pages={pagesOf('收钱', '付钱')}
+        renderTabBar={(bar) => <SegmentTabBar {...bar} needGoBackBtn tabActiveTextSize={14} />}
+      />
+    ),
+  },
+  {
+    title: 'TabBar：slider、scroll、图标',
+    render: () => (
+      <View style={styles.column}>
+        <Strip type="slider" titles={['待派单(3)', '未完成(12)', '已完成(108)', '已取消(0)']} />
+        <Strip
+          type="scroll"
+          titles={['全部', '月嫂', '育儿嫂', '住家保姆', '钟点工', '护工', '家电清洗', '管家']}
+        />
+        <Strip titles={['综合排序', '工资', '更多筛选']} />
+      </View>
+    ),
+  },
+];
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  white: { backgroundColor: '#FFFFFF' },
+  clear: { backgroundColor: 'transparent' },
+  themeBar: { backgroundColor: '#3271F6' },
+  whiteBar: { backgroundColor: '#FFFFFF' },
+  roundField: { height: 32, borderRadius: 16, backgroundColor: '#F5F5F5' },
+  dark: { color: '#333333' },
+  tallBar: { height: 50 },
+  hint: { marginLeft: 5, fontSize: 12, color: '#F76E3C' },
+  view: { height: 120, flexGrow: 0, flexShrink: 0, flexBasis: 120 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, color: '#666666' },
+});

@@ -1,0 +1,227 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { DefaultSectionListView } from '../../../kit/list/DefaultSectionListView';
+import { ListEmptyView } from '../../../kit/list/ListEmptyView';
+import { NoDataView } from '../../../kit/list/NoDataView';
+import type { DefaultListViewHandle } from '../../../kit/list/PagedList';
+import type { DefaultSectionListViewHandle } from '../../../kit/list/PagedSections';
+import { useListQuery } from '../../../kit/list/useListQuery';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { Sample } from './sample';
+
+interface Worker {
+  id: number;
+  name: string;
+  skill: string;
+}
+
+const skills = ['月嫂', '育儿嫂', '住家保姆', '钟点工'];
+const workers = (first: number, count: number): Worker[] =>
+  Array.from({ length: count }, (_, index) => ({
+    id: first + index,
+    name: `${'王李张刘陈杨'[(first + index) % 6]}阿姨 ${first + index + 1}`,
+    skill: skills[(first + index) % skills.length]!,
+  }));
+
+const after = <T,>(milliseconds: number, answer: T) =>
+  new Promise<T>((resolve) => setTimeout(() => resolve(answer), milliseconds));
+
+const drawWorker = (worker: Worker) => <WorkerRow worker={worker} />;
+
+function WorkerRow({ worker }: { worker: Worker }) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name} numberOfLines={1}>
+        {worker.name}
+      </Text>
+      <Text style={styles.skill}>{worker.skill}</Text>
+    </View>
+  );
+}
+
+/** Lists scroll on their own, so each opens above the gallery. */
+function Opened({ children }: { children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <TouchableOpacity style={styles.open} onPress={() => setOpen(true)}>
+        <Text style={styles.openText}>打开</Text>
+      </TouchableOpacity>
+      <Modal visible={isOpen} animationType="slide" onRequestClose={() => setOpen(false)}>
+        <View style={styles.page}>
+          {children}
+          <TouchableOpacity style={styles.close} onPress={() => setOpen(false)}>
+            <Text style={styles.openText}>关闭</Text>
+          </TouchableOpacity>
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const TOTAL = 35;
+
+function FilteredList() {
+  const [skill, setSkill] = useState<string>();
+  const pages = useListQuery({ skill }, (page) => {
+    const all = workers(0, TOTAL).filter((worker) => !skill || worker.skill === skill);
+    const dataList = all.slice(page * 10, page * 10 + 10);
+    return after(1200, { dataList, pageNum: page, totalCount: all.length });
+  });
+  return (
+    <>
+      <View style={styles.filters}>
+        {[undefined, ...skills].map((choice) => (
+          <TouchableOpacity key={choice ?? ''} onPress={() => setSkill(choice)}>
+            <Text style={[styles.filter, choice === skill && styles.chosen]}>
+              {choice ?? '全部'}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <DefaultListView {...pages} renderItem={drawWorker} />
+    </>
+  );
+}
+
+function FailingList() {
+  const list = useRef<DefaultListViewHandle<Worker>>(null);
+  const tries = useRef(0);
+  const loadData = async (page: number) => {
+    tries.current += 1;
+    const fails = tries.current % 2 === 1;
+    await after(800, null);
+    list.current?.setData(fails ? null : workers(page * 10, 10), page);
+  };
+  return <DefaultListView ref={list} loadData={loadData} renderItem={drawWorker} />;
+}
+
+const manyWorkers = { data: workers(0, 5000), pageNum: 0 };
+
+function LongList() {
+  const list = useRef<DefaultListViewHandle<Worker>>(null);
+  return (
+    <>
+      <View style={styles.filters}>
+        {[0, 2500, 4999].map((index) => (
+          <TouchableOpacity key={index} onPress={() => list.current?.scrollToIndex(index, false)}>
+            <Text style={styles.filter}>第 {index + 1} 行</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <DefaultListView
+        ref={list}
+        useExternalSource
+        dataSource={manyWorkers}
+        cellHeight={52}
+        renderItem={drawWorker}
+      />
+    </>
+  );
+}
+
+const days = (page: number) =>
+  ['今天', '昨天', '更早'].map((title, index) => ({
+    title: page ? `${title}（第 ${page + 1} 页）` : title,
+    data: workers(page * 30 + index * 6, 6),
+  }));
+
+function Sections() {
+  const list = useRef<DefaultSectionListViewHandle<ReturnType<typeof days>[0]>>(null);
+  const loadData = async (page: number) => {
+    await after(600, null);
+    list.current?.setData(page < 3 ? days(page) : [], page);
+  };
+  return (
+    <DefaultSectionListView
+      ref={list}
+      loadData={loadData}
+      renderItem={drawWorker}
+      renderSectionHeader={({ title }) => <Text style={styles.section}>{title}</Text>}
+    />
+  );
+}
+
+const opened = (list: ReactNode) => () => <Opened>{list}</Opened>;
+const press = () => {};
+
+export const listSamples: Sample[] = [
+  { title: 'DefaultListView 分页与筛选', render: opened(<FilteredList />) },
+  { title: 'DefaultListView 加载失败后重试', render: opened(<FailingList />) },
+  { title: 'DefaultListView 5000 行', render: opened(<LongList />) },
+  {
+    title: 'DefaultListView 两列',
+    render: opened(
+      <DefaultListView
+        useExternalSource
+        dataSource={{ data: workers(0, 9), pageNum: 0 }}
+        numColumns={2}
+        showItemSeparator={false}
+        renderItem={(worker) => (
+          <View style={styles.cell}>
+            <WorkerRow worker={worker} />
+          </View>
+        )}
+      />,
+    ),
+  },
+  { title: 'DefaultSectionListView', render: opened(<Sections />) },
+  { title: 'ListEmptyView 暂无数据', render: () => <ListEmptyView /> },
+  {
+    title: 'ListEmptyView 加载失败',
+    render: () => (
+      <ListEmptyView
+        emptyType="errorData"
+        errDataButtons={[
+          { title: '刷新', action: press, bgColor: viewStyle.background.main },
+          { title: '返回首页看看其他内容', action: press, bgColor: viewStyle.background.orange },
+        ]}
+      />
+    ),
+  },
+  {
+    title: 'NoDataView 长文字',
+    render: () => (
+      <NoDataView content="这里还没有任何面试记录，您可以先到客户详情里为客户匹配合适的家政员，再来安排面试" />
+    ),
+  },
+];
+
+const { font, background, border } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    backgroundColor: background.white,
+  },
+  name: { flexShrink: 1, fontSize: font.size.size16, color: font.color.c333 },
+  skill: { marginLeft: 12, fontSize: font.size.size14, color: font.color.c999 },
+  cell: { flex: 1, padding: 5 },
+  section: {
+    padding: 10,
+    paddingHorizontal: 16,
+    fontSize: font.size.size14,
+    color: font.color.c666,
+    backgroundColor: background.default,
+  },
+  page: { flex: 1, paddingTop: 40, backgroundColor: background.default },
+  filters: { flexDirection: 'row', justifyContent: 'space-around', padding: 12 },
+  filter: { fontSize: font.size.size14, color: font.color.c666 },
+  chosen: { color: font.color.main, fontWeight: 'bold' },
+  open: { alignItems: 'center', padding: 12, backgroundColor: background.white },
+  openText: { fontSize: font.size.size16, color: font.color.main },
+  close: {
+    alignItems: 'center',
+    paddingTop: 14,
+    paddingBottom: 14 + viewStyle.bottomSafeHeight,
+    borderTopWidth: border.size.small,
+    borderTopColor: border.color.E0E0E0,
+    backgroundColor: background.white,
+  },
+});

@@ -1,0 +1,25 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Sample = {
+  NormalPage: 'NormalPage',
+  MulitTabPageDemo: 'MulitTabPageDemo',
+  ListPageDefaultList: 'ListPageDefaultList',
+  ListPageFiexdHeader: 'ListPageFiexdHeader',
+  ListPageNormal: 'ListPageNormal',
+  SimpleListPageDefaultList: 'SimpleListPageDefaultList',
+} as const;
+
+export const HTTP_Sample = {} as const;
+
+export const URLConfig_Sample: URLConfigEntry[] = [];
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    NormalPage: undefined;
+    MulitTabPageDemo: undefined;
+    ListPageDefaultList: undefined;
+    ListPageFiexdHeader: undefined;
+    ListPageNormal: undefined;
+    SimpleListPageDefaultList: undefined;
+  }
+}

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextInputHandle } from '../../kit/primitives';
+import { appConfig } from '../../services/config/appConfig';
+import type { LoginInfo } from '../../services/loginStorage';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import { validator } from '../../services/validator';
+import { CodeButton } from './CodeButton';
+import { CompanyHeader } from './CompanyHeader';
+import { checkLogin, takeOverLogin, useHomeLater } from './completeLogin';
+import { FormPage, FormRows } from './FormPage';
+import { FormRow } from './FormRow';
+import { SubmitButton } from './SubmitButton';
+import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
+
+interface BindMobileProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'BindMobile'>> };
+}
+
+/** Binds the account that the host knows to a phone number. Only the host opens it. */
+export function BindMobile({ navigation, route }: BindMobileProps) {
+  const { openId, company } = route.params ?? {};
+  const [phone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const codeField = useRef<TextInputHandle>(null);
+  const once = useOnce();
+  const goHomeLater = useHomeLater(navigation);
+  const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.login, () => {
+    showCodeSent();
+    codeField.current?.focus();
+  });
+
+  async function send() {
+    const { companyId } = appConfig;
+    const body = { companyId, openId, phone, userType: 3, verifychkcode: code };
+    return checkLogin(await request.postNotToken<LoginInfo>('/core/oauth/phoneLogin', body, true));
+  }
+
+  async function bind() {
+    if (!validator.phoneValidator(phone)) return MessageTips.showTips(INVALID_PHONE);
+    try {
+      takeOverLogin(await once(send));
+      goHomeLater();
+    } catch (failure) {
+      // The request client has told its own failures.
+      if (failure instanceof Error) MessageTips.showTips(failure.message);
+    }
+  }
+
+  return (
+    <FormPage>
+      <View style={styles.company}>
+        <CompanyHeader company={company} />
+      </View>
+      <FormRows>
+        <FormRow
+          label="手机号"
+          placeholder="请输入您的手机号"
+          value={phone}
+          onChangeText={setPhone}
+          maxLength={11}
+          keyboardType="phone-pad"
+          right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
+        />
+        <FormRow
+          ref={codeField}
+          label="验证码"
+          placeholder="请输入验证码"
+          value={code}
+          onChangeText={setCode}
+          maxLength={30}
+          keyboardType="number-pad"
+        />
+      </FormRows>
+      <SubmitButton
+        title="绑定"
+        disabled={phone.length < 6 || !code}
+        disabledStyle={grey}
+        onPress={bind}
+        style={styles.button}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  company: { paddingTop: 40, paddingHorizontal: 32, paddingBottom: 12 },
+  button: { marginTop: 32, marginHorizontal: 16 },
+});
+
+const grey = StyleSheet.create({
+  button: { backgroundColor: '#E8E8EA' },
+  text: { color: '#999999' },
+});

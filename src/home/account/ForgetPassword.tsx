@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import type { TextInputHandle } from '../../kit/primitives';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { request } from '../../services/request/request';
+import { CodeButton } from './CodeButton';
+import { FormPage, FormRows } from './FormPage';
+import { FormRow } from './FormRow';
+import { SubmitButton } from './SubmitButton';
+import { CodeBehaviour, useVerifyCode } from './verifyCode';
+
+export function ForgetPassword({ navigation }: { navigation: Navigation }) {
+  const [phone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const codeField = useRef<TextInputHandle>(null);
+  const once = useOnce();
+  const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.resetPassword, () => {
+    MessageTips.showTips('验证码发送成功');
+    codeField.current?.focus();
+  });
+
+  function leave() {
+    if (!navigation.isFocused()) return;
+    if (Platform.OS === 'android') goBack(navigation);
+    else pageTool.navigate(navigation, 'Login');
+  }
+
+  async function reset() {
+    if (!code) return MessageTips.showTips('请输入验证码');
+    if (password.length < 6 || password.length > 20) {
+      return MessageTips.showTips('密码长度应为6-20位');
+    }
+    const body = { chkcode: code, loginPsw: password, phone };
+    try {
+      await once(() => request.postNotToken('/core/customerregisterinfo/resetPwd', body, true));
+    } catch {
+      // The request client has told the user; the texts stay for another try.
+      return;
+    }
+    MessageTips.showTips('重置成功');
+    leave();
+  }
+
+  return (
+    <FormPage>
+      <FormRows>
+        <FormRow
+          label="手机号"
+          placeholder="请输入手机号"
+          value={phone}
+          onChangeText={setPhone}
+          keyboardType="phone-pad"
+        />
+        <FormRow
+          ref={codeField}
+          label="验证码"
+          placeholder="请输入验证码"
+          value={code}
+          onChangeText={setCode}
+          keyboardType="number-pad"
+          right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
+        />
+        <FormRow
+          label="重置密码"
+          placeholder="请输入新密码"
+          value={password}
+          onChangeText={setPassword}
+          secureTextEntry
+        />
+      </FormRows>
+      <SubmitButton title="完成" disabled={!phone} onPress={reset} style={styles.button} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 32, marginHorizontal: 16 } });

@@ -1,0 +1,43 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { bottomSafeHeight } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { rowLook } from './FormRow';
+
+/** Height of the stack's header, which the keyboard's height does not count. */
+const HEADER = 88;
+
+/** The scrolled page of an account form. A tap on a button counts while the keyboard is open. */
+export function FormPage({ children }: { children: ReactNode }) {
+  return (
+    <KeyboardAvoidingView
+      style={styles.page}
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      keyboardVerticalOffset={HEADER}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Rows on white, with a thin line between them. */
+export function FormRows({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.rows}>
+      {Children.toArray(children).map((row, index) => (
+        <Fragment key={index}>
+          {index > 0 && <View style={rowLook.line} />}
+          {row}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  content: { paddingBottom: 24 + bottomSafeHeight },
+  rows: { marginTop: 12, backgroundColor: '#FFFFFF' },
+});

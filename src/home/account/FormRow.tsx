@@ -1,0 +1,57 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { FormLabel, formLook } from '../../kit/form/formLook';
+import { TextInput, type TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface FormRowProps extends TextInputProps {
+  ref?: Ref<TextInputHandle>;
+  label: string;
+  required?: boolean;
+  right?: ReactNode;
+}
+
+/**
+ * A labelled line of a form. The box shows `value` and nothing else, so that a
+ * character which the form refuses never appears in it.
+ */
+export function FormRow({ label, required, right, editable, value, ...input }: FormRowProps) {
+  const isLocked = editable === false;
+  return (
+    <View style={[formLook.row, rowLook.row]}>
+      <FormLabel text={label} textStyle={rowLook.label} mark={required && '*'} />
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        accessibilityLabel={label}
+        {...input}
+        value={value}
+        editable={!isLocked}
+        style={[styles.input, !value && styles.hint, isLocked && styles.locked]}
+      />
+      {right}
+    </View>
+  );
+}
+
+/** Looks of every row of these forms, those of the kit too. */
+export const rowLook = StyleSheet.create({
+  row: { height: 56, paddingHorizontal: 16 },
+  label: { fontSize: 16, color: viewStyle.font.color.c666 },
+  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '#E8E8EA' },
+});
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginLeft: 12,
+    fontSize: 16,
+    textAlign: 'right',
+    color: viewStyle.font.color.c333,
+  },
+  // The longest hint fits a narrow phone at this size.
+  hint: { fontSize: 14 },
+  locked: { color: viewStyle.font.color.cccc },
+});

@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { deviceStorage } from '../../services/deviceStorage';
+import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
+import { MessageTips } from '../../services/MessageTips';
+import { navigateReset, type Navigation } from '../../services/navigation';
+
+const PAUSE = 1000;
+
+/** Refuses an answer that logs nobody in, as a failed request would be. */
+export function checkLogin(answer: LoginInfo | null | undefined): LoginInfo {
+  if (answer?.token && answer.user) return answer;
+  throw new Error('登录失败，请稍后再试');
+}
+
+/** Makes a login the current one. Its user must not be offered the staff of a former one's company. */
+export function takeOverLogin(login: LoginInfo): void {
+  deviceStorage.remove(globalValueConfig.userCacheKey.StaffSelectCache).catch(() => {});
+  saveLoginInfo(login);
+}
+
+/**
+ * Gives the step that leads to `Home` a moment after a login. It ends with its
+ * screen, and the loading indicator with it.
+ */
+export function useHomeLater(navigation: Navigation): () => void {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const end = useCallback(() => {
+    if (timer.current === undefined) return;
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    MessageTips.hideLoading();
+  }, []);
+  useEffect(() => end, [end]);
+
+  return () => {
+    timer.current = setTimeout(() => {
+      end();
+      navigateReset(navigation, 'Home');
+    }, PAUSE);
+  };
+}

@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { bottomSafeHeight, navBarToStatusBar } from '../../../kit/theme/device';
+import { pictures } from '../../../kit/theme/pictures';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { appConfig } from '../../../services/config/appConfig';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { deviceStorage } from '../../../services/deviceStorage';
+import { WebViewActionEnum } from '../../../services/enums';
+import { tellHost } from '../../../services/hostCall';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { request } from '../../../services/request/request';
+import { CompanyHeader, type CompanyCard } from '../CompanyHeader';
+import { GuidePages } from './GuidePages';
+import { LoginForm } from './LoginForm';
+import { runsInProductHost } from './productHost';
+
+const { launchStorageKey, phoneStorageKey } = globalValueConfig.storageKey;
+
+interface Opening {
+  isProductHost: boolean;
+  hasSeenGuide: boolean;
+  lastAccount: string;
+}
+
+async function readOpening(): Promise<Opening> {
+  const read = (key: string) => deviceStorage.get(key).catch(() => null);
+  const [account, guide, isProductHost] = await Promise.all([
+    read(phoneStorageKey),
+    read(launchStorageKey),
+    runsInProductHost(),
+  ]);
+  return { isProductHost, hasSeenGuide: guide === 'true', lastAccount: account ?? '' };
+}
+
+export function Login({ navigation }: { navigation: Navigation }) {
+  const [opening, setOpening] = useState<Opening>();
+  const [company, setCompany] = useState<CompanyCard | null>();
+
+  useEffect(() => {
+    if (Platform.OS === 'android') {
+      tellHost('extra', 'notificationNativeRenderFinish', { key: 'home' });
+    }
+    readOpening().then((read) => {
+      setOpening(read);
+      if (read.isProductHost) return;
+      request
+        .postNotToken('/b/company/queryById', { id: appConfig.companyId }, true)
+        .then(setCompany)
+        // The request client has told the user; the form works without the header.
+        .catch(() => {});
+    });
+  }, []);
+
+  if (!opening) return <View style={styles.page} />;
+
+  const showForm = () => setOpening({ ...opening, hasSeenGuide: true });
+  if (!opening.hasSeenGuide) {
+    const start = () => {
+      deviceStorage.set(launchStorageKey, 'true').catch(() => {});
+      showForm();
+    };
+    return (
+      <View style={styles.page}>
+        <GuidePages onStart={start} onFailed={showForm} />
+      </View>
+    );
+  }
+
+  const { isProductHost, lastAccount } = opening;
+  return (
+    <KeyboardAvoidingView
+      style={styles.page}
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+    >
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {isProductHost ? (
+          <View style={styles.band}>
+            <Image source={{ uri: pictures.defalutAppLogo }} style={styles.logo} />
+          </View>
+        ) : (
+          <View style={styles.company}>
+            <CompanyHeader company={company} />
+          </View>
+        )}
+        <View style={[styles.sheet, isProductHost && styles.overBand]}>
+          <LoginForm
+            navigation={navigation}
+            isProductHost={isProductHost}
+            lastAccount={lastAccount}
+          />
+          <Footer navigation={navigation} />
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Footer({ navigation }: { navigation: Navigation }) {
+  const openPrivacyPolicy = () =>
+    pageTool.navigate(navigation, 'Webview', {
+      url: globalValueConfig.staticWebUrl.PrivacyPolicyPage,
+      title: '隐私政策',
+      type: WebViewActionEnum.PREVIEW,
+    });
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.maker}>由Torvin软件技术有限公司提供技术支持</Text>
+      <TouchableOpacity accessibilityRole="link" style={styles.policy} onPress={openPrivacyPolicy}>
+        <Text style={styles.policyText}>隐私政策</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const STATUS_BAR = navBarToStatusBar();
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { flexGrow: 1 },
+  company: { paddingTop: STATUS_BAR + 64, paddingHorizontal: 32, paddingBottom: 36 },
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: STATUS_BAR + 236,
+    paddingTop: STATUS_BAR,
+    paddingBottom: 24,
+    backgroundColor: viewStyle.background.main,
+  },
+  logo: { width: 92, height: 92, borderRadius: 22, borderWidth: 3, borderColor: '#FFFFFF' },
+  sheet: { flex: 1, paddingHorizontal: 32, backgroundColor: '#FFFFFF' },
+  overBand: { marginTop: -24, paddingTop: 36, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  footer: {
+    alignItems: 'center',
+    marginTop: 'auto',
+    paddingTop: 32,
+    paddingBottom: 16 + bottomSafeHeight,
+  },
+  maker: { fontSize: 12, lineHeight: 18, color: '#B4BAC4', textAlign: 'center' },
+  policy: { paddingVertical: 6, paddingHorizontal: 12 },
+  policyText: { fontSize: 12, color: viewStyle.font.color.main },
+});

@@ -1,0 +1,145 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity, type TextInputHandle } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { appConfig } from '../../../services/config/appConfig';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { deviceStorage } from '../../../services/deviceStorage';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import type { Navigation } from '../../../services/navigation';
+import { useOnce } from '../../../services/once';
+import { appTool } from '../../../services/publicTool/appTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { validator } from '../../../services/validator';
+import { AccountField } from '../AccountField';
+import { CodeButton } from '../CodeButton';
+import { checkLogin, takeOverLogin, useHomeLater } from '../completeLogin';
+import { SubmitButton } from '../SubmitButton';
+import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
+import { logInByCode, logInByPassword } from './logIn';
+
+const ACCOUNT_GLYPH = 0xe66b;
+const LOCK_GLYPH = 0xe66a;
+
+interface LoginFormProps {
+  navigation: Navigation;
+  isProductHost: boolean;
+  /** The account of the last login on this phone. */
+  lastAccount: string;
+}
+
+export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormProps) {
+  const [byCode, setByCode] = useState(false);
+  const [account, setAccount] = useState(lastAccount);
+  const [secret, setSecret] = useState('');
+  const secretField = useRef<TextInputHandle>(null);
+  const once = useOnce();
+  const goHomeLater = useHomeLater(navigation);
+  const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.login, () => {
+    showCodeSent();
+    secretField.current?.focus();
+  });
+  const isComplete = !!account && !!secret;
+
+  function switchMode() {
+    setByCode(!byCode);
+    setSecret('');
+  }
+
+  async function send() {
+    MessageTips.showLoading();
+    return checkLogin(
+      byCode
+        ? await logInByCode(account, secret)
+        : await logInByPassword(account, secret, isProductHost ? '' : appConfig.companyId),
+    );
+  }
+
+  async function logIn() {
+    if (!isComplete) return;
+    if (byCode && !validator.phoneValidator(account)) {
+      MessageTips.showTips(INVALID_PHONE);
+      return;
+    }
+    try {
+      const login = await once(send);
+      deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, account).catch(() => {});
+      takeOverLogin(login);
+      for (const load of [appTool.getUserInfo, appTool.getAuntCallName]) load().catch(() => {});
+      goHomeLater();
+    } catch (failure) {
+      MessageTips.hideLoading();
+      MessageTips.showTips(failureText(failure));
+    }
+  }
+
+  return (
+    <View style={styles.form}>
+      <AccountField
+        iconCode={ACCOUNT_GLYPH}
+        placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
+        value={account}
+        onChangeText={setAccount}
+        maxLength={byCode ? 11 : 100}
+        keyboardType={byCode ? 'phone-pad' : 'default'}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => secretField.current?.focus()}
+      />
+      <AccountField
+        // The masked keyboard of a password must not stay for a code.
+        key={byCode ? 'code' : 'password'}
+        ref={secretField}
+        iconCode={LOCK_GLYPH}
+        placeholder={`请输入${byCode ? '验证码' : '密码'}`}
+        value={secret}
+        onChangeText={setSecret}
+        secureTextEntry={!byCode}
+        maxLength={byCode ? 6 : 100}
+        keyboardType={byCode ? 'number-pad' : 'default'}
+        returnKeyType="go"
+        onSubmitEditing={logIn}
+        right={
+          byCode && <CodeButton countdown={countdown} onPress={() => sendVerifyCode(account)} />
+        }
+      />
+      <View style={styles.links}>
+        <Link
+          text="忘记密码?"
+          color="#8A94A6"
+          onPress={() => pageTool.navigate(navigation, 'ForgetPassword')}
+        />
+        {!isProductHost && (
+          <Link text={byCode ? '账号密码登录' : '验证码登录'} onPress={switchMode} />
+        )}
+      </View>
+      <SubmitButton title="登录" disabled={!isComplete} onPress={logIn} style={styles.button} />
+      {isProductHost && (
+        <View style={styles.signUp}>
+          <Link text="家政公司注册" onPress={() => pageTool.navigate(navigation, 'Register')} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface LinkProps {
+  text: string;
+  color?: string;
+  onPress: () => void;
+}
+
+const Link = ({ text, color = viewStyle.font.color.main, onPress }: LinkProps) => (
+  <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={onPress}>
+    <Text style={{ fontSize: 14, color }}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
+  link: { paddingVertical: 8, paddingHorizontal: 4 },
+  button: { marginTop: 8 },
+  signUp: { alignItems: 'center' },
+});

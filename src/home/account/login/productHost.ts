@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { isSame } from '../../../services/config/matching';
+import { settings } from '../../../services/config/settings';
+import { appTool } from '../../../services/publicTool/appTool';
+
+/**
+ * Whether the product's own iOS app runs the module: it serves every company,
+ * so a login there names none. Start-up may still be asking for the host's name.
+ */
+export async function runsInProductHost(): Promise<boolean> {
+  if (Platform.OS !== 'ios') return false;
+  const name =
+    globalValueConfig.currentEnvAppPackage ||
+    (await appTool.getCurrentEnvAppPackage().catch(() => ''));
+  return isSame(name, settings.packages.productIos);
+}

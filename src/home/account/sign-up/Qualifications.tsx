@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { WebViewActionEnum } from '../../../services/enums';
+import type { Navigation } from '../../../services/navigation';
+import { useOnce } from '../../../services/once';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../../services/routeGroup';
+import { FormPage, FormRows } from '../FormPage';
+import { FormRow } from '../FormRow';
+import { CertificatePhoto } from './CertificatePhoto';
+import { readRegisterId, registrationApi } from './registration';
+import { useCertificates } from './useCertificates';
+
+interface QualificationsProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'Qualifications'>> };
+}
+
+/** Second step of a company's sign-up: its licence and its representative's ID card. */
+export function Qualifications({ navigation, route }: QualificationsProps) {
+  const { registerInfo = {}, callBack } = route.params ?? {};
+  const { certificates, uploading, change, takeLicense, takeIdCard } =
+    useCertificates(registerInfo);
+  const once = useOnce({ reusable: true });
+
+  function goToRegister() {
+    callBack?.();
+    pageTool.navigate(navigation, 'Register');
+  }
+
+  async function submit() {
+    try {
+      await once(async () => {
+        const id = await readRegisterId();
+        return registrationApi.submitAgain({ ...registerInfo, ...certificates, id });
+      });
+    } catch {
+      // The request client has told the user.
+      return;
+    }
+    pageTool.navigate(navigation, 'RegisterResult');
+  }
+
+  const openAgreement = () =>
+    pageTool.navigate(navigation, 'Webview', {
+      url: globalValueConfig.staticWebUrl.serverProtocolPage,
+      title: '服务协议',
+      type: WebViewActionEnum.PREVIEW,
+    });
+
+  return (
+    <FormPage>
+      <Text style={styles.heading}>请完善证件信息：</Text>
+      <FormRows>
+        <CertificatePhoto
+          name="营业执照"
+          photo={certificates.businessLicense}
+          placeholder={viewStyle.image.placeHolder}
+          isUploading={uploading === 'businessLicense'}
+          onPress={takeLicense}
+        />
+        <FormRow
+          label="信用代码"
+          placeholder="请输入信用代码"
+          value={certificates.creditCode}
+          onChangeText={change('creditCode')}
+        />
+      </FormRows>
+      <FormRows>
+        <CertificatePhoto
+          name="身份证"
+          photo={certificates.idcardFront}
+          placeholder={viewStyle.image.placeHolder}
+          isUploading={uploading === 'idcardFront'}
+          onPress={takeIdCard}
+        />
+        <FormRow
+          label="法人姓名"
+          placeholder="请输入法人姓名"
+          value={certificates.legalName}
+          onChangeText={change('legalName')}
+        />
+        <FormRow
+          label="法人身份证号"
+          placeholder="请输入法人身份证号"
+          value={certificates.legalIdcard}
+          onChangeText={change('legalIdcard')}
+        />
+      </FormRows>
+      <PublicPageBtn
+        style={styles.buttons}
+        btnConfig={[
+          { text: '上一步', click: goToRegister },
+          { text: '提交', click: submit },
+        ]}
+      />
+      <View style={styles.agreement}>
+        <Text style={styles.text}>点击提交代表您同意</Text>
+        <TouchableOpacity accessibilityRole="link" onPress={openAgreement}>
+          <Text style={[styles.text, styles.link]}>《用户使用协议》</Text>
+        </TouchableOpacity>
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    marginTop: 16,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    fontWeight: '600',
+    color: viewStyle.font.color.c333,
+  },
+  buttons: { marginTop: 16, paddingBottom: 8 },
+  agreement: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 4 },
+  text: { fontSize: 12, lineHeight: 20, color: viewStyle.font.color.c999 },
+  link: { color: viewStyle.font.color.main },
+});

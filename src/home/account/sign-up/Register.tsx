@@ -1,0 +1,144 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
+import { Text, type TextInputHandle } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { MessageTips } from '../../../services/MessageTips';
+import { nativeAPI } from '../../../services/nativeAPI';
+import type { Navigation } from '../../../services/navigation';
+import { useOnce } from '../../../services/once';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { CodeButton } from '../CodeButton';
+import { FormPage, FormRows } from '../FormPage';
+import { FormRow, rowLook } from '../FormRow';
+import { SubmitButton } from '../SubmitButton';
+import { CodeBehaviour, useVerifyCode } from '../verifyCode';
+import { RegisterProgressLine } from './RegisterProgressLine';
+import { certificatesOf } from './registration';
+import { useRegistration } from './useRegistration';
+
+/** First step of a company's sign-up: the company, its administrator and its address. */
+export function Register({ navigation }: { navigation: Navigation }) {
+  const registration = useRegistration();
+  const { form, picked, isStored, change } = registration;
+  const codeField = useRef<TextInputHandle>(null);
+  const once = useOnce({ reusable: true });
+  const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.signUp, () => {
+    MessageTips.showTips('验证码发送成功');
+    codeField.current?.focus();
+  });
+
+  async function submit() {
+    nativeAPI.umeng.onEventWithMap('registerCount', {});
+    if (form.loginPsw && form.loginPsw.length < 6) return MessageTips.showTips('密码不能少于6位');
+    try {
+      const record = await once(registration.submit);
+      pageTool.navigate(navigation, 'Qualifications', {
+        // What was loaded of the papers travels on, or the next step would submit them empty.
+        registerInfo: { ...record, ...certificatesOf(form) },
+        callBack: () => registration.reload(),
+      });
+    } catch (failure) {
+      // The request client has told its own failures.
+      if (failure instanceof Error) MessageTips.showTips(failure.message);
+    }
+  }
+
+  return (
+    <FormPage>
+      <RegisterProgressLine
+        record={form.auditInfo}
+        onPress={() => pageTool.navigate(navigation, 'RegisterResult')}
+      />
+      <FormRows>
+        <FormRow
+          label="公司全称"
+          required
+          placeholder="请输入家政公司完整名称"
+          value={form.companyName}
+          onChangeText={change('companyName')}
+          maxLength={50}
+        />
+        <FormRow
+          label="管理员姓名"
+          required
+          placeholder="请输入管理员姓名"
+          value={form.name}
+          onChangeText={change('name')}
+          maxLength={50}
+        />
+        <FormRow
+          label="手机号"
+          required
+          placeholder="请输入家政公司负责人手机号"
+          value={form.phone}
+          onChangeText={(text) => change('phone')(text.replaceAll(' ', ''))}
+          maxLength={11}
+          keyboardType="phone-pad"
+          editable={!isStored}
+        />
+        {!isStored && (
+          <FormRow
+            ref={codeField}
+            label="验证码"
+            required
+            placeholder="请输入验证码"
+            value={form.chkcode}
+            onChangeText={change('chkcode')}
+            maxLength={20}
+            keyboardType="number-pad"
+            right={
+              <CodeButton countdown={countdown} onPress={() => sendVerifyCode(form.phone ?? '')} />
+            }
+          />
+        )}
+        <FormRow
+          label="密码"
+          required
+          placeholder="请输入负责人登录密码(数字或者字母)"
+          value={form.loginPsw}
+          onChangeText={(text) => change('loginPsw')(text.replace(/[^A-Za-z0-9]/g, ''))}
+          maxLength={20}
+          secureTextEntry
+        />
+        <AddressMapChooser
+          navigation={navigation}
+          leftText="省市区"
+          leftStyle={rowLook.label}
+          required
+          value={registration.place}
+          onAddressChanged={registration.pickPlace}
+          style={rowLook.row}
+        />
+        {picked && (
+          <FormRow
+            label="详细地址"
+            required
+            placeholder="请输入详细地址"
+            value={picked.address}
+            onChangeText={registration.changeAddress}
+          />
+        )}
+        <FormRow
+          label="推荐人"
+          placeholder="请输入推荐人"
+          value={form.recommendName}
+          onChangeText={change('recommendName')}
+        />
+      </FormRows>
+      <Text style={styles.hint}>家政公司的员工老师，如需开通账号，请联系公司负责人</Text>
+      <SubmitButton title={isStored ? '下一步' : '注册'} onPress={submit} style={styles.button} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    marginTop: 12,
+    paddingHorizontal: 16,
+    fontSize: 13,
+    lineHeight: 20,
+    color: viewStyle.font.color.orange,
+  },
+  button: { marginTop: 24, marginHorizontal: 16 },
+});

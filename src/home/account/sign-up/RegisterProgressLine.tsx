@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { AuditInfo } from './registration';
+
+const REFUSED = 2;
+
+interface RegisterProgressLineProps {
+  record?: AuditInfo | null;
+  onPress?: () => void;
+}
+
+/** How far the review of a sign-up has come; nothing before there is one. */
+export function RegisterProgressLine({ record, onPress }: RegisterProgressLineProps) {
+  const { auditState, auditStateComment } = record ?? {};
+  if (auditState === undefined || auditState === null) return null;
+  const color =
+    Number(auditState) === REFUSED ? viewStyle.font.color.orange : viewStyle.font.color.main;
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      style={styles.line}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>当前进度:</Text>
+      <Text style={[styles.state, { color }]} numberOfLines={2}>
+        {auditStateComment}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  label: { fontSize: 15, color: viewStyle.font.color.c666 },
+  state: { flex: 1, marginLeft: 8, fontSize: 15, fontWeight: '600' },
+});

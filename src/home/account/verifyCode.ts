@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { appConfig } from '../../services/config/appConfig';
+import { encrypt } from '../../services/encrypt';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { useOnce } from '../../services/once';
+import { request } from '../../services/request/request';
+import { validator } from '../../services/validator';
+
+/** What a sent code proves. The back end takes it for nothing else. */
+export const CodeBehaviour = {
+  resetPassword: 1,
+  changePassword: 2,
+  login: 5,
+  changePhone: 8,
+  signUp: 10,
+  newPhone: 12,
+} as const;
+export type CodeBehaviour = (typeof CodeBehaviour)[keyof typeof CodeBehaviour];
+
+const PAUSE = 60;
+
+export const INVALID_PHONE = '请输入正确的手机号';
+
+const secretOf = (phone: string, behaviour: CodeBehaviour) =>
+  encrypt(`phone&${phone}@behaviour&${behaviour}@timestamp&${Date.now()}`);
+
+/**
+ * Sends SMS codes for one purpose, with a minute between them. `countdown`
+ * holds the seconds until the next one; `onSent` gives the screen's feedback.
+ */
+export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
+  const [countdown, setCountdown] = useState(0);
+  const once = useOnce({ reusable: true });
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      clearInterval(timer.current);
+    };
+  }, []);
+
+  function startCountdown() {
+    const end = Date.now() + PAUSE * 1000;
+    setCountdown(PAUSE);
+    // Counted by the clock: timers rest while the app is in the background.
+    timer.current = setInterval(() => {
+      const left = Math.max(0, Math.round((end - Date.now()) / 1000));
+      setCountdown(left);
+      if (!left) clearInterval(timer.current);
+    }, 1000);
+  }
+
+  async function sendVerifyCode(phone: string): Promise<void> {
+    if (!validator.phoneValidator(phone)) {
+      MessageTips.showTips(INVALID_PHONE);
+      return;
+    }
+    if (countdown > 0) return;
+    let secret: string;
+    try {
+      secret = secretOf(phone, behaviour);
+    } catch (failure) {
+      MessageTips.showTips(failureText(failure));
+      return;
+    }
+    try {
+      await once(() =>
+        request.postNotToken('/core/verify/appSend', { secret, keyId: appConfig.keyId }, true),
+      );
+    } catch {
+      // The request client has told the user.
+      return;
+    }
+    if (isGone.current) return;
+    onSent();
+    startCountdown();
+  }
+
+  return { countdown, sendVerifyCode };
+}
+
+/** The success mark that the screens of a login show. */
+export const showCodeSent = () => MessageTips.showLoading('验证码发送成功', 2000, 'success');

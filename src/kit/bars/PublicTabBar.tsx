@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { useTabsShown, type TabViewBarProps } from './useTabsShown';
+
+export interface PublicTabBarProps extends TabViewBarProps {
+  tabBackgroundColor?: string;
+  tabActiveTextColor?: string;
+  tabActiveTextSize?: number;
+  tabActiveTextWeight?: TextStyle['fontWeight'];
+  tabNormalTextColor?: string;
+  tabNormalTextSize?: number;
+  tabNormalTextWeight?: TextStyle['fontWeight'];
+  /** Colours of the underlines: of the active tab and of the others. */
+  tabSelectSplitColor?: string;
+  tabNormalSplitColor?: string;
+  /** One view for each tab, drawn after its title. */
+  tabHintIconView?: ReactNode[];
+  tabButtonWap?: StyleProp<ViewStyle>;
+  /** Look of the underlines. */
+  tabStyle?: StyleProp<ViewStyle>;
+  /** Look of the row, under `tabBackgroundColor`. */
+  tabUnderlineStyle?: StyleProp<ViewStyle>;
+  /** Look of the row, over everything; its height is the bar's. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The standard tab bar over paged screens. */
+export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBarProps) {
+  const isShown = useTabsShown();
+  const height = StyleSheet.flatten(look.style)?.height ?? 40;
+  const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
+  const active = {
+    color: look.tabActiveTextColor ?? '#FFFFFF',
+    fontSize: look.tabActiveTextSize ?? 20,
+    fontWeight: look.tabActiveTextWeight ?? '600',
+  };
+  const normal = {
+    color: look.tabNormalTextColor ?? 'rgba(255, 255, 255, 0.8)',
+    fontSize: look.tabNormalTextSize ?? 14,
+    fontWeight: look.tabNormalTextWeight ?? '500',
+  };
+  const activeLine =
+    look.tabSelectSplitColor ?? look.tabActiveTextColor ?? look.tabBackgroundColor ?? '#FFFFFF';
+  const normalLine = look.tabNormalSplitColor ?? 'transparent';
+
+  return (
+    <View style={[styles.box, { height }]}>
+      <View style={[styles.row, look.tabUnderlineStyle, { backgroundColor }, look.style]}>
+        {isShown &&
+          tabs.map((title, index) => {
+            const isActive = index === activeTab;
+            return (
+              <TouchableOpacity
+                key={index}
+                activeOpacity={1}
+                accessibilityRole="tab"
+                accessibilityLabel={title}
+                accessibilityState={{ selected: isActive }}
+                style={[styles.tab, look.tabButtonWap]}
+                onPress={() => goToPage(index)}
+              >
+                <View style={styles.title}>
+                  <Text numberOfLines={1} style={[styles.text, isActive ? active : normal]}>
+                    {title}
+                  </Text>
+                  {look.tabHintIconView?.[index]}
+                </View>
+                <View
+                  style={[
+                    styles.line,
+                    { backgroundColor: isActive ? activeLine : normalLine },
+                    look.tabStyle,
+                  ]}
+                />
+              </TouchableOpacity>
+            );
+          })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: '#FFFFFF' },
+  row: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
+  tab: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1 },
+  line: { width: 12, height: 3, marginTop: 3, borderRadius: 1.5 },
+});

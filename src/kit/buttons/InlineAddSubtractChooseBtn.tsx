@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { Text, TextInput, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { useCount, type CountProps } from './useCount';
+
+export interface InlineAddSubtractChooseBtnProps extends CountProps {
+  /** Lets the number be typed. */
+  needInput?: boolean;
+  unitText?: string;
+}
+
+/** A counter: minus, number, plus. It keeps the count itself. */
+export function InlineAddSubtractChooseBtn({
+  needInput = false,
+  unitText,
+  ...props
+}: InlineAddSubtractChooseBtnProps) {
+  const counter = useCount(props);
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <StepButton
+          label="减少"
+          iconCode={59680}
+          enabled={counter.canLower}
+          onPress={() => counter.step(-1)}
+        />
+        <View style={styles.middle}>
+          {needInput ? (
+            <TextInput
+              style={styles.input}
+              value={counter.text}
+              keyboardType="numeric"
+              // A longer count reached with plus must not be cut by the field.
+              maxLength={Math.max(2, counter.text.length)}
+              onChangeText={counter.type}
+              onBlur={counter.endTyping}
+            />
+          ) : (
+            <Text style={styles.number}>{counter.count}</Text>
+          )}
+        </View>
+        <StepButton
+          label="增加"
+          iconCode={59685}
+          enabled={counter.canRaise}
+          onPress={() => counter.step(1)}
+        />
+      </View>
+      {!!unitText && <Text style={styles.unit}>{unitText}</Text>}
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  label: string;
+  iconCode: number;
+  enabled: boolean;
+  onPress: () => void;
+}
+
+function StepButton({ label, iconCode, enabled, onPress }: StepButtonProps) {
+  const color = enabled ? viewStyle.font.color.main : viewStyle.font.color.cccc;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={!enabled}
+      hitSlop={{ top: 8, bottom: 8 }}
+      style={styles.step}
+      onPress={onPress}
+    >
+      <Icon iconCode={iconCode} style={{ fontSize: 16, color }} />
+    </TouchableOpacity>
+  );
+}
+
+const hairline = { borderColor: '#DCDCDC', borderWidth: StyleSheet.hairlineWidth };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { ...hairline, flexDirection: 'row', minHeight: 30, borderRadius: 2 },
+  step: { width: 32, alignItems: 'center', justifyContent: 'center' },
+  middle: {
+    ...hairline,
+    borderTopWidth: 0,
+    borderBottomWidth: 0,
+    justifyContent: 'center',
+    minWidth: 40,
+    paddingHorizontal: 4,
+  },
+  number: { fontSize: 16, color: '#000000', textAlign: 'center' },
+  input: { width: 40, fontSize: 16, color: '#000000', textAlign: 'center' },
+  unit: { marginLeft: 6, fontSize: 12, color: '#999999' },
+});

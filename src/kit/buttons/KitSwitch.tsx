@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface KitSwitchProps {
+  switchStatus?: boolean;
+  /** Gets the status that a tap asks for; the switch itself changes only with `switchStatus`. */
+  switch?: (newStatus: boolean) => void;
+}
+
+/** The kit's own switch, the same on both platforms. */
+export function KitSwitch({ switchStatus = false, switch: onSwitch }: KitSwitchProps) {
+  const color = switchStatus ? viewStyle.font.color.main : viewStyle.background.E8E8EA;
+  return (
+    <TouchableOpacity
+      activeOpacity={1}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: switchStatus }}
+      hitSlop={8}
+      style={[
+        styles.track,
+        { borderColor: color, backgroundColor: color },
+        switchStatus && styles.on,
+      ]}
+      onPress={() => onSwitch?.(!switchStatus)}
+    >
+      <View style={styles.knob} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', width: 44, height: 26, borderRadius: 22, borderWidth: 1 },
+  on: { justifyContent: 'flex-end' },
+  knob: { width: 24, height: 24, borderRadius: 12, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,57 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { settings } from '../../services/config/settings';
+import { Image, Text } from '../primitives';
+import { device } from '../theme/device';
+import { defaultStyle } from '../theme/defaultStyle';
+
+export interface PrizeTipModalProps {
+  visible?: boolean;
+  text1?: string;
+  text2?: string;
+  /** A tap anywhere; the owner hides the card. */
+  hanleOk?: () => void;
+}
+
+const CARD_PICTURE = `${settings.hosts.image}/hvr/app3/Slice-bac1.png`;
+
+/** The reward card after a sign-in or a share. */
+export function PrizeTipModal({ visible = false, text1, text2, hanleOk }: PrizeTipModalProps) {
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+      <Pressable accessibilityRole="button" style={styles.shade} onPress={() => hanleOk?.()}>
+        <View style={styles.card}>
+          <Image resizeMode="contain" source={{ uri: CARD_PICTURE }} style={styles.picture} />
+          <View style={styles.texts}>
+            <Text style={styles.text1}>{text1}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text2}>
+              {text2}
+            </Text>
+          </View>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const size = { width: device.width, height: device.width * 1.1 };
+
+const styles = StyleSheet.create({
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: size,
+  picture: size,
+  texts: {
+    position: 'absolute',
+    top: device.width / 1.6,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: 60,
+  },
+  text1: { fontSize: 14, color: '#333333' },
+  text2: { fontSize: 45, color: defaultStyle.font.color.color12 },
+});

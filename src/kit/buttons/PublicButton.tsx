@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle as theme } from '../theme/viewStyle';
+
+export interface PublicButtonProps {
+  value?: string | number;
+  leftIconRender?: ReactNode;
+  viewStyle?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+}
+
+/** A small outlined text button. */
+export function PublicButton({
+  value,
+  leftIconRender,
+  viewStyle,
+  fontStyle,
+  onPress,
+}: PublicButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.button, viewStyle]}
+      onPress={() => onPress?.()}
+    >
+      {leftIconRender}
+      <Text numberOfLines={1} style={[styles.text, fontStyle]}>
+        {value}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 72,
+    minHeight: 30,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: theme.border.color.main,
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { flexShrink: 1, fontSize: 14, color: theme.font.color.main },
+});

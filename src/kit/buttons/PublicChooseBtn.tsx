@@ -1,0 +1,68 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface CheckedStyle {
+  borderColor?: string;
+  backgroundColor?: string;
+  fontColor?: string;
+}
+
+export interface PublicChooseBtnProps {
+  title?: string;
+  checked?: boolean;
+  /** Colours of the chosen chip in place of the theme's. */
+  checkedStyle?: CheckedStyle;
+  /** Bold text while chosen. */
+  checkedFontWeight?: boolean;
+  fontSize?: number;
+  click?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const chosen: Required<CheckedStyle> = {
+  borderColor: viewStyle.border.color.main,
+  backgroundColor: viewStyle.background.mainThemeColor10,
+  fontColor: viewStyle.font.color.main,
+};
+const free: Required<CheckedStyle> = {
+  borderColor: viewStyle.background.F5F5F5,
+  backgroundColor: viewStyle.background.F5F5F5,
+  fontColor: viewStyle.font.color.c666,
+};
+
+/** A choice chip. */
+export function PublicChooseBtn({
+  title,
+  checked = false,
+  checkedStyle,
+  checkedFontWeight,
+  fontSize = 14,
+  click,
+  style,
+}: PublicChooseBtnProps) {
+  const { fontColor, ...box } = checked ? { ...chosen, ...checkedStyle } : free;
+  const fontWeight = checked && checkedFontWeight ? 'bold' : 'normal';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected: checked }}
+      style={[styles.chip, box, style]}
+      onPress={() => click?.()}
+    >
+      <Text numberOfLines={1} style={{ fontSize, fontWeight, color: fontColor }}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+});

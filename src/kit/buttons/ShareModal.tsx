@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+import { bottomSafeHeight, device } from '../theme/device';
+import { ShareModalHeader, type ShareModalHeaderProps } from './ShareModalHeader';
+
+export interface ShareTarget {
+  /** Tells the targets apart, so titles must differ. */
+  title: string;
+  icon: number | string;
+  iconBGColor: string;
+}
+
+export interface ShareModalProps<T extends ShareTarget> extends ShareModalHeaderProps {
+  visible?: boolean;
+  source?: T[];
+  onSelect?: (item: T) => void;
+  onCancle?: () => void;
+  /** Fills the space above the sheet, which else cancels when tapped. */
+  children?: ReactNode;
+}
+
+const defaultTargets: ShareTarget[] = [
+  { title: '微信', icon: 58941, iconBGColor: '#2ECC71' },
+  { title: '朋友圈', icon: 59060, iconBGColor: '#69D400' },
+];
+
+/** The older kit's share sheet. Its owner shares, and hides it. */
+export function ShareModal<T extends ShareTarget = ShareTarget>({
+  visible = false,
+  source = defaultTargets as T[],
+  onSelect,
+  onCancle,
+  children,
+  ...header
+}: ShareModalProps<T>) {
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => onCancle?.()}>
+      <View style={styles.shade}>
+        {children ? (
+          <View style={styles.above}>{children}</View>
+        ) : (
+          <Pressable accessibilityLabel="关闭" style={styles.above} onPress={() => onCancle?.()} />
+        )}
+        <View style={styles.sheet}>
+          <ShareModalHeader {...header} />
+          <View style={styles.targets}>
+            {source.map((item) => (
+              <TouchableOpacity
+                key={item.title}
+                accessibilityRole="button"
+                style={styles.target}
+                onPress={() => onSelect?.(item)}
+              >
+                <View style={[styles.badge, { backgroundColor: item.iconBGColor }]}>
+                  <Icon iconCode={item.icon} style={styles.glyph} />
+                </View>
+                <Text numberOfLines={1} style={styles.title}>
+                  {item.title}
+                </Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.cancel}
+            onPress={() => onCancle?.()}
+          >
+            <Text style={styles.cancelText}>取消</Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  above: { flex: 1 },
+  sheet: { paddingBottom: bottomSafeHeight, backgroundColor: '#FFFFFF' },
+  targets: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },
+  target: { alignItems: 'center', width: device.width / 3 - 1, paddingVertical: 10 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+  },
+  glyph: { fontSize: 30, color: '#FFFFFF' },
+  title: { marginTop: 8, fontSize: 12, color: 'rgba(0,0,0,0.6)' },
+  cancel: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 55,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#E0E0E0',
+    backgroundColor: '#FFFFFF',
+  },
+  cancelText: { fontSize: 16, color: 'rgba(0,0,0,0.8)' },
+});

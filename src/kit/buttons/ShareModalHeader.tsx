@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface ShareModalHeaderProps {
+  titleText?: string;
+  checkBox?: { check?: boolean; content?: string };
+  onChecked?: () => void;
+}
+
+/** What stands above the targets of a share sheet: a title, and a choice that goes with the share. */
+export function ShareModalHeader({ titleText, checkBox, onChecked }: ShareModalHeaderProps) {
+  if (!titleText && !checkBox) return null;
+  return (
+    <View style={styles.header}>
+      {!!titleText && <Text style={styles.title}>{titleText}</Text>}
+      {checkBox && (
+        <View style={styles.line}>
+          <Icon
+            iconCode={checkBox.check ? 59472 : 59470}
+            accessibilityRole="checkbox"
+            accessibilityLabel={checkBox.content}
+            accessibilityState={{ checked: !!checkBox.check }}
+            style={[styles.box, checkBox.check && styles.checked]}
+            onPress={() => onChecked?.()}
+          />
+          <Text style={styles.content}>{checkBox.content}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
+  title: { fontSize: 12, color: 'rgba(0,0,0,0.4)' },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  box: { padding: 4, marginLeft: -4, fontSize: 18, color: 'rgba(0,0,0,0.3)' },
+  checked: { color: viewStyle.font.color.main },
+  content: { flexShrink: 1, marginLeft: 4, fontSize: 14, color: '#333333' },
+});

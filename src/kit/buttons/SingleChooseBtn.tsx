@@ -1,0 +1,44 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface SingleChooseBtnProps {
+  title?: string;
+  checked?: boolean;
+  /** False only greys the tick: the option can still be tapped. */
+  enable?: boolean;
+  fontSize?: number;
+  click?: () => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** A tick and its title. */
+export function SingleChooseBtn({
+  title,
+  checked = false,
+  enable = true,
+  fontSize = 16,
+  click,
+  style,
+  titleStyle,
+}: SingleChooseBtnProps) {
+  const color = checked && enable ? viewStyle.font.color.main : viewStyle.font.color.cccc;
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked }}
+      style={[styles.row, style]}
+      onPress={() => click?.()}
+    >
+      <Icon iconCode={checked ? 59674 : 58913} style={{ fontSize, color }} />
+      <Text style={[styles.title, { fontSize }, titleStyle]}>{title}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
+  title: { flexShrink: 1, marginLeft: 6, color: '#333333' },
+});

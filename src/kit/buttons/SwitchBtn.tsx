@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../primitives';
+import { KitSwitch, type KitSwitchProps } from './KitSwitch';
+
+export interface SwitchBtnProps extends KitSwitchProps {
+  title?: string;
+  numberOfLines?: number;
+  /** Drawn in place of the title. */
+  titleCustom?: ReactNode;
+  viceTitle?: string;
+  /** Drawn under the title. */
+  customViceTitle?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  leftStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** A settings row: title column at the left, switch at the right. */
+export function SwitchBtn({
+  title,
+  numberOfLines = 1,
+  titleCustom,
+  viceTitle,
+  customViceTitle,
+  style,
+  leftStyle,
+  titleStyle,
+  ...status
+}: SwitchBtnProps) {
+  return (
+    <View style={[styles.row, style]}>
+      <View style={[styles.left, leftStyle]}>
+        {titleCustom ?? (
+          <Text numberOfLines={numberOfLines} style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        )}
+        {!!viceTitle && <Text style={styles.viceTitle}>{viceTitle}</Text>}
+        {customViceTitle}
+      </View>
+      <KitSwitch {...status} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 55,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  left: { flex: 1, paddingVertical: 8, paddingRight: 12 },
+  title: { fontSize: 16, color: '#666666' },
+  viceTitle: { marginTop: 4, fontSize: 14, color: '#999999' },
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+export interface CountProps {
+  /** The count at first; later changes do not reach the counter. */
+  value?: number;
+  min?: number;
+  max?: number;
+  /** Given at first or changed later, it sets the count to `min`. */
+  initFlag?: unknown;
+  /** Gets the count at the first draw and after every change. */
+  chooseValue?: (count: number) => void;
+}
+
+/** The count of a counter, and what is typed while it is no count within the bounds yet. */
+export function useCount({ value, min = 1, max = 9999, initFlag, chooseValue }: CountProps) {
+  const [count, setCount] = useState(initFlag == null ? value || min : min);
+  const [draft, setDraft] = useState<string>();
+  const [flag, setFlag] = useState(initFlag);
+
+  const take = (next: number) => {
+    setCount(next);
+    setDraft(undefined);
+  };
+  if (!Object.is(flag, initFlag)) {
+    setFlag(initFlag);
+    take(min);
+  }
+
+  const report = useEffectEvent((next: number) => chooseValue?.(next));
+  useEffect(() => report(count), [count]);
+
+  return {
+    count,
+    text: draft ?? (count === 0 ? '' : String(count)),
+    canLower: count > min,
+    canRaise: count < max,
+    step: (by: 1 | -1) => take(count + by),
+    type(typed: string) {
+      const digits = /^\d*/.exec(typed)![0];
+      const next = parseInt(digits, 10);
+      if (next >= min && next <= max) take(next);
+      else setDraft(digits);
+    },
+    endTyping() {
+      if (draft !== undefined) take(Math.min(Math.max(Number(draft), min), max));
+    },
+  };
+}

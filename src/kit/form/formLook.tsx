@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+/** Colour of the required star, and of an item that a form found empty. */
+export const FAILED = '#D5544F';
+
+/** Glyph at the end of a row that opens something. */
+export const ARROW = 59683;
+
+/** Room at both sides of every item, so that their labels and values stand in line. */
+export const INSET = 12;
+
+/**
+ * Width of each of `count` boxes that share `room`. A hair less than its part:
+ * rounding must not push the last box of a row to the next one.
+ */
+export const partOf = (room: number, count: number): number => room / count - 0.01;
+
+interface FormLabelProps {
+  text?: string;
+  /** What marks a required item, after the label. */
+  mark?: string | false;
+  markColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Drawn right after the label. */
+  children?: ReactNode;
+}
+
+/** The label of an item: one line, shortened in its middle, whose mark always stays. */
+export function FormLabel({
+  text,
+  mark,
+  markColor = FAILED,
+  style,
+  textStyle,
+  children,
+}: FormLabelProps) {
+  return (
+    <View style={[styles.label, style]}>
+      <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+      {!!mark && <Text style={[styles.mark, { color: markColor }]}>{mark}</Text>}
+      {children}
+    </View>
+  );
+}
+
+/** Looks that the items share. */
+export const formLook = StyleSheet.create({
+  item: { paddingHorizontal: INSET, paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  /** Above what an item holds. */
+  title: { minHeight: 24, marginBottom: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 55,
+    paddingHorizontal: INSET,
+    backgroundColor: '#FFFFFF',
+  },
+  /** Width of a row's label, so that short ones keep their values in line. */
+  labelRoom: { minWidth: 80, maxWidth: 180 },
+});
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, fontSize: 16, color: viewStyle.font.color.c333 },
+  mark: { fontSize: 16 },
+});

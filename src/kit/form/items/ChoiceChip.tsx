@@ -1,0 +1,88 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { ImageStyle } from 'react-native';
+import { settings } from '../../../services/config/settings';
+import { Icon } from '../../Icon';
+import { Image, Text, TouchableOpacity } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
+
+interface ChoiceChipProps {
+  text: string;
+  isChosen?: boolean;
+  /** Marks a chosen chip with a tick in its corner. */
+  hasTick?: boolean;
+  /** Drawn before the text. */
+  glyph?: number;
+  width: number;
+  fontSize?: number;
+  onPress: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  tickStyle?: StyleProp<ImageStyle>;
+}
+
+const tick = {
+  uri: `${settings.hosts.objectStore}/queloresource/appimage/select_box_grid_checked.png`,
+};
+
+/** One choice of a grid. Two lines fit; what is longer is cut. */
+export function ChoiceChip({
+  text,
+  isChosen = false,
+  hasTick = false,
+  glyph,
+  width,
+  fontSize = 12,
+  onPress,
+  onLongPress,
+  style,
+  textStyle,
+  tickStyle,
+}: ChoiceChipProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected: isChosen }}
+      style={[styles.chip, isChosen && styles.chosen, { width }, style]}
+      onPress={onPress}
+      onLongPress={onLongPress}
+    >
+      {!!glyph && <Icon iconCode={glyph} style={styles.glyph} />}
+      <Text
+        numberOfLines={glyph ? 1 : 2}
+        style={[
+          styles.text,
+          { fontSize, lineHeight: fontSize + 3 },
+          isChosen && styles.chosenText,
+          textStyle,
+        ]}
+      >
+        {text}
+      </Text>
+      {isChosen && hasTick && <Image source={tick} style={[styles.tick, tickStyle]} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 36,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'transparent',
+    backgroundColor: '#F5F5F5',
+    overflow: 'hidden',
+  },
+  chosen: {
+    borderColor: viewStyle.border.color.main,
+    backgroundColor: viewStyle.background.mainThemeColor10,
+  },
+  glyph: { marginRight: 4, fontSize: 14, color: viewStyle.border.color.normal },
+  text: { flexShrink: 1, textAlign: 'center', color: viewStyle.font.color.c666 },
+  chosenText: { color: viewStyle.font.color.main },
+  tick: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
+});

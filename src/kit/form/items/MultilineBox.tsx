@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Text, TextInput } from '../../primitives';
+import { useLatest } from '../useLatest';
+import { cutText } from './inputText';
+
+type BoxProps = Pick<
+  TextInputProps,
+  'placeholder' | 'placeholderTextColor' | 'returnKeyType' | 'onBlur' | 'onFocus' | 'editable'
+>;
+
+export interface MultilineBoxProps extends BoxProps {
+  value?: string | null;
+  onTextChange: (text: string) => void;
+  maxLength?: number;
+  inputViewStyle?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+interface CountedBoxProps extends MultilineBoxProps {
+  hasCounter: boolean;
+}
+
+/** The text area of the multi-line items. A value beyond its limit goes back to the owner cut. */
+export function MultilineBox({
+  value,
+  onTextChange,
+  maxLength = 100000,
+  hasCounter,
+  inputViewStyle,
+  valueStyle,
+  placeholder = '请输入',
+  ...box
+}: CountedBoxProps) {
+  const text = value ?? '';
+  const cut = useLatest(() => {
+    if (text.length > maxLength) onTextChange(cutText(text, maxLength));
+  });
+  useEffect(() => cut(), [cut, text]);
+
+  return (
+    <View style={[styles.box, inputViewStyle]}>
+      <TextInput
+        {...box}
+        multiline
+        value={text}
+        onChangeText={onTextChange}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        textAlignVertical="top"
+        style={[styles.text, valueStyle]}
+      />
+      {hasCounter && maxLength !== 0 && (
+        <Text style={styles.counter}>
+          {text.length}/{maxLength}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: 'rgba(0,0,0,0.02)' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: 'rgba(0,0,0,0.8)' },
+  counter: { marginTop: 4, fontSize: 12, textAlign: 'right', color: 'rgba(0,0,0,0.3)' },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View, type ImageResizeMode } from 'react-native';
+import { Icon } from '../../Icon';
+import { Image, TouchableOpacity } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
+import { Video } from '../../viewers/Video';
+import { thumbnail } from './photos';
+
+interface PhotoTileProps {
+  address: string;
+  side: number;
+  isPhoto: boolean;
+  resizeMode: ImageResizeMode;
+  onPress?: () => void;
+  onDelete: () => void;
+}
+
+const DELETE = 59051;
+
+/** One picture or film of a grid, with its delete mark. */
+export function PhotoTile({
+  address,
+  side,
+  isPhoto,
+  resizeMode,
+  onPress,
+  onDelete,
+}: PhotoTileProps) {
+  const size = { width: side, height: side };
+  return (
+    <View>
+      {isPhoto ? (
+        <TouchableOpacity
+          accessibilityRole="imagebutton"
+          accessibilityLabel="查看照片"
+          disabled={!onPress}
+          onPress={onPress}
+        >
+          <Image
+            source={{ uri: thumbnail(address) }}
+            resizeMode={resizeMode}
+            style={[styles.photo, size]}
+          />
+        </TouchableOpacity>
+      ) : (
+        <Video url={address} style={size} />
+      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="删除"
+        hitSlop={6}
+        style={styles.delete}
+        onPress={onDelete}
+      >
+        <Icon iconCode={DELETE} style={styles.glyph} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { borderRadius: 4, backgroundColor: viewStyle.background.F5F5F5 },
+  delete: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    borderRadius: 10,
+    backgroundColor: viewStyle.background.white,
+  },
+  glyph: { fontSize: 20, lineHeight: 20, color: viewStyle.font.color.main },
+});

@@ -1,0 +1,147 @@
+import { useEffect } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { MessageTips } from '../../../services/MessageTips';
+import { nativeAPI } from '../../../services/nativeAPI';
+import { validator } from '../../../services/validator';
+import { useFollowedState } from '../useFollowedState';
+import { useLatest } from '../useLatest';
+import type { Choice } from './choice';
+import { ADD_VALUE, fromHost, hostDrawsSheet, pressed, typedChoice } from './gridSheet';
+import { SelectBoxSheet } from './SelectBoxSheet';
+
+/** Lets the user type a choice in place of the cell `matchValue`. */
+export interface CustomEntry {
+  matchValue: string;
+  type?: 'input';
+  title?: string;
+  desc?: string;
+  maxInputLength?: number;
+  /** Read by the host's sheet. */
+  needFinishChecked?: boolean;
+}
+
+export interface SelectBoxGridProps<Item extends Choice = any> {
+  visible?: boolean;
+  type?: 'single' | 'multiple';
+  title?: string;
+  dataSource: readonly Item[];
+  value?: readonly Item[] | null;
+  /** Columns. */
+  lineShowNum?: number;
+  /** Most choices of a multiple sheet. */
+  selectLimitSize?: number;
+  /** In a single sheet `onCancel` comes first. "确定" of a multiple one leaves it open. */
+  onSelect?: (chosen: Item[]) => void;
+  /** The sheet is to close. */
+  onCancel: () => void;
+  onLongPress?: (choice: Item) => void;
+  customDataHandlerConfig?: CustomEntry[];
+  /** Empties the choice of a multiple sheet after "确定". */
+  needClearPreSelectData?: boolean;
+  /** Read by the host's sheet. */
+  needTick?: boolean;
+  needCheckPre?: boolean;
+  /** Never lets the host draw the sheet. */
+  usedRN?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  cancelStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet with a grid of choices, drawn by the host where it can. */
+export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridProps<Item>) {
+  const { visible = false, type = 'single', title, value, onSelect, onCancel } = props;
+  const { lineShowNum = 3, selectLimitSize = 1, customDataHandlerConfig } = props;
+  const dataSource = props.dataSource ?? [];
+  const isMultiple = type === 'multiple';
+  const [chosen, setChosen] = useFollowedState<Item[]>(value, (held = []) =>
+    value ? [...value] : held,
+  );
+  const isHostDrawn = !props.usedRN && hostDrawsSheet(!!props.onLongPress);
+
+  const answered = useLatest((answer?: Item[]) => {
+    onCancel();
+    onSelect?.(fromHost(answer, dataSource));
+  });
+  const longPressed = useLatest((choice: Item) => {
+    onCancel();
+    props.onLongPress?.(choice);
+  });
+  const cancelled = useLatest(() => onCancel());
+  const askHost = useLatest(() =>
+    nativeAPI.component.showSelectBoxByAndroid({
+      type,
+      needOkBtn: isMultiple || title?.trim() === '',
+      needTick: props.needTick,
+      needCheckPre: props.needCheckPre,
+      lineShowNum,
+      title,
+      selectLimitSize,
+      dataSource: [...dataSource],
+      value: value ?? [],
+      customDataHandlerConfig,
+      onSelect: answered,
+      onCancel: cancelled,
+      onLongPress: props.onLongPress && longPressed,
+    }),
+  );
+  useEffect(() => {
+    if (visible && isHostDrawn) askHost();
+  }, [visible, isHostDrawn, askHost]);
+
+  const tellLimit = () => MessageTips.showTips(`最多可以选择${selectLimitSize}个`);
+
+  function take(text: string) {
+    if (validator.isEmpty(text)) {
+      MessageTips.showTips('输入不能为空');
+    } else if (isMultiple && chosen.length >= selectLimitSize) {
+      tellLimit();
+    } else {
+      onSelect?.([typedChoice(text) as Item]);
+    }
+  }
+
+  function press(choice: Item) {
+    const custom = customDataHandlerConfig?.find(({ matchValue }) => matchValue === choice.value);
+    if (custom) {
+      onCancel();
+      MessageTips.showHUDInputTips({
+        title: custom.title,
+        desc: custom.desc,
+        maxLength: custom.maxInputLength,
+        checkValue: true,
+        onSubmitText: take,
+      });
+      return;
+    }
+    const next = pressed(chosen, choice, isMultiple, selectLimitSize);
+    if (!next) return tellLimit();
+    const isAdd = choice.value === ADD_VALUE;
+    if (!isAdd) setChosen(next);
+    if (isAdd || !isMultiple) {
+      onCancel();
+      onSelect?.(next);
+    }
+  }
+
+  function confirm() {
+    onSelect?.(chosen);
+    if (props.needClearPreSelectData) setChosen([]);
+  }
+
+  if (isHostDrawn) return null;
+  return (
+    <SelectBoxSheet
+      visible={visible}
+      title={title}
+      dataSource={dataSource}
+      chosen={chosen}
+      columns={lineShowNum}
+      textStyle={props.textStyle}
+      cancelStyle={props.cancelStyle}
+      onPress={press}
+      onLongPress={props.onLongPress}
+      onConfirm={isMultiple ? confirm : undefined}
+      onCancel={onCancel}
+    />
+  );
+}

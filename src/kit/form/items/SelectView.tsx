@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../../Icon';
+import { Text, TouchableOpacity } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
+import { INSET } from '../formLook';
+import { ChoiceChip } from './ChoiceChip';
+import type { LatticeOption } from './LatticePickerItem';
+import { boxWidth, thirds } from './thirds';
+
+export interface OptionGroup<Option extends LatticeOption = any> {
+  title?: string;
+  /** Takes several choices. */
+  multiple?: boolean;
+  items: readonly Option[];
+}
+
+export interface SelectViewProps<Option extends LatticeOption = any> {
+  /** "list" for rows, anything else for groups of chips. */
+  type?: string;
+  listSource?: readonly Option[];
+  /** The chosen row. */
+  lsIndex?: Option | null;
+  onListSelect?: (option: Option) => void;
+  latticeSource?: readonly OptionGroup<Option>[];
+  /** The chosen options of each group. */
+  laIndex?: readonly Option[][];
+  onLatticeSelect?: (chosen: Option[][]) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const CHECK = 58950;
+
+/** A scrolling panel with rows or with groups of chips to choose from. */
+export function SelectView<Option extends LatticeOption = any>({
+  type = 'list',
+  listSource = [],
+  lsIndex,
+  onListSelect,
+  latticeSource = [],
+  laIndex = [],
+  onLatticeSelect,
+  style,
+}: SelectViewProps<Option>) {
+  const [width, setWidth] = useState(viewStyle.device.width);
+  const isList = type === 'list';
+
+  function press(option: Option, group: number) {
+    const chosen = laIndex[group] ?? [];
+    const next = latticeSource.map((_, index) => laIndex[index] ?? []);
+    if (chosen.includes(option)) next[group] = chosen.filter(({ text }) => text !== option.text);
+    else next[group] = latticeSource[group]!.multiple ? [...chosen, option] : [option];
+    onLatticeSelect?.(next);
+  }
+
+  return (
+    <ScrollView
+      style={[styles.panel, { maxHeight: isList ? 250 : 400 }, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+    >
+      {isList
+        ? listSource.map((option, index) => {
+            const isChosen = option.text === lsIndex?.text;
+            return (
+              <TouchableOpacity
+                key={index}
+                accessibilityRole="button"
+                accessibilityState={{ selected: isChosen }}
+                style={styles.row}
+                onPress={() => onListSelect?.(option)}
+              >
+                <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
+                  {option.text}
+                </Text>
+                <Icon iconCode={CHECK} style={[styles.check, !isChosen && styles.hidden]} />
+              </TouchableOpacity>
+            );
+          })
+        : latticeSource.map(({ title, items }, group) => (
+            <View key={group} style={styles.group}>
+              {!!title && <Text style={styles.title}>{title}</Text>}
+              <View style={thirds.grid}>
+                {items.map((option, index) => {
+                  const isChosen = !!laIndex[group]?.includes(option);
+                  return (
+                    <ChoiceChip
+                      key={index}
+                      text={option.text}
+                      isChosen={isChosen}
+                      width={boxWidth(width)}
+                      style={[styles.chip, isChosen && styles.chosenChip]}
+                      onPress={() => press(option, group)}
+                    />
+                  );
+                })}
+              </View>
+            </View>
+          ))}
+    </ScrollView>
+  );
+}
+
+const { main, c333, c999 } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  panel: { flexGrow: 0, backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: INSET },
+  text: { flex: 1, fontSize: 14, color: c333 },
+  chosen: { color: main },
+  check: { marginLeft: 12, fontSize: 16, color: main },
+  hidden: { color: 'transparent' },
+  group: { paddingHorizontal: INSET, paddingVertical: 10 },
+  title: { marginBottom: 10, fontSize: 12, color: c999 },
+  chip: { borderWidth: 0, backgroundColor: '#f3f3f3' },
+  chosenChip: { backgroundColor: 'rgba(90, 169, 250, 0.1)' },
+});

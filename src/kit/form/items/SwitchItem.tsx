@@ -1,0 +1,59 @@
+import {
+  StyleSheet,
+  Switch,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useFormItem, type FormItemProps } from '../formItem';
+import { FormLabel, formLook } from '../formLook';
+import { NotEditableMask } from '../NotEditableMask';
+
+export interface SwitchItemProps extends FormItemProps {
+  labelText?: string;
+  labelTextStyle?: StyleProp<TextStyle>;
+  value?: boolean;
+  onSelect: (isOn: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const OFF = '#ccc';
+
+/** A form row with a switch. */
+export function SwitchItem({
+  labelText,
+  labelTextStyle,
+  require,
+  value = false,
+  onSelect,
+  style,
+  editable,
+  getFormRef,
+}: SwitchItemProps) {
+  useFormItem(getFormRef, value);
+  return (
+    <View style={[formLook.row, styles.row, style]}>
+      <FormLabel
+        text={labelText}
+        textStyle={[styles.label, labelTextStyle]}
+        mark={require && ' *'}
+        style={formLook.labelRoom}
+      />
+      <Switch
+        accessibilityLabel={labelText}
+        value={value}
+        onValueChange={onSelect}
+        trackColor={{ false: OFF, true: '#3271f6' }}
+        thumbColor="#FFFFFF"
+        ios_backgroundColor={OFF}
+      />
+      <NotEditableMask editable={editable} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'space-between' },
+  label: { color: 'rgba(0,0,0,0.6)' },
+});

@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Text, TextInput } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
+import { useFormItem, type FormItemProps } from '../formItem';
+import { FormLabel, formLook } from '../formLook';
+import { NotEditableMask } from '../NotEditableMask';
+import { useFollowedState } from '../useFollowedState';
+import { cutText, groupNumber, type InputType } from './inputText';
+
+type BoxProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'secureTextEntry'
+  | 'autoFocus'
+  | 'returnKeyType'
+  | 'onBlur'
+  | 'onFocus'
+>;
+
+export interface TextInputItemProps extends FormItemProps, BoxProps {
+  labelText?: string;
+  labelTextStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<ViewStyle>;
+  /** Drawn right after the label. */
+  labelCustomIcon?: ReactNode;
+  /** Shown as text; 0 and false show an empty box. */
+  value?: unknown;
+  /** Groups the digits of a number with blanks. What is reported holds those shown before. */
+  inputType?: InputType;
+  unit?: string;
+  unitStyle?: StyleProp<TextStyle>;
+  rightIconRender?: ReactNode;
+  onTextChange?: (text: string) => void;
+  onSubmitEditing?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+/** These keyboards have no words to compose, so the box itself can refuse what is too long. */
+const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad'];
+
+/** A form row with a label and a box for one line of text. */
+export function TextInputItem({
+  labelText,
+  labelTextStyle,
+  labelStyle,
+  labelCustomIcon,
+  require,
+  value,
+  inputType,
+  unit,
+  unitStyle,
+  rightIconRender,
+  onTextChange,
+  onSubmitEditing,
+  editable,
+  style,
+  valueStyle,
+  getFormRef,
+  property: _property,
+  placeholder = '请输入',
+  placeholderTextColor = viewStyle.font.color.cccc,
+  maxLength,
+  ...box
+}: TextInputItemProps) {
+  const given = value ? String(value) : '';
+  const [shown, setShown] = useFollowedState(given, () => groupNumber(given, inputType));
+  useFormItem(getFormRef, shown);
+  const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
+
+  function change(typed: string) {
+    const text = isNumber || !maxLength ? typed : cutText(typed, maxLength);
+    setShown(groupNumber(text, inputType));
+    onTextChange?.(text);
+  }
+
+  return (
+    <View style={[formLook.row, style]}>
+      {(!!labelText || !!labelCustomIcon) && (
+        <FormLabel
+          text={labelText}
+          textStyle={labelTextStyle}
+          mark={require && '*'}
+          style={[styles.label, labelStyle]}
+        >
+          {labelCustomIcon}
+        </FormLabel>
+      )}
+      <TextInput
+        {...box}
+        accessibilityLabel={labelText}
+        value={shown}
+        onChangeText={change}
+        onSubmitEditing={() => onSubmitEditing?.(shown)}
+        editable={editable}
+        maxLength={isNumber ? maxLength : undefined}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        autoCapitalize="none"
+        autoCorrect={false}
+        clearButtonMode="while-editing"
+        style={[styles.value, valueStyle]}
+      />
+      {!!unit && <Text style={[styles.unit, unitStyle]}>{unit}</Text>}
+      {rightIconRender}
+      <NotEditableMask editable={editable} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { minWidth: 40, maxWidth: 180 },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginLeft: 12,
+    fontSize: 16,
+    textAlign: 'right',
+    color: viewStyle.font.color.c333,
+  },
+  unit: {
+    marginLeft: 6,
+    fontSize: 14,
+    fontFamily: 'PingFang-SC-Regular',
+    color: viewStyle.font.color.c333,
+  },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { emptyPictures } from './emptyPictures';
+import type { EmptyType } from './listState';
+
+export interface ListEmptyButton {
+  title: string;
+  /** Gets the button's position. */
+  action: (index: number) => void;
+  bgColor: string;
+}
+
+export interface ListEmptyViewProps {
+  emptyType?: EmptyType;
+  noDataTipText?: string;
+  errDataTipText?: string;
+  noDataButtons?: ListEmptyButton[];
+  errDataButtons?: ListEmptyButton[];
+  /** The picture of an empty list; that of a failed one is fixed. */
+  hintImageUri?: string;
+  bgColor?: string;
+  contentStyle?: StyleProp<TextStyle>;
+}
+
+/** What a list without rows shows: that there are none, or that they could not be loaded. */
+export function ListEmptyView({
+  emptyType = 'noData',
+  noDataTipText = '暂无数据',
+  errDataTipText = '网络连接异常\n别紧张，试试看刷新页面~',
+  noDataButtons = [],
+  errDataButtons = [],
+  hintImageUri = emptyPictures.noData,
+  bgColor = 'transparent',
+  contentStyle,
+}: ListEmptyViewProps) {
+  const [picture, text, buttons] =
+    emptyType === 'noData'
+      ? [hintImageUri, noDataTipText, noDataButtons]
+      : [emptyPictures.error, errDataTipText, errDataButtons];
+  return (
+    <View style={[styles.box, { backgroundColor: bgColor }]}>
+      <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+      <Text style={[styles.text, contentStyle]}>{text}</Text>
+      {buttons.length > 0 && (
+        <View style={styles.buttons}>
+          {buttons.map((button, index) => (
+            <TouchableOpacity
+              key={index}
+              style={[styles.button, { backgroundColor: button.bgColor }]}
+              onPress={() => button.action(index)}
+            >
+              <Text style={styles.title} numberOfLines={1}>
+                {button.title}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { size, color } = viewStyle.font;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', paddingTop: 100 },
+  picture: { width: 160, height: 150 },
+  text: {
+    marginTop: 28,
+    paddingHorizontal: 20,
+    fontSize: size.size14,
+    lineHeight: 22,
+    color: color.c999,
+    textAlign: 'center',
+  },
+  buttons: { marginTop: 36, gap: 15 },
+  button: {
+    width: 130,
+    height: 40,
+    borderRadius: 20,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { fontSize: size.size16, color: color.white },
+});

@@ -1,0 +1,9 @@
+import { settings } from '../../services/config/settings';
+
+const { static: staticPictures, objectStore } = settings.hosts;
+
+export const emptyPictures = {
+  noData: `${staticPictures}/quelocloud/img/empty-icon.png`,
+  error: `${objectStore}/velto/veltoimg/prod/kit/empty_error.png`,
+  noDataView: `${objectStore}/queloresource/appimage/empty_nodata.png`,
+};

@@ -1,0 +1,91 @@
+import { isSameRecord } from './isSameRecord';
+
+export type EmptyType = 'noData' | 'errorData';
+
+/** Rows that the owner holds itself. */
+export interface ListSource<Row> {
+  data: readonly Row[];
+  pageNum: number;
+}
+
+export interface ListState<Row> {
+  /** The rows shown. Never changed in place. */
+  dataSource: readonly Row[];
+  /** The refresh indicator is showing. */
+  refreshing: boolean;
+  /** The last page whose rows were added. */
+  pageNum: number;
+  /** Paging has ended until the next refresh. */
+  noMoreData: boolean;
+  emptyType: EmptyType;
+  /** A next page is awaited. Stays set after paging has ended, which keeps the list from asking. */
+  loadMoring: boolean;
+}
+
+export const firstState = <Row>(rows: readonly Row[] = []): ListState<Row> => ({
+  dataSource: rows,
+  refreshing: false,
+  pageNum: 0,
+  noMoreData: false,
+  emptyType: 'noData',
+  loadMoring: false,
+});
+
+/** A row that came again unchanged stays the record it was, so that it is not drawn again. */
+const keepSame = <Row>(held: readonly Row[], rows: readonly Row[]) =>
+  rows.map((row, index) => (isSameRecord(held[index], row) ? held[index]! : row));
+
+/** Takes the answer to a page; null is a failed one. */
+export function takeAnswer<Row>(
+  held: ListState<Row>,
+  rows: readonly Row[] | null,
+  page: number,
+): ListState<Row> {
+  if (page === 0) {
+    return {
+      dataSource: rows ? keepSame(held.dataSource, rows) : [],
+      refreshing: false,
+      pageNum: 0,
+      noMoreData: !rows,
+      emptyType: rows ? 'noData' : 'errorData',
+      loadMoring: !rows,
+    };
+  }
+  if (!rows) return { ...held, noMoreData: false, emptyType: 'errorData', loadMoring: false };
+  if (!rows.length) return { ...held, noMoreData: true, loadMoring: true };
+  return {
+    ...held,
+    dataSource: [...held.dataSource, ...rows],
+    pageNum: page,
+    noMoreData: false,
+    loadMoring: false,
+  };
+}
+
+const isAwaiting = ({ refreshing, loadMoring, noMoreData }: ListState<unknown>) =>
+  refreshing || (loadMoring && !noMoreData);
+
+/**
+ * Takes the rows of an owner that holds them itself and gives the whole list so
+ * far. Equal rows for a later page say that there was nothing to add, unless the
+ * owner was merely drawn again while nothing was asked.
+ */
+export function takeSource<Row>(
+  held: ListState<Row>,
+  { data, pageNum }: ListSource<Row>,
+  last: ListSource<Row>,
+): ListState<Row> {
+  if (data === last.data && pageNum === last.pageNum && !isAwaiting(held)) return held;
+  if (pageNum === 0) return takeAnswer(held, data, 0);
+  const hasEnded = isSameRecord(data, held.dataSource);
+  return { ...held, dataSource: data, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
+}
+
+export function footerText(
+  { dataSource, loadMoring, noMoreData }: ListState<unknown>,
+  totalCount: number | undefined,
+): string {
+  if (loadMoring && !noMoreData) return '正在加载更多数据...';
+  if (totalCount !== undefined && dataSource.length < totalCount) return '上拉可加载更多数据...';
+  return dataSource.length ? '已经到头了~' : '';
+}

@@ -1,0 +1,140 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { callHost } from '../../services/hostCall';
+import { location, type Position } from '../../services/nativeAPI/location';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { validator } from '../../services/validator';
+import { Icon } from '../Icon';
+import { isSameRecord } from '../list/isSameRecord';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { addressOfPlace, addressText, type MapAddress } from './places';
+
+export interface AddressMapChooserHandle {
+  /** The last address that the row was given or has chosen; the empty text before. */
+  getValue: () => MapAddress | '';
+  setValue: (value: MapAddress) => void;
+}
+
+export interface AddressMapChooserProps {
+  ref?: Ref<AddressMapChooserHandle>;
+  value?: MapAddress;
+  leftText?: string;
+  leftStyle?: StyleProp<TextStyle>;
+  required?: boolean;
+  placeholder?: string;
+  /** Shows street and house, too. */
+  needAddress?: boolean;
+  rightNumberOfLines?: number;
+  iconArrowStyle?: StyleProp<TextStyle>;
+  /** Accepted; a tap opens the chooser whatever its value. */
+  editable?: boolean;
+  navigation: Pick<Navigation, 'navigate'>;
+  onAddressChanged?: (value: MapAddress) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A form row that shows an address and lets the user find it on a map. */
+export function AddressMapChooser(props: AddressMapChooserProps) {
+  const { value, leftText, required, placeholder = '请选择', needAddress = false } = props;
+  const { ref, rightNumberOfLines = 1, navigation, onAddressChanged } = props;
+  const [given, setGiven] = useState(value);
+  const [held, setHeld] = useState(value);
+  const fix = useRef<Position>(undefined);
+  if (!isSameRecord(given, value)) {
+    setGiven(value);
+    if (value) setHeld(value);
+  }
+  useImperativeHandle(ref, () => ({ getValue: () => held ?? '', setValue: setHeld }), [held]);
+
+  useEffect(() => {
+    if (!validator.isEmpty(held?.latitude)) return;
+    location.singleLocation(100, false).then(
+      (position) => {
+        fix.current = position;
+      },
+      () => {},
+    );
+    // Once, when the row appears.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const isBlank = validator.isEmpty(addressText(value, needAddress));
+  const shown = isBlank ? held : value;
+  const text = addressText(shown, needAddress);
+  const isEmpty = validator.isEmpty(text);
+
+  const openHostMap = async () => {
+    const coordinate = (name: 'latitude' | 'longitude') =>
+      Number(held?.[name]) || fix.current?.[name] || 0;
+    const start = {
+      latitude: coordinate('latitude'),
+      longitude: coordinate('longitude'),
+      city: value?.city ?? '',
+      address: value?.address ?? '',
+    };
+    const chosen = await callHost<MapAddress | undefined>('map', 'view', start).catch(() => {});
+    if (!chosen) return;
+    setHeld(chosen);
+    onAddressChanged?.(chosen);
+  };
+  const openMap = () => {
+    const { province = '', city = '', district = '' } = shown ?? {};
+    pageTool.navigate(navigation, 'MapSelect', {
+      center: province ? province + city + district : undefined,
+      onAddressSelect: (place) => onAddressChanged?.(addressOfPlace(place)),
+    });
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.row, props.style]}
+      onPress={Platform.OS === 'android' ? openHostMap : openMap}
+    >
+      <View style={styles.label}>
+        <Text numberOfLines={1} style={[styles.labelText, props.leftStyle]}>
+          {leftText || '小区/大厦/街道'}
+        </Text>
+        {required && <Text style={styles.mark}>*</Text>}
+      </View>
+      <Text
+        numberOfLines={rightNumberOfLines}
+        style={[styles.text, isEmpty && { color: viewStyle.font.color.c999 }]}
+      >
+        {isEmpty ? placeholder : text}
+      </Text>
+      <Icon iconCode={59683} style={[styles.arrow, props.iconArrowStyle]} />
+    </TouchableOpacity>
+  );
+}
+
+const { font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 60,
+    paddingHorizontal: 15,
+    backgroundColor: background.white,
+  },
+  label: { flexDirection: 'row', maxWidth: 180, marginRight: 12 },
+  labelText: {
+    flexShrink: 1,
+    fontSize: font.size.size16,
+    lineHeight: 22,
+    color: font.color.c333,
+  },
+  mark: { fontSize: font.size.size16, lineHeight: 22, color: '#D5544F' },
+  text: {
+    flex: 1,
+    fontSize: font.size.size16,
+    lineHeight: 22,
+    color: font.color.c333,
+    textAlign: 'right',
+  },
+  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
+});

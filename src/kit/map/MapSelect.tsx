@@ -1,0 +1,138 @@
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { RouteParams } from '../../services/routeGroup';
+import { SearchBar } from '../bars/SearchBar';
+import { DefaultListView } from '../list/DefaultListView';
+import { Text, TouchableOpacity } from '../primitives';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import { placeText, positionOf } from './places';
+import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
+import type { MapPlace } from './routes';
+import { useMapSearch } from './useMapSearch';
+import { useWhiteHeader, whiteSearchBar } from './whiteHeader';
+
+const CITY_GLYPH = 59661;
+
+interface MapSelectProps {
+  navigation: Navigation;
+  route: { params?: RouteParams['MapSelect'] };
+}
+
+/** Chooses a place from the list or by a tap on the map, and hands it back. */
+export function MapSelect({ navigation, route }: MapSelectProps) {
+  const { center, onAddressSelect } = route.params ?? {};
+  const map = useRef<PlatformMapHandle>(null);
+  const search = useMapSearch(center, (position) => map.current?.moveTo(position));
+  const { city, places, tapped } = search;
+  const once = useOnce();
+  useWhiteHeader(navigation);
+
+  const choose = (place: MapPlace) => {
+    if (!onAddressSelect) {
+      MessageTips.showTips('没有传回调函数');
+      return;
+    }
+    once(async () => {
+      onAddressSelect(place);
+      goBack(navigation);
+    });
+  };
+  const chooseLatest = useRef(choose);
+  useLayoutEffect(() => {
+    chooseLatest.current = choose;
+  });
+  useLayoutEffect(() => {
+    if (!tapped) return;
+    navigation.setOptions({
+      headerRight: () => (
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.confirm}
+          onPress={() => chooseLatest.current(tapped)}
+        >
+          <Text style={styles.confirmText}>确定</Text>
+        </TouchableOpacity>
+      ),
+    });
+  }, [navigation, tapped]);
+
+  const source = useMemo(() => ({ data: places ?? [], pageNum: 0 }), [places]);
+  const mark = tapped && positionOf(tapped);
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        leftIcon={CITY_GLYPH}
+        leftText={city}
+        leftButtonCallBack={() =>
+          pageTool.navigate(navigation, 'CitySelect', { onCitySelect: search.chooseCity })
+        }
+        searchCallback={search.search}
+      />
+      <PlatformMap
+        ref={map}
+        style={styles.map}
+        markers={mark && [{ ...mark, title: tapped.name }]}
+        onPress={search.tap}
+        onOwnPosition={search.locate}
+      />
+      <View style={styles.list}>
+        <DefaultListView
+          useExternalSource
+          dataSource={source}
+          paging={false}
+          showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
+          listEmptyComponent={() => places && <Text style={styles.empty}>暂无数据</Text>}
+          renderItem={drawPlace}
+          onPressItem={choose}
+        />
+      </View>
+    </View>
+  );
+}
+
+const drawPlace = (place: MapPlace, index: number) => (
+  <View style={styles.row}>
+    <View style={styles.line}>
+      {index === 0 && <Text style={styles.current}>当前位置</Text>}
+      <Text numberOfLines={1} style={styles.name}>
+        {place.name}
+      </Text>
+    </View>
+    <Text numberOfLines={1} style={styles.address}>
+      {placeText(place)}
+    </Text>
+  </View>
+);
+
+const { font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  map: { height: ((device.height - 88) * 3) / 5 },
+  // Shorter where the screen ends before it.
+  list: { flexShrink: 1, height: 364 },
+  confirm: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  confirmText: { fontSize: font.size.size16, color: font.color.main },
+  row: { paddingVertical: 10, paddingHorizontal: 16 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  current: { marginRight: 8, fontSize: font.size.size12, color: font.color.main },
+  name: { flexShrink: 1, fontSize: font.size.size16, lineHeight: 22, color: font.color.c333 },
+  address: {
+    marginTop: 4,
+    fontSize: font.size.size12,
+    lineHeight: 18,
+    color: font.color.c999,
+  },
+  empty: {
+    paddingTop: 60,
+    fontSize: font.size.size14,
+    color: font.color.c999,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,76 @@
+import { useLayoutEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SharePlatform } from '../../services/enums';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { RouteParams } from '../../services/routeGroup';
+import { PublicPageBtn } from '../buttons/PublicPageBtn';
+import { ShareBottomModal } from '../sheets/ShareBottomModal';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import { NativeMapView } from './NativeMapView';
+import { mapParamOf } from './places';
+import { PointsMap } from './PointsMap';
+import { useWhiteHeader } from './whiteHeader';
+
+const { weixin, weixin_circle } = viewStyle.shareIcon;
+const shareButtons = [
+  { title: '分享微信', uri: weixin, shareType: SharePlatform.WEIXIN },
+  { title: '分享朋友圈', uri: weixin_circle, shareType: SharePlatform.WEIXIN_CIRCLE },
+];
+
+interface MapViewPageProps {
+  navigation: Navigation;
+  route: { params?: RouteParams['MapViewPage'] };
+}
+
+/** Shows places on a map, with a button that ends the page and leaves the rest to the caller. */
+export function MapViewPage({ navigation, route }: MapViewPageProps) {
+  const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params ?? {};
+  const [isSharing, setSharing] = useState(false);
+  const once = useOnce();
+  useWhiteHeader(navigation);
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const leave = (platform?: SharePlatform) =>
+    once(async () => {
+      setSharing(false);
+      goBack(navigation);
+      if (platform) onButtonClick?.(platform);
+      else onButtonClick?.();
+    });
+  return (
+    <View style={styles.page}>
+      {Platform.OS === 'android' ? (
+        <NativeMapView
+          height={device.height - (buttonText ? 88 : 44)}
+          mapParam={mapParamOf(points)}
+        />
+      ) : (
+        <PointsMap points={points} />
+      )}
+      {!!buttonText && (
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[
+            { text: buttonText, click: () => (needPageShareMode ? setSharing(true) : leave()) },
+          ]}
+        />
+      )}
+      {needPageShareMode && (
+        <ShareBottomModal
+          visible={isSharing}
+          btnDataList={shareButtons}
+          onShare={leave}
+          onCancel={() => setSharing(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+});

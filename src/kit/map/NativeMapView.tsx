@@ -1,0 +1,87 @@
+import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import {
+  DeviceEventEmitter,
+  StyleSheet,
+  View,
+  type HostComponent,
+  type ViewProps,
+} from 'react-native';
+import { hostView, tellView } from '../../services/hostView';
+import { Text } from '../primitives';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import type { MapParam, MapPosition } from './places';
+
+export interface NativeMapViewProps {
+  mapParam?: MapParam;
+  /** Locates the user instead of showing the given place. */
+  location?: boolean;
+  height?: number;
+  /** Accepted and not used: the map is as wide as the screen. */
+  width?: number;
+  onLocation?: (position: MapPosition) => void;
+  /** Gets the positions instead, when `mapParam` asks for geocoded ones. */
+  geocoderLocatio?: (position: MapPosition) => void;
+  initError?: () => void;
+}
+
+type HostMapProps = ViewProps & { onceLocation: boolean };
+
+/** The Android host's own map. Where the host has none, a panel asks for a newer app. */
+export function NativeMapView({ height = device.height - 100, ...props }: NativeMapViewProps) {
+  const [HostMap] = useState(() => hostView<HostMapProps>('CustomMapView'));
+  const size = { height, width: device.width - 1 };
+  if (!HostMap) {
+    return (
+      <View style={[styles.missing, size]}>
+        <Text style={styles.hint}>当前版本不支持显示地图，请升级到最新版本APP</Text>
+      </View>
+    );
+  }
+  return <DrawnMap {...props} HostMap={HostMap} size={size} />;
+}
+
+interface DrawnMapProps extends Omit<NativeMapViewProps, 'height' | 'width'> {
+  HostMap: HostComponent<HostMapProps>;
+  size: { height: number; width: number };
+}
+
+function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
+  const view = useRef<ComponentRef<typeof HostMap>>(null);
+  const owner = useRef(props);
+  useLayoutEffect(() => {
+    owner.current = props;
+  });
+
+  // One command for each appearance: the host shows nothing else afterwards.
+  useLayoutEffect(() => {
+    const drawn = view.current;
+    const { location, mapParam } = owner.current;
+    tellView(drawn, location ? 'location' : 'show', { zoom: 15, ...mapParam });
+    const found = DeviceEventEmitter.addListener('location', (position: MapPosition) => {
+      const { mapParam: asked, geocoderLocatio, onLocation } = owner.current;
+      const tell = asked?.needGeocoderLocation ? geocoderLocatio : onLocation;
+      tell?.(position);
+    });
+    const failed = DeviceEventEmitter.addListener('initError', () => owner.current.initError?.());
+    return () => {
+      tellView(drawn, 'clear');
+      found.remove();
+      failed.remove();
+    };
+  }, []);
+
+  return <HostMap ref={view} onceLocation style={[styles.map, size]} />;
+}
+
+const styles = StyleSheet.create({
+  map: { flexShrink: 1 },
+  missing: {
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: viewStyle.background.E5E5E5,
+  },
+  hint: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.c666, textAlign: 'center' },
+});

@@ -1,0 +1,120 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+import { TouchableOpacity } from '../primitives';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import type { MapPosition } from './places';
+
+export interface PlatformMapHandle {
+  moveTo: (center: MapPosition, zoom?: number) => void;
+}
+
+export interface PlatformMapMarker extends MapPosition {
+  title?: string;
+  description?: string;
+}
+
+export interface PlatformMapProps {
+  ref?: Ref<PlatformMapHandle>;
+  /** Where the map starts. */
+  center?: MapPosition;
+  markers?: PlatformMapMarker[];
+  onPress?: (position: MapPosition) => void;
+  /** The phone's own position, each time it is found anew. */
+  onOwnPosition?: (position: MapPosition) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const DEFAULT_CENTER: MapPosition = { longitude: 116.397, latitude: 39.909 };
+const ZOOM = 14;
+const TILE = 256;
+
+/** The phone's map knows no zoom levels, only how many degrees are in sight; its width decides. */
+function regionOf({ longitude, latitude }: MapPosition, zoom: number) {
+  const degrees = (360 * device.width) / (TILE * 2 ** zoom);
+  return { longitude, latitude, longitudeDelta: degrees, latitudeDelta: degrees / 10 };
+}
+
+/** The phone's own map, with the user's position and a button that leads back to it. */
+export function PlatformMap(props: PlatformMapProps) {
+  const { ref, center = DEFAULT_CENTER, markers = [], onPress, onOwnPosition, style } = props;
+  const map = useRef<MapView>(null);
+  const own = useRef<MapPosition>(undefined);
+  const [isLocated, setLocated] = useState(false);
+  const moveTo = (position: MapPosition, zoom = ZOOM) =>
+    map.current?.animateToRegion(regionOf(position, zoom));
+  useImperativeHandle(ref, () => ({ moveTo }));
+
+  return (
+    <View style={style}>
+      <MapView
+        ref={map}
+        style={StyleSheet.absoluteFill}
+        initialRegion={regionOf(center, ZOOM)}
+        showsUserLocation
+        showsMyLocationButton={false}
+        rotateEnabled={false}
+        pitchEnabled={false}
+        onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
+        onUserLocationChange={({ nativeEvent: { coordinate } }) => {
+          if (!coordinate) return;
+          const { longitude, latitude } = coordinate;
+          own.current = { longitude, latitude };
+          setLocated(true);
+          onOwnPosition?.(own.current);
+        }}
+      >
+        {markers.map(({ longitude, latitude, title, description }) => (
+          <Marker
+            // A marker that moves would keep its old window.
+            key={`${longitude},${latitude},${title}`}
+            coordinate={{ longitude, latitude }}
+            title={title}
+            description={description}
+            isPreselected
+          />
+        ))}
+      </MapView>
+      {isLocated && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="定位"
+          style={styles.locate}
+          onPress={() => own.current && moveTo(own.current)}
+        >
+          <View style={styles.ring}>
+            <View style={styles.dot} />
+          </View>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const { main } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  locate: {
+    position: 'absolute',
+    right: 12,
+    bottom: 24,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: main,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: main },
+});

@@ -1,0 +1,28 @@
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { request } from '../../services/request/request';
+
+export interface City {
+  id: string | number;
+  name: string;
+  pinyin: string;
+  /** The initials of the pinyin. */
+  pinyinPrefix: string;
+}
+
+interface CityFile {
+  dataList?: { children?: City[] }[];
+}
+
+export async function loadCities(): Promise<City[]> {
+  const address = `${globalValueConfig.UPLOAD_HOST}/js/queryContry`;
+  const file = await request.get<CityFile | null>(address, undefined, true);
+  return file?.dataList?.flatMap(({ children }) => children ?? []) ?? [];
+}
+
+/** The cities whose name, pinyin or initials hold the keyword as it was typed. */
+export const findCities = (cities: City[], keyword: string): City[] =>
+  keyword
+    ? cities.filter(({ name, pinyin, pinyinPrefix }) =>
+        [name, pinyin, pinyinPrefix].some((text) => text?.includes(keyword)),
+      )
+    : cities;

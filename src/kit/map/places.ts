@@ -1,0 +1,116 @@
+import type { MapPlace, MapPoint } from './routes';
+
+export interface MapPosition {
+  longitude: number;
+  latitude: number;
+}
+
+/** An address with its place on the map, as owners store it with their records. */
+export interface MapAddress {
+  province: string;
+  city: string;
+  district: string;
+  /** Street and house. */
+  address: string;
+  /** Texts from the place list, as given from the host's picker. */
+  longitude: string | number;
+  latitude: string | number;
+  /** The place's name. */
+  title: string;
+}
+
+/** The map provider gives an empty list in place of a text that it lacks. */
+type ProviderText = string | unknown[];
+
+export interface Geocode {
+  location?: ProviderText;
+  province?: ProviderText;
+  city?: ProviderText;
+}
+
+export interface ReverseGeocode {
+  formatted_address?: ProviderText;
+  addressComponent?: { province?: ProviderText; city?: ProviderText; district?: ProviderText };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Cities directly under the state have no city of their own: there the province stands for it. */
+export const cityOf = ({ city, province }: Pick<Geocode, 'city' | 'province'> = {}): string =>
+  textOf(Array.isArray(city) ? province : city);
+
+export const toLocation = ({ longitude, latitude }: MapPosition): string =>
+  `${longitude},${latitude}`;
+
+export function positionOf(result: Geocode | undefined): MapPosition | undefined {
+  const [longitude, latitude] = textOf(result?.location).split(',').map(Number);
+  return longitude && latitude ? { longitude, latitude } : undefined;
+}
+
+/** The place that a tap on the map chooses. */
+export function placeOfTap(
+  position: MapPosition,
+  { formatted_address, addressComponent }: ReverseGeocode = {},
+): MapPlace {
+  const name = textOf(formatted_address);
+  return {
+    id: '0',
+    name,
+    location: toLocation(position),
+    pname: textOf(addressComponent?.province),
+    cityname: cityOf(addressComponent),
+    adname: textOf(addressComponent?.district),
+    address: name,
+  };
+}
+
+export function addressOfPlace(place: MapPlace): MapAddress {
+  const [longitude = '', latitude = ''] = textOf(place.location).split(',');
+  return {
+    province: textOf(place.pname),
+    city: textOf(place.cityname),
+    district: textOf(place.adname),
+    address: textOf(place.address),
+    longitude,
+    latitude,
+    title: textOf(place.name),
+  };
+}
+
+/** The second line of a place: its name and, where it has one, its address. */
+export const placeText = ({ name, address }: MapPlace): string =>
+  `${textOf(name)} ${textOf(address)}`;
+
+export function addressText(
+  address: Partial<MapAddress> | null | undefined,
+  withStreet: boolean,
+): string {
+  const { province, city, district, address: street } = address ?? {};
+  const parts = [province, city, district, ...(withStreet ? [street] : [])];
+  return parts.map((part) => part ?? '').join(' ');
+}
+
+/** What the host's map view is told to show. */
+export interface MapParam extends Partial<MapPosition> {
+  zoom?: number;
+  city?: string;
+  address?: string;
+  title?: string;
+  snippet?: string;
+  needGeocoderLocation?: boolean;
+  zoomControlsEnabled?: boolean;
+}
+
+export const areTexts = (points: MapPoint[] | string[]): points is string[] =>
+  typeof points[0] === 'string';
+
+export function mapParamOf(points: MapPoint[] | string[] = []): MapParam {
+  if (areTexts(points)) {
+    const [city, address, title, snippet] = points;
+    return { city, address, title, snippet };
+  }
+  const point = points[0];
+  if (!point) return {};
+  const { latitude, longitude, infoWindowTitle = '', infoWindowSnippet = '' } = point;
+  return { latitude, longitude, title: infoWindowTitle, snippet: infoWindowSnippet };
+}

@@ -1,0 +1,54 @@
+import type { SharePlatform } from '../../services/enums';
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Map = {
+  CitySelect: 'CitySelect',
+  MapSelect: 'MapSelect',
+  MapViewPage: 'MapViewPage',
+} as const;
+
+export const HTTP_Map = {} as const;
+
+export const URLConfig_Map: URLConfigEntry[] = [];
+
+/** A place of the map provider's search, or one built from a tap on the map. */
+export interface MapPlace {
+  id: string;
+  name: string;
+  /** "longitude,latitude" */
+  location: string;
+  pname: string;
+  cityname: string;
+  adname: string;
+  /** The provider answers an empty list where it knows no address. */
+  address: string | unknown[];
+}
+
+export interface MapPoint {
+  latitude: number;
+  longitude: number;
+  title?: string;
+  infoWindowTitle?: string;
+  infoWindowSnippet?: string;
+}
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    CitySelect: { onCitySelect?: (cityName: string) => void } | undefined;
+    MapViewPage: {
+      title?: string;
+      /** Texts are read by position: city, address, title, snippet. */
+      points: MapPoint[] | string[];
+      buttonText?: string;
+      /** The bottom button opens the WeChat share sheet. */
+      needPageShareMode?: boolean;
+      onButtonClick?: (platform?: SharePlatform) => void;
+    };
+    MapSelect:
+      | {
+          center?: string | { longitude: number | string; latitude: number | string };
+          onAddressSelect?: (place: MapPlace) => void;
+        }
+      | undefined;
+  }
+}

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { mapApi } from '../../services/mapApi';
+import type { RouteParams } from '../../services/routeGroup';
+import { useNewest } from '../useNewest';
+import {
+  cityOf,
+  placeOfTap,
+  positionOf,
+  toLocation,
+  type Geocode,
+  type MapPosition,
+  type ReverseGeocode,
+} from './places';
+import { DEFAULT_CENTER } from './PlatformMap';
+import type { MapPlace } from './routes';
+
+type Center = NonNullable<RouteParams['MapSelect']>['center'];
+
+const RESULTS = 25;
+
+/** What the provider refuses, and a lost network, leaves everything as it is. */
+const ignore = () => {};
+
+/**
+ * The places around a point of the map, or found by a text, and the city in
+ * which they lie. `moveTo` brings the map to a new centre.
+ */
+export function useMapSearch(start: Center, moveTo: (position: MapPosition) => void) {
+  const [city, setCity] = useState('北京市');
+  const [places, setPlaces] = useState<MapPlace[]>();
+  const [tapped, setTapped] = useState<MapPlace>();
+  const center = useRef<MapPosition>(undefined);
+  const isLocating = useRef(false);
+  const newestCenter = useNewest();
+  const newestList = useNewest();
+  const newestTap = useNewest();
+
+  const list = (found: Promise<MapPlace[]>) => {
+    newestList(found).then((answer) => setPlaces(answer ?? []), ignore);
+  };
+  const lookAround = (cityName: string) => {
+    const location = center.current && toLocation(center.current);
+    list(
+      mapApi.aroundPoi(
+        location,
+        false,
+        undefined,
+        undefined,
+        cityName,
+        50000,
+        RESULTS,
+        1,
+        'distance',
+        'all',
+      ),
+    );
+  };
+  const centerOn = (position: MapPosition, cityName: string) => {
+    center.current = position;
+    setCity(cityName);
+    moveTo(position);
+    if (position.latitude) lookAround(cityName);
+  };
+  const findAddress = (address: string, cityName?: string) =>
+    newestCenter(mapApi.geocoding<Geocode[]>(address, true)).then((found) => {
+      const first = found?.[0];
+      const position = positionOf(first);
+      if (position) centerOn(position, cityName ?? cityOf(first));
+    }, ignore);
+
+  useEffect(() => {
+    if (typeof start === 'string') {
+      if (start) findAddress(start);
+    } else if (start) {
+      const position = { longitude: Number(start.longitude), latitude: Number(start.latitude) };
+      newestCenter(mapApi.reGeocoding<ReverseGeocode>(toLocation(position), true)).then(
+        (answer) => centerOn(position, cityOf(answer?.addressComponent)),
+        ignore,
+      );
+    }
+    // Only when the map is first shown.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return {
+    city,
+    places,
+    tapped,
+
+    search(text: string) {
+      if (!text) return lookAround(city);
+      list(mapApi.keyPoi(text, false, undefined, city, true, '1', RESULTS, 1, 'all'));
+    },
+
+    chooseCity(name: string) {
+      setCity(name);
+      findAddress(name, name);
+    },
+
+    tap(position: MapPosition) {
+      newestTap(mapApi.reGeocoding<ReverseGeocode>(toLocation(position))).then(
+        (answer) => setTapped(placeOfTap(position, answer)),
+        ignore,
+      );
+    },
+
+    /** The phone's position counts until there is a centre. */
+    async locate(own: MapPosition) {
+      if (start || center.current || isLocating.current) return;
+      isLocating.current = true;
+      const position = own.longitude === 0 ? DEFAULT_CENTER : own;
+      try {
+        const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
+        if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
+      } catch {
+        // The next position tries again.
+      } finally {
+        isLocating.current = false;
+      }
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ChoosePickerType } from '../../services/enums';
+import { nativeAPI } from '../../services/nativeAPI';
+import { useFormItem, type FormItemProps } from '../form/formItem';
+import { viewStyle } from '../theme/viewStyle';
+import { HiddenPicker, ShowPicker } from './LQPicker';
+import { FAILED_CHECK, PickerRow } from './PickerRow';
+import type { PickerValue } from './wheel/pickerData';
+
+export interface DataPickerProps extends FormItemProps {
+  /** The label, and the picker's title. */
+  labelText?: string;
+  labelTextStyle?: StyleProp<TextStyle>;
+  /** One column, or a list of independent columns. Without any a press answers []. */
+  dataSource?: readonly PickerValue[] | readonly (readonly PickerValue[])[] | null;
+  value?: readonly PickerValue[] | PickerValue | null;
+  placeholder?: string;
+  /** Joins the values of several columns. */
+  spaceStr?: string;
+  unit?: string;
+  needInputSize?: number;
+  optionsTitle?: readonly string[];
+  modalColor?: string;
+  onSelect: (values: any[]) => void;
+  style?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** A form row that chooses from a list on wheels. */
+export function DataPicker(props: DataPickerProps) {
+  const { labelText = '', dataSource, value, spaceStr = ' ', needInputSize = 0 } = props;
+  const { unit, optionsTitle = [], onSelect, getFormRef } = props;
+  const values = value === '' ? [] : [value ?? []].flat();
+  const [isMissing, setMissing] = useFormItem(getFormRef, values);
+
+  const choose = (answer: PickerValue[] | PickerValue) => {
+    setMissing(false);
+    onSelect([answer].flat());
+  };
+  const press = () => {
+    if (!dataSource?.length) {
+      onSelect([]);
+    } else if (Platform.OS === 'android') {
+      nativeAPI.component.showChoosePicker(
+        ChoosePickerType.LIST_DATA,
+        {
+          title: `${labelText}选择`,
+          selectedValue: values,
+          pickerData: dataSource,
+          unit,
+          needInput: needInputSize,
+          optionsTitle,
+        },
+        [],
+        choose,
+      );
+    } else {
+      ShowPicker({
+        pickerTitleText: labelText,
+        pickerData: dataSource,
+        selectedValue: values,
+        modalColor: props.modalColor,
+        needInput: needInputSize,
+        unit,
+        selectDescList: optionsTitle,
+        onPickerConfirm: (answer) => {
+          HiddenPicker();
+          choose(answer);
+        },
+        onPickerCancel: HiddenPicker,
+      });
+    }
+  };
+
+  const joined = values.join(spaceStr);
+  const text = joined === spaceStr ? '' : joined;
+  const color = isMissing ? FAILED_CHECK : text ? '#000000' : viewStyle.font.color.c999;
+  return (
+    <PickerRow
+      labelText={labelText}
+      labelTextStyle={props.labelTextStyle}
+      mark={props.require && '*'}
+      text={text || (props.placeholder ?? '请选择')}
+      textStyle={[{ color }, props.valueStyle]}
+      iconStyle={props.iconStyle}
+      editable={props.editable}
+      style={[{ height: 55 }, props.style]}
+      onPress={press}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { TimePicker } from './TimePicker';
+import { BottomPanel } from './wheel/BottomPanel';
+import { PanelBar } from './wheel/PanelBar';
+
+interface DateRangeModalProps {
+  visible: boolean;
+  /** The dates to start with, read once. */
+  startTime?: string;
+  endTime?: string;
+  /** A side that was not chosen is the empty text. */
+  callback: (start: string, end: string) => void;
+  hide: () => void;
+}
+
+/** A panel with a start and an end date side by side, for the period of a statistic. */
+export function DateRangeModal({
+  visible,
+  startTime = '',
+  endTime = '',
+  callback,
+  hide,
+}: DateRangeModalProps) {
+  const [start, setStart] = useState(startTime);
+  const [end, setEnd] = useState(endTime);
+  const side = (value: string, placeholder: string, onSelect: (text: string) => void) => (
+    <TimePicker
+      value={value}
+      placeholder={placeholder}
+      onSelect={onSelect}
+      style={styles.date}
+      valueStyle={styles.dateText}
+      rightIconStyle={styles.arrow}
+    />
+  );
+  return (
+    <Modal transparent visible={visible} onRequestClose={hide}>
+      <BottomPanel
+        shadeColor={viewStyle.background.black_0_3}
+        onShadePress={hide}
+        style={styles.open}
+      >
+        <PanelBar
+          cancelText="取消"
+          cancelStyle={styles.cancel}
+          onCancel={hide}
+          confirmText="确定"
+          confirmStyle={styles.confirm}
+          onConfirm={() => {
+            callback(start, end);
+            hide();
+          }}
+          style={styles.bar}
+        />
+        <View style={styles.titles}>
+          <Text style={styles.title}>开始时间</Text>
+          <Text style={styles.title}>结束时间</Text>
+        </View>
+        <View style={styles.dates}>
+          {side(start, '请选择开始时间', setStart)}
+          {side(end, '请选择结束时间', setEnd)}
+        </View>
+      </BottomPanel>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Presses that nothing on the panel takes reach the shade behind it.
+  open: { pointerEvents: 'box-none' },
+  bar: { height: 50, borderBottomWidth: 1, borderColor: '#EEEEEE' },
+  cancel: { fontSize: 16, color: viewStyle.font.color.c999 },
+  confirm: { fontSize: 16, color: viewStyle.font.color.main },
+  titles: { pointerEvents: 'none', height: 50, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: 16, textAlign: 'center', color: viewStyle.font.color.c333 },
+  dates: {
+    pointerEvents: 'box-none',
+    flexDirection: 'row',
+    gap: 20,
+    paddingHorizontal: 10,
+    paddingBottom: 20,
+  },
+  date: {
+    flex: 1,
+    height: 60,
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: 1,
+    borderColor: '#EEEEEE',
+  },
+  dateText: { textAlign: 'center', color: '#333333' },
+  // Without it the placeholders fit on the smallest phones.
+  arrow: { display: 'none' },
+});

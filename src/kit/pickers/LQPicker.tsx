@@ -1,0 +1,187 @@
+import { Fragment, useEffect, useState } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { overlaySlot } from '../../services/overlaySlot';
+import { Text, TextInput } from '../primitives';
+import { confirmedValues, startChoice, turnWheel } from './pickerChoice';
+import { WheelColumn } from './WheelColumn';
+import { BottomPanel } from './wheel/BottomPanel';
+import { PanelBar } from './wheel/PanelBar';
+import type { PickerValue } from './wheel/pickerData';
+import { useWheels } from './wheel/useWheels';
+import { WheelBand } from './wheel/WheelBand';
+
+export interface LQPickerProps {
+  pickerTitleText?: string;
+  pickerTitleStyle?: StyleProp<TextStyle>;
+  pickerCancelBtnText?: string;
+  pickerCancelBtnStyle?: StyleProp<TextStyle>;
+  pickerConfirmBtnText?: string;
+  pickerConfirmBtnStyle?: StyleProp<TextStyle>;
+  pickerToolBarStytle?: StyleProp<ViewStyle>;
+  pickerBgColor?: string;
+  /** One column, or a list of independent columns. */
+  pickerData: readonly PickerValue[] | readonly (readonly PickerValue[])[];
+  selectedValue?: readonly PickerValue[];
+  /** Number of typed fields in place of the title: 0, 1 or 2. */
+  needInput?: number;
+  /** Shown after each typed field. */
+  unit?: string;
+  /** Titles above the wheels, and their relative widths. */
+  selectDescList?: readonly string[];
+  wheelFlex?: readonly number[];
+  onPickerConfirm: (values: any[]) => void;
+  onPickerCancel: () => void;
+}
+
+const KEYBOARD_RISE = 250;
+
+/** Follows the keyboard, not the focus: the panel must not move away under a press on its buttons. */
+function useKeyboardRoom(): number {
+  const [room, setRoom] = useState(1);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardWillShow', () => setRoom(KEYBOARD_RISE)),
+      Keyboard.addListener('keyboardWillHide', () => setRoom(1)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return room;
+}
+
+const slot = overlaySlot();
+
+/** Opens the panel at the foot of the screen, in place of one that is open. Only its buttons end it. */
+export function ShowPicker({
+  modalColor = 'rgba(0,0,0,0.6)',
+  ...picker
+}: LQPickerProps & { modalColor?: string }): void {
+  slot.show(
+    <BottomPanel shadeColor={modalColor} style={{ backgroundColor: picker.pickerBgColor }}>
+      <LQPicker {...picker} />
+    </BottomPanel>,
+  );
+}
+
+export const HiddenPicker = slot.hide;
+
+/** Wheels under a bar that can hold typed fields, for values that are not on the wheels. */
+export function LQPicker(props: LQPickerProps) {
+  const { pickerData, selectedValue = [], needInput = 0, selectDescList = [] } = props;
+  const columns = (
+    Array.isArray(pickerData[0]) ? pickerData : [pickerData]
+  ) as readonly (readonly PickerValue[])[];
+  const shape = { columns: columns.length, fields: needInput };
+  const { choice, change, hold, take } = useWheels(() => startChoice(selectedValue, shape));
+  const marginBottom = useKeyboardRoom();
+  return (
+    <View style={{ marginBottom, backgroundColor: props.pickerBgColor ?? '#FFFFFF' }}>
+      <PanelBar
+        cancelText={props.pickerCancelBtnText ?? '取消'}
+        cancelStyle={[styles.cancel, props.pickerCancelBtnStyle]}
+        onCancel={() => props.onPickerCancel()}
+        confirmText={props.pickerConfirmBtnText ?? '确定'}
+        confirmStyle={[styles.confirm, props.pickerConfirmBtnStyle]}
+        onConfirm={() => props.onPickerConfirm(confirmedValues(take(), shape))}
+        style={[styles.bar, props.pickerToolBarStytle]}
+      >
+        {needInput === 0 ? (
+          <Text numberOfLines={1} style={[styles.title, props.pickerTitleStyle]}>
+            {props.pickerTitleText ?? '请选择'}
+          </Text>
+        ) : (
+          Array.from({ length: needInput }, (_, field) => (
+            <Fragment key={field}>
+              {field > 0 && <Text style={styles.dash}>—</Text>}
+              <TypedField
+                value={choice.typed[field] ?? ''}
+                unit={props.unit}
+                onChange={(text) =>
+                  change(({ wheels, typed }) => ({
+                    wheels,
+                    typed: Array.from({ length: needInput }, (__, index) =>
+                      index === field ? text : (typed[index] ?? ''),
+                    ),
+                  }))
+                }
+              />
+            </Fragment>
+          ))
+        )}
+      </PanelBar>
+      {selectDescList.length > 0 && (
+        <View style={styles.columnTitles}>
+          {selectDescList.map((title, index) => (
+            <Text key={index} style={[styles.columnTitle, { flex: props.wheelFlex?.[index] ?? 1 }]}>
+              {title}
+            </Text>
+          ))}
+        </View>
+      )}
+      <WheelBand style={styles.wheels}>
+        {columns.map((column, index) => (
+          <WheelColumn
+            key={index}
+            ref={hold}
+            source={column}
+            selectValue={choice.wheels[index]}
+            onSelect={(item) => change((current) => turnWheel(current, index, item, shape))}
+            style={styles.wheel}
+          />
+        ))}
+      </WheelBand>
+    </View>
+  );
+}
+
+interface TypedFieldProps {
+  value: string;
+  unit?: string;
+  onChange: (text: string) => void;
+}
+
+function TypedField({ value, unit, onChange }: TypedFieldProps) {
+  return (
+    <View style={styles.field}>
+      <TextInput style={styles.input} value={value} onChangeText={onChange} />
+      {!!unit && <Text style={styles.unit}>{unit}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: '#FFFFFF' },
+  title: { fontSize: 16, fontWeight: '500', color: '#141414' },
+  cancel: { fontSize: 14, color: '#8C8C8C' },
+  confirm: { fontSize: 14, color: '#3271F6' },
+  dash: { marginHorizontal: 10, fontSize: 16, color: '#333333' },
+  field: {
+    flexShrink: 1,
+    height: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: '#DCDCDC',
+    borderRadius: 4,
+  },
+  input: {
+    flexShrink: 1,
+    width: 70,
+    height: 26,
+    fontSize: 12,
+    textAlign: 'center',
+    color: '#333333',
+  },
+  unit: { fontSize: 12, color: '#999999' },
+  columnTitles: { marginTop: 12, flexDirection: 'row' },
+  columnTitle: { fontSize: 14, textAlign: 'center', color: '#999999' },
+  wheels: { marginTop: 12 },
+  wheel: { flex: 1 },
+});

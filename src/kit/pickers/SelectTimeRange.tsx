@@ -1,0 +1,158 @@
+import type { Dayjs } from 'dayjs';
+import { Modal, StyleSheet } from 'react-native';
+import { dayjs } from '../../services/dates';
+import { PublicButton } from '../buttons/PublicButton';
+import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { LabeledWheelColumn, type LabeledItem } from './LabeledWheelColumn';
+import { BottomPanel } from './wheel/BottomPanel';
+import { readDate } from './wheel/dateColumns';
+import { PanelBar } from './wheel/PanelBar';
+import { useWheels } from './wheel/useWheels';
+import { WheelBand } from './wheel/WheelBand';
+
+interface TimeRangeResult {
+  /** The start and the end as shown, joined by "/". */
+  text: string;
+  start: string;
+  /** The end of the last day, or the text of the title button. */
+  end: string;
+}
+
+interface SelectTimeRangeProps {
+  visiable?: boolean;
+  /** The wheels that show: year, month and day. */
+  type?: 'YMD' | 'YM' | 'MD';
+  /** A side without a value starts from today. */
+  timeRange?: {
+    start?: string | null;
+    startValue?: string | null;
+    end?: string | null;
+    endValue?: string | null;
+  };
+  /** Label of a button that is itself an end, such as "至今". */
+  titleBtnValue?: string;
+  onSelect: (result: TimeRangeResult) => void;
+  onClose: () => void;
+}
+
+type Side = 'start' | 'end';
+type Unit = 'year' | 'month' | 'date';
+
+/** What was rolled, for as long as the owner's value stays the same. */
+interface Rolled {
+  from?: string | null;
+  date?: Dayjs;
+}
+
+const YEARS = { first: 1980, last: 2030 };
+
+const formats = { YMD: 'YYYY-M-D', YM: 'YYYY-M', MD: 'M-D' };
+
+const items = (first: number, last: number, label: string, shift = 0): LabeledItem<number>[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => ({
+    label: `${first + index}${label}`,
+    value: first + index - shift,
+  }));
+
+const years = items(YEARS.first, YEARS.last, '年');
+// The date library counts months from 0.
+const months = items(1, 12, '月', 1);
+
+function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
+  const columns: { unit: Unit; source: LabeledItem<number>[] }[] = [
+    { unit: 'year', source: years },
+    { unit: 'month', source: months },
+    { unit: 'date', source: items(1, date.daysInMonth(), '日') },
+  ];
+  return columns.slice(type === 'MD' ? 1 : 0, type === 'YM' ? 2 : 3);
+}
+
+/** A panel with two sets of wheels, for a range of days or months. */
+export function SelectTimeRange({
+  visiable = false,
+  type = 'MD',
+  timeRange,
+  titleBtnValue,
+  onSelect,
+  onClose,
+}: SelectTimeRangeProps) {
+  const { choice, change, hold, take } = useWheels<Record<Side, Rolled>>(() => ({
+    start: {},
+    end: {},
+  }));
+  const given = { start: timeRange?.startValue, end: timeRange?.endValue };
+  const dateOf = (rolled: Record<Side, Rolled>, side: Side) => {
+    const { from, date } = rolled[side];
+    return date && from === given[side] ? date : readDate(given[side], dayjs());
+  };
+  const turn = (side: Side, unit: Unit, value: number) =>
+    change((rolled) => ({
+      ...rolled,
+      [side]: { from: given[side], date: dateOf(rolled, side).set(unit, value) },
+    }));
+  const select = (fixedEnd?: string) => {
+    const rolled = take();
+    const [start, end] = [dateOf(rolled, 'start'), dateOf(rolled, 'end')];
+    onSelect({
+      text: `${start.format(formats[type])}/${fixedEnd ?? end.format(formats[type])}`,
+      start: start.format('YYYY-M-D [00:00:00]'),
+      end: fixedEnd ?? end.format('YYYY-M-D [23:59:59]'),
+    });
+  };
+
+  const wheelsOf = (side: Side) => {
+    const date = dateOf(choice, side);
+    return columnsOf(type, date).map(({ unit, source }) => (
+      <LabeledWheelColumn
+        key={side + unit}
+        ref={hold}
+        source={source}
+        selectValue={date.get(unit)}
+        onSelect={({ value }) => turn(side, unit, value)}
+        style={{ flex: unit === 'year' ? 1.5 : 1 }}
+      />
+    ));
+  };
+  return (
+    <Modal transparent visible={visiable} onRequestClose={onClose}>
+      <BottomPanel shadeColor="rgba(0,0,0,0.6)">
+        <PanelBar
+          cancelText="取消"
+          cancelStyle={styles.cancel}
+          onCancel={onClose}
+          confirmText="确定"
+          confirmStyle={styles.confirm}
+          onConfirm={() => {
+            select();
+            onClose();
+          }}
+          buttonStyle={styles.button}
+          style={styles.bar}
+        >
+          {!!titleBtnValue && (
+            <PublicButton value={titleBtnValue} onPress={() => select(titleBtnValue)} />
+          )}
+        </PanelBar>
+        <WheelBand>
+          {wheelsOf('start')}
+          <Text style={styles.to}>至</Text>
+          {wheelsOf('end')}
+        </WheelBand>
+      </BottomPanel>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: '#F3F4F5' },
+  button: { paddingHorizontal: 15 },
+  cancel: { fontSize: 16, color: '#333333' },
+  confirm: { fontSize: 16, color: viewStyle.font.color.main },
+  to: {
+    alignSelf: 'center',
+    marginHorizontal: 10,
+    fontSize: 16,
+    color: viewStyle.font.color.main,
+  },
+});

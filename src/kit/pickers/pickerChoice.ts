@@ -1,0 +1,50 @@
+import type { PickerValue } from './wheel/pickerData';
+
+/** What the wheels show, and what stands in the typed fields beside them. */
+export interface PickerChoice {
+  wheels: PickerValue[];
+  typed: string[];
+}
+
+export interface PickerShape {
+  columns: number;
+  /** Number of typed fields: 0, 1 or 2. */
+  fields: number;
+}
+
+/** A range such as 3000-5000 may come as one text. */
+const pieces = (values: readonly PickerValue[]): PickerValue[] =>
+  typeof values[0] === 'string' && values[0].includes('-') ? values[0].split('-') : [...values];
+
+/** The typed fields follow the wheels: one holds them all, two hold the ends of a range. */
+function typedFor(wheels: PickerValue[], { columns, fields }: PickerShape): string[] {
+  if (fields === 0) return [];
+  if (fields === 1) return [wheels.join('-')];
+  return (columns > 1 ? wheels : pieces(wheels)).map(String);
+}
+
+export function startChoice(selected: readonly PickerValue[], shape: PickerShape): PickerChoice {
+  const wheels = shape.columns > 1 ? pieces(selected) : [...selected];
+  return { wheels, typed: typedFor(wheels, shape) };
+}
+
+export function turnWheel(
+  choice: PickerChoice,
+  column: number,
+  item: PickerValue,
+  shape: PickerShape,
+): PickerChoice {
+  const wheels = [...choice.wheels];
+  wheels[column] = item;
+  const isNew = String(choice.wheels[column]) !== String(item);
+  return { wheels, typed: isNew ? typedFor(wheels, shape) : choice.typed };
+}
+
+export function confirmedValues(
+  { wheels, typed }: PickerChoice,
+  { columns, fields }: PickerShape,
+): PickerValue[] {
+  if (columns === 1) return [(fields === 0 ? wheels : typed).join('-')];
+  if (fields === 0) return wheels;
+  return fields === 1 ? typed[0]!.split('-') : typed;
+}

@@ -1,0 +1,72 @@
+import { useCallback, useRef } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { settings } from '../../services/config/settings';
+import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { Image, TouchableOpacity } from '../primitives';
+import { isHaveCatHeader } from '../theme/device';
+import { ZoomGallery, type ViewerImage } from './ZoomGallery';
+
+export interface ImageViewerModalProps {
+  visible: boolean;
+  imageUrls: ViewerImage[];
+  /** The picture shown first. */
+  imageIndex?: number;
+  /** Asks the owner to hide the viewer. */
+  onDismiss: () => void;
+}
+
+async function saveToAlbum({ url }: ViewerImage) {
+  try {
+    await file.saveNetImageToAlbum(url, 'jpg');
+  } catch {
+    // The user has been told.
+    return;
+  }
+  MessageTips.showTips('保存成功');
+}
+
+/** Zoomable pictures over the whole screen; a long press saves the shown one to the album. */
+export function ImageViewerModal({
+  visible,
+  imageUrls,
+  imageIndex,
+  onDismiss,
+}: ImageViewerModalProps) {
+  const menu = useRef<ActionSheetHandle>(null);
+  const offerSaving = useCallback((image: ViewerImage) => {
+    menu.current?.showActionSheet(['保存到相册'], () => saveToAlbum(image));
+  }, []);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onDismiss}
+    >
+      <View style={styles.layer}>
+        <ZoomGallery imageUrls={imageUrls} imageIndex={imageIndex} onLongPress={offerSaving} />
+        <TouchableOpacity
+          style={styles.close}
+          onPress={onDismiss}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+        >
+          <Image
+            source={{ uri: `${settings.hosts.image}/queloresource/appimage/iconClose.png` }}
+            style={styles.picture}
+          />
+        </TouchableOpacity>
+        <ActionSheetModal ref={menu} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: '#000000' },
+  close: { position: 'absolute', top: isHaveCatHeader() ? 40 : 10, right: 15 },
+  picture: { width: 36, height: 36 },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { Image } from '../primitives';
+import type { Size } from './naturalSize';
+
+const PICTURE = 59647;
+
+/** The object store's own frame of a film at its tenth second, at twice the size that it fills. */
+export const posterAddress = (url: string, { width, height }: Size) =>
+  `${url}?x-oss-process=video/snapshot,t_10000,h_${2 * Math.trunc(height)},w_${2 * Math.trunc(width)}`;
+
+/** Covers a player with a frame of its film. */
+export function VideoPoster({ url, size }: { url: string; size: Size }) {
+  const [loaded, setLoaded] = useState(false);
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <Image
+        source={{ uri: posterAddress(url, size) }}
+        style={StyleSheet.absoluteFill}
+        onLoad={() => setLoaded(true)}
+      />
+      {!loaded && (
+        <View style={styles.standIn}>
+          <Icon iconCode={PICTURE} style={styles.glyph} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  standIn: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5F5F5',
+  },
+  glyph: { fontSize: 40, color: '#CCCCCC' },
+});

@@ -1,0 +1,70 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon';
+import { TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { onPicture, ZoomGallery, type ViewerImage, type ZoomGalleryProps } from './ZoomGallery';
+
+export interface ViewerHandle {
+  showImageViewer: (imageUrls: ViewerImage[], index?: number) => void;
+}
+
+export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'imageIndex'> {
+  ref?: Ref<ViewerHandle>;
+}
+
+const CLOSE = 59671;
+
+/** Zoomable pictures over the whole screen. A screen places it once and opens it by its reference. */
+export function Viewer({ ref, ...props }: ViewerProps) {
+  const [shown, setShown] = useState<{
+    imageUrls: ViewerImage[];
+    index: number;
+    opening: number;
+  }>();
+  const [visible, setVisible] = useState(false);
+  const hide = () => setVisible(false);
+
+  useImperativeHandle(ref, () => ({
+    showImageViewer(imageUrls, index = 0) {
+      setShown((last) => ({ imageUrls, index, opening: (last?.opening ?? 0) + 1 }));
+      setVisible(true);
+    },
+  }));
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={hide}
+    >
+      <View style={styles.layer}>
+        {shown && (
+          <ZoomGallery
+            key={shown.opening}
+            {...props}
+            imageUrls={shown.imageUrls}
+            imageIndex={shown.index}
+          />
+        )}
+        <TouchableOpacity
+          style={styles.close}
+          hitSlop={12}
+          onPress={hide}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+        >
+          <Icon iconCode={CLOSE} style={styles.glyph} />
+        </TouchableOpacity>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: viewStyle.background.black_0_8 },
+  close: { position: 'absolute', top: 54, left: 15 },
+  glyph: { fontSize: 24, color: '#FFFFFF', ...onPicture },
+});

@@ -1,0 +1,110 @@
+import { useCallback, useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery, type GalleryProps } from 'react-native-zoom-toolkit';
+import { Icon } from '../Icon';
+import { Image, Text } from '../primitives';
+import { isHaveCatHeader } from '../theme/device';
+import { fitInto, naturalSize, type Size } from './naturalSize';
+
+export interface ViewerImage {
+  url: string;
+}
+
+export interface ZoomGalleryProps extends Partial<
+  Omit<GalleryProps<ViewerImage>, 'data' | 'renderItem' | 'initialIndex' | 'onLongPress'>
+> {
+  imageUrls: ViewerImage[];
+  /** The picture shown first. */
+  imageIndex?: number;
+  onLongPress?: (image: ViewerImage) => void;
+}
+
+const BROKEN_PICTURE = 59647;
+
+/** The zoomed area is the picture's own, so it is drawn at exactly its shape. */
+function ZoomImage({ url }: ViewerImage) {
+  const window = useWindowDimensions();
+  const [natural, setNatural] = useState<Size>();
+  const [failed, setFailed] = useState(false);
+  const size = natural ? fitInto(window, natural) : { width: window.width, height: window.width };
+  return (
+    <View style={[size, styles.center]}>
+      <Image
+        source={{ uri: url }}
+        style={StyleSheet.absoluteFill}
+        resizeMode="contain"
+        accessibilityRole="image"
+        onLoad={(event) => setNatural(naturalSize(event))}
+        onError={() => setFailed(true)}
+      />
+      {!natural && !failed && <ActivityIndicator size="large" color="#FFFFFF" />}
+      {failed && (
+        <>
+          <Icon iconCode={BROKEN_PICTURE} style={styles.broken} />
+          <Text style={styles.hint}>图片加载失败</Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Pictures side by side, zoomed by pinching or a double tap. The neighbours of the shown one load ahead. */
+export function ZoomGallery({
+  imageUrls,
+  imageIndex = 0,
+  onIndexChange,
+  onLongPress,
+  ...props
+}: ZoomGalleryProps) {
+  const [shown, setShown] = useState(imageIndex);
+  // The toolkit sets its gestures up anew whenever one of these changes.
+  const changeIndex = useCallback(
+    (index: number) => {
+      setShown(index);
+      onIndexChange?.(index);
+    },
+    [onIndexChange],
+  );
+  const pressLong = useCallback(
+    (_: unknown, index: number) => onLongPress?.(imageUrls[index]!),
+    [onLongPress, imageUrls],
+  );
+  if (imageUrls.length === 0) return null;
+  return (
+    // A modal's content lies outside the root that the module's gestures have.
+    <GestureHandlerRootView style={styles.fill}>
+      <Gallery
+        tapOnEdgeToItem={false}
+        maxScale={3}
+        {...props}
+        data={imageUrls}
+        renderItem={({ url }) => <ZoomImage url={url} />}
+        initialIndex={imageIndex}
+        onIndexChange={changeIndex}
+        onLongPress={pressLong}
+      />
+      {imageUrls.length > 1 && (
+        <View style={styles.position} pointerEvents="none">
+          <Text style={styles.hint}>{`${shown + 1}/${imageUrls.length}`}</Text>
+        </View>
+      )}
+    </GestureHandlerRootView>
+  );
+}
+
+/** Keeps white signs readable on a white picture. */
+export const onPicture = { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 } as const;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  broken: { fontSize: 48, color: '#999999', marginBottom: 8 },
+  hint: { fontSize: 14, lineHeight: 20, color: '#FFFFFF', ...onPicture },
+  position: {
+    position: 'absolute',
+    top: isHaveCatHeader() ? 58 : 28,
+    alignSelf: 'center',
+    transform: [{ translateY: -10 }],
+  },
+});

@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { Size } from './naturalSize';
+
+export interface VideoSurfaceHandle {
+  seek: (seconds: number) => void;
+  presentFullScreen: () => void;
+}
+
+export interface VideoSurfaceProps {
+  ref?: Ref<VideoSurfaceHandle>;
+  /** Without one nothing plays. */
+  url?: string;
+  /** Picture shown before the video starts. */
+  poster?: string;
+  paused: boolean;
+  rate?: number;
+  volume?: number;
+  muted?: boolean;
+  repeat?: boolean;
+  resizeMode?: 'contain' | 'cover' | 'stretch';
+  /** Duration in seconds, and the size of the film in pixels. */
+  onLoad?: (film: Size & { duration: number }) => void;
+  onProgress?: (seconds: number) => void;
+  onSeek?: (seconds: number) => void;
+  onEnd?: () => void;
+}

@@ -1,0 +1,150 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { AutoSizeImage } from './AutoSizeImage';
+import { ImageViewerModal } from './ImageViewerModal';
+import { Video } from './Video';
+import { VideoPlayer } from './VideoPlayer';
+
+const FILM = 'https://object-store.example.com/film.mp4';
+
+/** The platform's own player, as far as the module steers it. */
+const player = () => screen.UNSAFE_getByType('RCTVideo' as never);
+const tell = (event: string, nativeEvent: object = {}) =>
+  fireEvent(player(), event, { nativeEvent });
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+
+beforeEach(() => {
+  startPhone('android');
+});
+
+// The gestures' animation frames outlive the screen.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+test.each([
+  [{}, {}, { width: 100, height: 50 }],
+  [{ width: 200.7 }, {}, { width: 200.7, height: 100 }],
+  [{ height: 60 }, {}, { width: 100, height: 60 }],
+  [{ height: 60 }, { initialWidth: 0 }, { width: 120, height: 60 }],
+  [{}, { initialWidth: 0, initialHeight: 0 }, { width: 400, height: 200 }],
+])('a picture with style %j and %j is drawn at %j', (style, initial, size) => {
+  render(<AutoSizeImage testID="picture" source={{ uri: 'a' }} style={style} {...initial} />);
+  const picture = () => screen.getByTestId('picture');
+  fireEvent(picture(), 'load', { nativeEvent: { source: { width: 400, height: 200 } } });
+  expect(StyleSheet.flatten(picture().props.style)).toEqual(size);
+});
+
+describe('Video', () => {
+  test('returns to its start at the end, and stops wherever it is moved to the start', () => {
+    const view = render(<Video url={FILM} />);
+    fireEvent.press(screen.getByLabelText('播放'));
+    tell('videoLoad', { duration: 9, naturalSize: { width: 320, height: 180 } });
+    expect(player().props.paused).toBe(false);
+    tell('videoEnd');
+    expect(phone.callsOf('VideoManager.seekCmd')).toEqual([[expect.anything(), 0, 0]]);
+    tell('videoSeek', { seekTime: 0, currentTime: 0 });
+    expect(player().props.paused).toBe(true);
+    expect(screen.getByLabelText('播放')).toBeTruthy();
+
+    view.rerender(<Video url={FILM} repeat />);
+    fireEvent.press(screen.getByLabelText('播放'));
+    tell('videoEnd');
+    expect(phone.callsOf('VideoManager.seekCmd')).toHaveLength(1);
+  });
+});
+
+describe('VideoPlayer', () => {
+  const full = () => phone.callsOf('VideoManager.fullScreenPlay');
+
+  test('starts paused on iOS whatever it is told, and plays on a tap', () => {
+    const view = render(<VideoPlayer url={FILM} paused={false} />);
+    expect(player().props.paused).toBe(false);
+    view.unmount();
+    phone.os = 'ios';
+    render(<VideoPlayer url={FILM} paused={false} />);
+    expect(player().props.paused).toBe(true);
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    expect(player().props.paused).toBe(false);
+  });
+
+  test('shows a poster and plays full screen by the host', () => {
+    const onDelete = jest.fn();
+    const shown = (props: object) => (
+      <VideoPlayer
+        url={FILM}
+        paused
+        needPoster
+        clickFullPlay
+        showFullScreenPlay
+        showDelete
+        deleteClick={onDelete}
+        style={{ width: 100.5, height: 80 }}
+        {...props}
+      />
+    );
+    const view = render(shown({}));
+    const poster = `${FILM}?x-oss-process=video/snapshot,t_10000,h_160,w_200`;
+    expect(JSON.stringify(view.toJSON())).toContain(poster);
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    expect(full()).toEqual([[{ url: FILM }]]);
+
+    view.rerender(shown({ disabled: true }));
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    expect(full()).toHaveLength(1);
+    fireEvent.press(screen.getByLabelText('全屏播放'));
+    fireEvent.press(screen.getByLabelText('删除视频'));
+    expect(full()).toHaveLength(2);
+    expect(onDelete).toHaveBeenCalledTimes(1);
+
+    view.rerender(shown({ url: '' }));
+    expect(JSON.stringify(view.toJSON())).not.toContain('snapshot');
+  });
+
+  test('with controls asks before each start, and a later "not paused" never stops it', () => {
+    const answers: ((play: boolean) => void)[] = [];
+    const shown = (paused: boolean) => (
+      <VideoPlayer
+        url={FILM}
+        controls
+        paused={paused}
+        onPlayBefore={(answer) => answers.push(answer)}
+      />
+    );
+    const view = render(shown(true));
+    fireEvent.press(screen.getByLabelText('开始播放'));
+    expect(player().props.paused).toBe(true);
+    act(() => answers[0]!(false));
+    expect(player().props.paused).toBe(true);
+    fireEvent.press(screen.getByLabelText('开始播放'));
+    act(() => answers[1]!(true));
+    expect(player().props.paused).toBe(false);
+    view.rerender(shown(false));
+    act(() => answers[2]!(true));
+    expect(player().props.paused).toBe(false);
+  });
+});
+
+test('a long press saves the picture, and only a success is told', async () => {
+  const images = [{ url: 'https://image.example.com/a.jpg' }];
+  render(<ImageViewerModal visible imageUrls={images} onDismiss={() => {}} />);
+  const {
+    fireGestureHandler,
+    getByGestureTestId,
+  } = require('react-native-gesture-handler/jest-utils');
+  const save = async () => {
+    act(() => fireGestureHandler(getByGestureTestId('longPress')));
+    fireEvent.press(screen.getByText('保存到相册'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+    await settle();
+  };
+  await save();
+  expect(phone.callsOf('util.saveImageToAlbum')).toEqual([
+    [{ image: images[0]!.url, fileType: 'jpg', fileName: '' }],
+  ]);
+  expect(hostFeedback.toast).toBe('保存成功');
+  phone.failures['util.saveImageToAlbum'] = '没有权限';
+  await save();
+  expect(hostFeedback.toast).toBe('保存失败！');
+});

@@ -1,0 +1,38 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Article = {
+  article: 'article',
+  ArticleSearch: 'ArticleSearch',
+  ArticleDetail: 'ArticleDetail',
+  ArticleDetailHTML: 'ArticleDetailHTML',
+  ArticleDetailPreview: 'ArticleDetailPreview',
+  ArticleEdit: 'ArticleEdit',
+} as const;
+
+export const HTTP_Article = {} as const;
+
+export const URLConfig_Article: URLConfigEntry[] = [];
+
+type Id = string | number;
+
+interface ArticleDetailParams {
+  id: Id;
+  title?: string;
+  /** Name of the article's category, for the statistics. */
+  titleType?: string;
+  /** Called with true and false after the article was deleted. */
+  callBack?: (deleted: boolean, unused: boolean) => void;
+}
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    /** With an `id` that article opens at once over the home. */
+    article: { id?: Id } | undefined;
+    ArticleSearch: undefined;
+    ArticleDetail: ArticleDetailParams;
+    ArticleDetailHTML: ArticleDetailParams;
+    ArticleDetailPreview: { id: Id };
+    /** Without an `id` a new article is written. */
+    ArticleEdit: { id?: Id; callback?: (id: Id, cateName: string) => void } | undefined;
+  }
+}

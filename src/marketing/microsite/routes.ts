@@ -1,0 +1,61 @@
+import type { ShopInfo } from '../../services/config/globalValueConfig';
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Microsite = {
+  microsite: 'microsite',
+  MicrositeSetting: 'MicrositeSetting',
+  MicrositeSelectBanner: 'MicrositeSelectBanner',
+  MicrositeSelectColor: 'MicrositeSelectColor',
+  MicrositeSettingShopDetail: 'MicrositeSettingShopDetail',
+  MicrositePreview: 'MicrositePreview',
+  MicrositeSP: 'MicrositeSP',
+  MicrositeVistor: 'MicrositeVistor',
+  MicrositeModuleSettingDetail: 'MicrositeModuleSettingDetail',
+  MicrositeShareTextEdit: 'MicrositeShareTextEdit',
+} as const;
+
+export const HTTP_Microsite = {} as const;
+
+export const URLConfig_Microsite: URLConfigEntry[] = [];
+
+type ShopTemplate = Record<string, unknown>;
+
+export interface MicrositeBanner {
+  url: string;
+}
+
+export interface MicrositeColor {
+  id: string | number;
+  name: string;
+  themeColor: string;
+  bgColor: string;
+}
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    microsite: undefined;
+    MicrositeSetting: { shopInfo?: ShopInfo } | undefined;
+    MicrositeSelectBanner: {
+      bannerList: MicrositeBanner[];
+      selectedBanner?: MicrositeBanner[];
+      callback?: (key: 'bannerList', banners: MicrositeBanner[]) => void;
+    };
+    MicrositeSelectColor: {
+      colors?: MicrositeColor[];
+      selectedColor?: string;
+      /** Called once for each of the two colours. */
+      callback?: (key: 'themeColor' | 'bgColor', color: string) => void;
+    };
+    MicrositeSettingShopDetail: undefined;
+    MicrositePreview: {
+      companyId?: string;
+      color?: string;
+      banner?: string;
+      usedCallback?: () => void;
+    };
+    MicrositeSP: undefined;
+    MicrositeVistor: undefined;
+    MicrositeModuleSettingDetail: { data: ShopTemplate };
+    MicrositeShareTextEdit: { shareText?: string; callBack?: (text: string) => void };
+  }
+}

@@ -1,0 +1,31 @@
+// Gives phones the random source that the padding draws from; it must come first.
+import 'react-native-get-random-values';
+import JSEncrypt from 'jsencrypt';
+import { appConfig } from './config/appConfig';
+
+/** What the padding takes of a block at least. */
+const PADDING = 11;
+
+const sizeOf = (text: string) =>
+  Array.from({ length: text.length }, (_, at) => text.charCodeAt(at)).reduce(
+    (size, code) => size + (code < 0x80 ? 1 : code < 0x800 ? 2 : 3),
+    0,
+  );
+
+/**
+ * Encrypts a login secret under the host's public key: RSA with the padding of
+ * PKCS#1 v1.5, as base64. Throws an error whose message is for the user.
+ */
+export function encrypt(text: string): string {
+  const rsa = new JSEncrypt();
+  rsa.setPublicKey(appConfig.publicKey);
+  // Without a key the library would make up its own, which nobody could decrypt.
+  const modulus = appConfig.publicKey ? rsa.getKey()['n'] : null;
+  if (!modulus) throw new Error('登录环境异常，请重新打开应用');
+  if (sizeOf(text) + PADDING > Math.ceil(modulus.bitLength() / 8)) {
+    throw new Error('密码过长，请重新输入');
+  }
+  const secret = rsa.encrypt(text);
+  if (!secret) throw new Error('加密失败，请稍后再试');
+  return secret;
+}

@@ -1,0 +1,189 @@
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import type { CertificatePhotoType } from '../enums';
+import { callHost, failureText, hostOperation } from '../hostCall';
+import { MessageTips } from '../MessageTips';
+import { appRequest } from '../request/appRequest';
+import { record } from './record';
+import { uploadSingleImage } from './uploadSingleImage';
+
+const MOST_PICTURES = 9;
+
+/** What the host's photo screen does, by its `photoType`. */
+const ALBUM = 2;
+const CAMERA = 4;
+const VIDEO_CAMERA = 6;
+
+/** Android wants the crop box as a ratio whose smaller side is 1. */
+export function cropRatio(width?: number, height?: number) {
+  if (!width || !height) return {};
+  const unit = Platform.OS === 'android' ? Math.min(width, height) : 1;
+  return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };
+}
+
+const takePhoto = (request: object) => callHost<{ filePath: string }>('util', 'photo', request);
+
+const store = (path: string, watermark: boolean) =>
+  new Promise<string>((resolve, reject) => uploadSingleImage(path, watermark, resolve, reject));
+
+const fileAddress = (path: string) => (path.includes('file://') ? path : `file://${path}`);
+
+/** Toasts a failure, but for the texts by which the host tells that the user gave up. */
+function toastUnless(cancelTexts: string[], error: unknown): void {
+  const text = failureText(error);
+  if (!cancelTexts.some((cancel) => text.includes(cancel))) MessageTips.showTips(text);
+}
+
+async function storeWithWatermark(pictures: string[]): Promise<string[]> {
+  const paths = Platform.OS === 'android' ? pictures.map(fileAddress) : pictures;
+  MessageTips.showLoading('上传中...');
+  record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
+  try {
+    const { dataList } = await appRequest.upload<{ dataList: string[] }>(
+      '/core/upload/batchUploadGuard',
+      { paths, watermark: 1 },
+      false,
+      'codes',
+    );
+    record.log(`上传多张图片--上传成功${JSON.stringify(dataList)}`);
+    MessageTips.hideLoading();
+    return dataList;
+  } catch (error) {
+    const reason = JSON.stringify(error);
+    MessageTips.hideLoading();
+    record.error(`上传多张图片--上传失败${reason}`);
+    MessageTips.showTips(`上传图片失败，请稍后重试！${reason}`);
+    throw error;
+  }
+}
+
+/** Pictures, videos and speech, taken by the host. */
+export const media = {
+  /** Gives the stored picture's address, or its local path without upload. Fails with "" when the user gives up. */
+  async openCamera(
+    width?: number,
+    height?: number,
+    watermark = false,
+    needUpload = true,
+    fromAlbum = false,
+  ): Promise<string> {
+    const ratio = cropRatio(width, height);
+    const photo = await takePhoto({
+      photoType: fromAlbum ? ALBUM : CAMERA,
+      ...ratio,
+      clip: 'cropBoxRatioWidth' in ratio,
+    }).catch((error) => {
+      const text = failureText(error);
+      if (/用户取消|操作被取消/.test(text)) throw '';
+      MessageTips.showTips(text);
+      throw text;
+    });
+    return needUpload ? store(photo.filePath, watermark) : photo.filePath;
+  },
+
+  /**
+   * Gives the stored addresses, or local paths without upload. `hostUpload`
+   * lets an Android host put the watermark on and upload.
+   */
+  async multiImagePickerAndUpload(
+    maxCount: number,
+    watermark = false,
+    needUpload = true,
+    mediaType = 1,
+    hostUpload = false,
+  ): Promise<string[]> {
+    const maxSize = Math.min(maxCount || 1, MOST_PICTURES);
+    const request =
+      hostUpload && Platform.OS === 'android'
+        ? { maxSize, needUploadImage: needUpload, watermark, mediaType }
+        : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
+    record.log('1.选择多张图片上传');
+    const answer = await callHost<{ imageList?: string[] }>('extra', 'photoAndUpload', request)
+      .finally(() => record.log('2.选择多张图片上传-调用接口完成'))
+      .catch((error) => {
+        record.log('2-1.选择多张图片上传-上传错误');
+        const text = failureText(error);
+        if (text.includes('用户取消')) throw undefined;
+        if (text) record.error(`选择多张图片上传-失败${JSON.stringify(error)}`);
+        throw error;
+      });
+    const pictures = answer.imageList ?? [];
+    record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(pictures)}`);
+    const isLocal = pictures.length > 0 && !/https?:/.test(pictures[0]!);
+    if (!watermark || !isLocal) return pictures;
+    record.log('2-3.选择多张图片上传--开始上传图片');
+    return storeWithWatermark(pictures);
+  },
+
+  /** The host's picture chooser with its crop box; gives the stored address. */
+  async singleImagePickerAndClipUpload(
+    width?: number,
+    height?: number,
+    watermark = false,
+    needCheckToClip = false,
+  ): Promise<string> {
+    const photo = await takePhoto({ ...cropRatio(width, height), needCheckToClip }).catch(
+      (error) => {
+        toastUnless(['用户取消'], error);
+        throw error;
+      },
+    );
+    return store(photo.filePath, watermark);
+  },
+
+  /** The framed camera for certificates. */
+  async certificatePhoto(
+    type: CertificatePhotoType,
+    needUpload?: boolean,
+    watermark = false,
+  ): Promise<string> {
+    const photo = await takePhoto({ photoType: type }).catch((error) => {
+      toastUnless([], error);
+      throw error;
+    });
+    return needUpload ? store(photo.filePath, watermark) : photo.filePath;
+  },
+
+  /** Gives the text of what was said, once the user or `stopSpeechRecognition` ends it. */
+  startSpeechRecognition(): Promise<string> {
+    return new Promise((resolve, reject) => {
+      const start = hostOperation('AIApi', 'startSpeechRecognition');
+      if (!start) {
+        reject('当前版本不支持该功能');
+        return;
+      }
+      const subscription = new NativeEventEmitter(NativeModules.AIApi).addListener(
+        'speechRecognition',
+        ({ errMsg, resultText }: { errMsg?: string; resultText?: string }) => {
+          subscription.remove();
+          if (errMsg) reject(errMsg);
+          else resolve(resultText ?? '');
+        },
+      );
+      start({}, (error: unknown) => {
+        if (!error) return;
+        subscription.remove();
+        reject(error);
+      });
+    });
+  },
+
+  stopSpeechRecognition(): void {
+    hostOperation('AIApi', 'stopSpeechRecognition')?.({}, () => {});
+  },
+
+  /** Records or chooses a video and gives its stored address; nothing follows when the host gives none. */
+  async selectVideo(fromCamera = false): Promise<string> {
+    const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
+    const video = await takePhoto({ ...request, returnType: 1 }).catch((error) => {
+      toastUnless([], error);
+      return new Promise<never>(() => {});
+    });
+    const paths = [fileAddress(video.filePath)];
+    try {
+      return await appRequest.upload<string>('/core/upload/uploadPic', { paths }, true, 'code');
+    } catch (error) {
+      MessageTips.showTips(`上传视频失败，请稍后重试！${JSON.stringify(error)}`);
+      throw error;
+    }
+  },
+};

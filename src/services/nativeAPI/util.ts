@@ -1,0 +1,56 @@
+import { PixelRatio, Platform } from 'react-native';
+import { callHost, hostOperation } from '../hostCall';
+import { MessageTips } from '../MessageTips';
+import { appRequest } from '../request/appRequest';
+import { validator } from '../validator';
+import { checkAppVersion, type VersionGate } from '../versionGate';
+import { refuse } from './outcome';
+
+const QR_GATE: VersionGate = ['2.0.6', '4.0.6'];
+const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
+
+const hostPasses = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
+
+async function askForQRCode(operation: string, request: object): Promise<string> {
+  try {
+    return (await callHost<{ value: string }>('util', operation, request)).value;
+  } finally {
+    MessageTips.hideLoading();
+  }
+}
+
+export const util = {
+  scan: (): Promise<any> => callHost('util', 'scan'),
+
+  /** Gives the address of a picture of the code, drawn by the host where it can, else by the back end. */
+  createQRCode(
+    text: string,
+    width: number,
+    height?: number,
+    centerLogoUrl?: string,
+    color?: string,
+    bgColor?: string,
+    margin?: number,
+  ): Promise<string> {
+    if (validator.isEmpty(text)) return refuse('URL不能为空');
+    if (hostPasses(QR_GATE)) {
+      const look = { width, height, color, bgColor, margin, centerLogoUrl };
+      return askForQRCode('createQRCode', { url: text, ...look });
+    }
+    return appRequest.post('/core/qrcode/getQrCodeUrl', { size: PixelRatio.get() * width, text });
+  },
+
+  /** Reads the code in a picture. */
+  decodeQrCode(imageUrl: string): Promise<string> {
+    if (validator.isEmpty(imageUrl)) return refuse('URL不能为空');
+    if (Platform.OS === 'ios') return refuse('ios暂不支持');
+    if (!hostPasses(QR_GATE)) return refuse('当前版本不支持该功能');
+    return askForQRCode('decodeQrCode', { url: imageUrl });
+  },
+
+  /** The network's kind; `netType` "CMWAP" is mobile data. */
+  getNetConfig(): Promise<{ netType?: string }> {
+    const canAsk = hostPasses(NETWORK_GATE) && hostOperation('util', 'getNetConfig');
+    return canAsk ? callHost('util', 'getNetConfig', { needMonitor: false }) : Promise.reject();
+  },
+};

@@ -1,0 +1,27 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Account = {
+  ExtractingMoneyAccount: 'ExtractingMoneyAccount',
+  Withdrawal: 'Withdrawal',
+  ExtractingMoneyAccountConfig: 'ExtractingMoneyAccountConfig',
+  ExtractingMoneyAccountConfigSave: 'ExtractingMoneyAccountConfigSave',
+} as const;
+
+export const HTTP_Account = {} as const;
+
+export const URLConfig_Account: URLConfigEntry[] = [];
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    /** 1 all, 2 income, 3 expense; given, it opens the platform account's tab. */
+    ExtractingMoneyAccount: { messageType?: string | number } | undefined;
+    Withdrawal:
+      | {
+          extractingMoneyParam?: { alipayAccount: string; realName: string; verifyCode: string };
+          callback?: () => void;
+        }
+      | undefined;
+    ExtractingMoneyAccountConfig: undefined;
+    ExtractingMoneyAccountConfigSave: { accountName: string; accountNumber: string };
+  }
+}

@@ -1,0 +1,97 @@
+import type { ShopInfo } from '../services/config/globalValueConfig';
+import type { URLConfigEntry } from '../services/routeGroup';
+
+export const TRouterNameEnum_Setting = {
+  setting: 'setting',
+  PersonSetting: 'PersonSetting',
+  EditCall: 'EditCall',
+  SafeValid: 'SafeValid',
+  SetPassword: 'SetPassword',
+  AddressEdit: 'AddressEdit',
+  CompanySetting: 'CompanySetting',
+  ClueLoseShareSwitch: 'ClueLoseShareSwitch',
+  FundSetting: 'FundSetting',
+  EditFundSetting: 'EditFundSetting',
+  AuntLevelAndSalary: 'AuntLevelAndSalary',
+  CreditBlackPlan: 'CreditBlackPlan',
+  Help: 'Help',
+  ShopManagger: 'ShopManagger',
+  ShopDetail: 'ShopDetail',
+  ResumeTemplate: 'ResumeTemplate',
+  SelectCountry: 'SelectCountry',
+  moreSettings: 'moreSettings',
+  Feedback: 'Feedback',
+  ModifyPassword: 'ModifyPassword',
+  NewPhone: 'NewPhone',
+  helpCenter: 'helpCenter',
+} as const;
+
+export const HTTP_Setting = { queryEmployeeInfo: 'queryEmployeeInfo' } as const;
+
+export const URLConfig_Setting: URLConfigEntry[] = [
+  {
+    name: HTTP_Setting.queryEmployeeInfo,
+    config: {
+      route: TRouterNameEnum_Setting.AddressEdit,
+      desc: '查询列表',
+      url: '/b/employee/query',
+    },
+  },
+];
+
+type Id = string | number;
+
+/** Postal address of an employee's record. */
+export interface EmployeeAddress {
+  postProvince?: string;
+  postCity?: string;
+  postDetail?: string;
+  postPhone?: string;
+  postName?: string;
+}
+
+/** One of the company's collection accounts. */
+export interface CollectionAccount {
+  id?: Id;
+  payType?: number;
+  payTypeName?: string;
+  /** "1" or "0", like `qrcodeIsOpen`. */
+  isOpen?: string;
+  qrcode?: string;
+  qrcodeIsOpen?: string;
+  applyShopList?: Id[];
+}
+
+export interface ResumeTemplateRecord {
+  id: Id;
+  name: string;
+  templatePicVOList?: { url: string; width: number; height: number }[];
+}
+
+declare module '../services/routeGroup' {
+  interface RouteParams {
+    setting: undefined;
+    PersonSetting: undefined;
+    EditCall: { name?: string };
+    SafeValid: { actDesc: string; phone: string; nextPageName: 'ModifyPassword' | 'NewPhone' };
+    SetPassword: undefined;
+    AddressEdit: { employeeInfo?: EmployeeAddress; callback?: () => void } | undefined;
+    CompanySetting: undefined;
+    ClueLoseShareSwitch: { state?: number | string };
+    FundSetting: undefined;
+    AuntLevelAndSalary: undefined;
+    CreditBlackPlan: { state?: number | string };
+    Help: undefined;
+    ShopManagger: undefined;
+    /** `shopCode` is the shop's id, for callers without a record. */
+    ShopDetail: { shopDetail?: ShopInfo; shopCode?: Id; callback?: () => void };
+    ResumeTemplate: { templateId?: Id; callback?: (template: ResumeTemplateRecord) => void };
+    EditFundSetting: { title: string; setting: CollectionAccount };
+    SelectCountry: { name?: string; callback?: (name: string) => void } | undefined;
+    moreSettings: undefined;
+    Feedback: undefined;
+    ModifyPassword: undefined;
+    NewPhone: undefined;
+    helpCenter: undefined;
+  }
+}

@@ -1,0 +1,160 @@
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import type { RouterStackScreenItem } from '../services/routeGroup';
+import { TRouterNameEnum_Setting as Route } from './routes';
+
+export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
+  {
+    name: Route.setting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '设置' },
+  },
+  {
+    name: Route.PersonSetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '设置' },
+  },
+  {
+    name: Route.EditCall,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '修改对外称呼' },
+  },
+  {
+    name: Route.SafeValid,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '安全验证' },
+  },
+  {
+    name: Route.SetPassword,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '设置密码' },
+  },
+  {
+    name: Route.AddressEdit,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '编辑地址' },
+  },
+  {
+    name: Route.CompanySetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '公司设置' },
+  },
+  {
+    name: Route.ClueLoseShareSwitch,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '失效客户共享开关' },
+  },
+  {
+    name: Route.FundSetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '设置资金账户和收款二维码' },
+  },
+  {
+    name: Route.AuntLevelAndSalary,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '技师级别和对应工资' },
+  },
+  {
+    name: Route.CreditBlackPlan,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '家政诚信黑名单共享计划' },
+  },
+  {
+    name: Route.Help,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '帮助' },
+  },
+  {
+    name: Route.ShopManagger,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '门店管理' },
+  },
+  {
+    name: Route.ShopDetail,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '店铺详情' },
+  },
+  {
+    name: Route.ResumeTemplate,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '简历模板' },
+  },
+  {
+    name: Route.EditFundSetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '编辑收款账户' },
+  },
+  {
+    name: Route.SelectCountry,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '国家选择' },
+  },
+  {
+    name: Route.moreSettings,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '更多' },
+  },
+  {
+    name: Route.Feedback,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '反馈' },
+  },
+  {
+    name: Route.ModifyPassword,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '修改密码' },
+  },
+  {
+    name: Route.NewPhone,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '填写新的手机号' },
+  },
+  {
+    name: Route.helpCenter,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '帮助中心' },
+  },
+];

@@ -1,0 +1,36 @@
+import type { URLConfigEntry } from '../../services/routeGroup';
+
+export const TRouterNameEnum_Training_LiveClass = {
+  LiveClass: 'LiveClass',
+  LiveClassCreate: 'LiveClassCreate',
+  LiveClassDetail: 'LiveClassDetail',
+  LiveClassEdit: 'LiveClassEdit',
+  SelectCourseTemplate: 'SelectCourseTemplate',
+  EditTemplate: 'EditTemplate',
+} as const;
+
+export const HTTP_Training_LiveClass = {} as const;
+
+export const URLConfig_Training_LiveClass: URLConfigEntry[] = [];
+
+type Id = string | number;
+
+declare module '../../services/routeGroup' {
+  interface RouteParams {
+    LiveClass: undefined;
+    LiveClassCreate: { callback?: () => void } | undefined;
+    LiveClassDetail: { id: Id };
+    /** `introduction` is HTML. */
+    LiveClassEdit: { id: Id; introduction?: string; callback?: () => void };
+    SelectCourseTemplate: { callback?: (address: string) => void } | undefined;
+    EditTemplate:
+      | {
+          /** Background while no template of `picList` is shown. */
+          url?: string;
+          showIndex?: number;
+          picList?: { imageUrl: string }[];
+          callback?: (picture: { url: string }) => void;
+        }
+      | undefined;
+  }
+}

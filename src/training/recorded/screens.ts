@@ -1,0 +1,69 @@
+import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { TRouterNameEnum_Training_RecordClass as Route } from './routes';
+
+export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
+  {
+    name: Route.RecordClass,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '我的录播课' },
+  },
+  {
+    name: Route.RecordClassManager,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '售卖课程配置' },
+  },
+  {
+    name: Route.RecordClassAdvertising,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '推广招生' },
+  },
+  {
+    name: Route.RecordClassDetail,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '在线培训' },
+  },
+  {
+    name: Route.RecordClassStudent,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '学员统计' },
+  },
+  {
+    name: Route.RecordClassPrice,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '调整课程售价' },
+  },
+  {
+    name: Route.RecordClassWatch,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '课程观看' },
+  },
+  {
+    name: Route.CourseCertificateDescription,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '课程证书说明' },
+  },
+  {
+    name: Route.PublishComments,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '发表评价' },
+  },
+];

@@ -1,0 +1,69 @@
+import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import type { RouterStackScreenItem } from '../services/routeGroup';
+import { TRouterNameEnum_Training as Route } from './routes';
+
+export const RouterStackScreen_Training: RouterStackScreenItem[] = [
+  {
+    name: Route.OnlineTrainEarnings,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '订单收益' },
+  },
+  {
+    name: Route.ReferralSetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '转介绍配置' },
+  },
+  {
+    name: Route.StudentStatistics,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '学员统计' },
+  },
+  {
+    name: Route.NotificationSetting,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '学员动态通知设置' },
+  },
+  {
+    name: Route.StudentCredentialDes,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '学员课程证书说明' },
+  },
+  {
+    name: Route.DoubleTeacherClass,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: 'Kestrin云课堂' },
+  },
+  {
+    name: Route.DoubleTeacherClassDetail,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '课程详情' },
+  },
+  {
+    name: Route.RecruitmentPoster,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '招生海报' },
+  },
+  {
+    name: Route.StudentCountSearch,
+    get component() {
+      return PlaceholderScreen;
+    },
+    options: { title: '学员搜索' },
+  },
+];

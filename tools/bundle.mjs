@@ -1,0 +1,35 @@
+// Writes the bundles that the Android and the iOS host load, with their assets,
+// source maps and Hermes bytecode, below build/. `SETTINGS=file.json` puts a
+// deployment's settings in place of the stand-ins.
+import { execFileSync } from 'node:child_process';
+import fs from 'node:fs';
+import path from 'node:path';
+
+const compilers = {
+  linux: 'linux64-bin/hermesc',
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+const hermesc = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform]);
+
+for (const [platform, name] of [
+  ['android', 'index.android.bundle'],
+  ['ios', 'main.jsbundle'],
+]) {
+  const folder = path.resolve('build', platform);
+  const bundle = path.join(folder, name);
+  fs.rmSync(folder, { recursive: true, force: true });
+  fs.mkdirSync(folder, { recursive: true });
+  const run = (command, args) =>
+    execFileSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'] });
+  run(process.execPath, [
+    'node_modules/react-native/cli.js',
+    'bundle',
+    ...['--platform', platform, '--dev', 'false', '--entry-file', 'index.js'],
+    ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`],
+    ...['--assets-dest', path.join(folder, platform === 'android' ? 'res' : 'assets')],
+  ]);
+  run(hermesc, ['-O', '-emit-binary', '-w', '-out', `${bundle}.hbc`, bundle]);
+  const size = (file) => `${(fs.statSync(file).size / 1e6).toFixed(1)} MB`;
+  console.log(`${path.relative('.', bundle)}  ${size(bundle)}, bytecode ${size(`${bundle}.hbc`)}`);
+}
