@@ -1,5 +1,6 @@
 import { forwardRef } from 'react';
 import { UIManager as WebUIManager, View } from 'react-native-web';
+import { CustomPopTabView } from './CustomPopTabView';
 import { CustomMapView } from './map/CustomMapView';
 import { phone } from './phone';
 
@@ -7,6 +8,9 @@ import { phone } from './phone';
 export const nativeViews: Record<string, React.ComponentType<any>> = {
   get CustomMapView() {
     return CustomMapView;
+  },
+  get CustomPopTabView() {
+    return CustomPopTabView;
   },
 };
 

@@ -29,6 +29,11 @@ body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto 
 @keyframes turn { to { transform: rotate(360deg); } }
 </style>
 <script>
+async function showBuildError(address) {
+  const { message } = await (await fetch(address)).json();
+  document.body.innerHTML = '<pre style="padding: 16px; white-space: pre-wrap; overflow: auto; height: 100%"></pre>';
+  document.querySelector('pre').textContent = message.replace(/\\x1b\\[\\d+m/g, '');
+}
 window.simulatedBackend = ${JSON.stringify(backend)};
 if (window.innerWidth >= 600) {
   Object.defineProperty(window, 'visualViewport', { value: {
@@ -39,7 +44,7 @@ if (window.innerWidth >= 600) {
 </head>
 <body>
 <div id="root"></div>
-<script src="/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false"></script>
+<script src="/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false" onerror="showBuildError(this.src)"></script>
 </body>
 </html>`;
 }

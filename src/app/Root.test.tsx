@@ -55,7 +55,7 @@ test.each([
   expect(toldRoutes()).toContain(route);
   expect(phone.callsOf('session.set')[0]![0]).toEqual({
     key: 'open_page_key',
-    value: properties.initialroute || properties.routerKey,
+    value: properties.initialroute || 'workSpace',
   });
 });
 

@@ -1,6 +1,11 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { EmptyApp } from './EmptyApp';
+import { EmptyPageHint } from './EmptyPageHint';
+import { InvalidLoginCredentials } from './InvalidLoginCredentials';
 import { TRouterNameEnum_App as Route } from './routes';
+import { SingleImagePreview } from './webview/SingleImagePreview';
+import { Webview } from './webview/Webview';
 
 export const RouterStackScreen_App: RouterStackScreenItem[] = [
   {
@@ -20,14 +25,14 @@ export const RouterStackScreen_App: RouterStackScreenItem[] = [
   {
     name: Route.EmptyApp,
     get component() {
-      return PlaceholderScreen;
+      return EmptyApp;
     },
     options: HIDDEN_HEADER,
   },
   {
     name: Route.InvalidLoginCredentials,
     get component() {
-      return PlaceholderScreen;
+      return InvalidLoginCredentials;
     },
     options: { title: '登录凭证失效' },
   },
@@ -41,21 +46,21 @@ export const RouterStackScreen_App: RouterStackScreenItem[] = [
   {
     name: Route.EmptyPageHint,
     get component() {
-      return PlaceholderScreen;
+      return EmptyPageHint;
     },
     options: { title: '空页面提示' },
   },
   {
     name: Route.Webview,
     get component() {
-      return PlaceholderScreen;
+      return Webview;
     },
     options: { title: '网页浏览' },
   },
   {
     name: Route.SingleImagePreview,
     get component() {
-      return PlaceholderScreen;
+      return SingleImagePreview;
     },
     options: { title: '图片浏览' },
   },

@@ -16,12 +16,13 @@ export function hostView<Props>(name: string): HostComponent<Props> | undefined 
   return views.get(name);
 }
 
-/** Sends a command to a drawn host view. */
+/** Sends a command to a drawn host view. False when the host has drawn none. */
 export function tellView(
   view: React.ComponentRef<HostComponent<any>> | null,
   command: string,
   ...args: unknown[]
-): void {
+): boolean {
   const handle = findNodeHandle(view);
   if (handle) UIManager.dispatchViewManagerCommand(handle, command, args);
+  return !!handle;
 }

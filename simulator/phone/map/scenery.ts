@@ -94,7 +94,7 @@ interface StreetKind {
 }
 
 const streetKinds: StreetKind[] = [
-  { every: 0.0016, width: 3, color: '#FFFFFF', edge: '#E3E0D8', fromZoom: 15.2 },
+  { every: 0.0016, width: 3, color: '#FFFFFF', edge: '#E3E0D8', fromZoom: 14.6 },
   { every: 0.0052, width: 5, color: '#FFFFFF', edge: '#DAD7CE', fromZoom: 13 },
   { every: 0.0182, width: 7, color: '#FCE9A9', edge: '#E8CF7E', fromZoom: 10.8 },
   { every: 0.118, width: 7, color: '#F9C98B', edge: '#E3A762', fromZoom: 7.5 },

@@ -2,10 +2,12 @@ import type { HostModule } from '../hostModule';
 import { showHostLoading } from '../hostLoading';
 import { showNotice } from '../notice';
 import { phone } from '../phone';
+import { choosers } from './choosing';
 import { sharing } from './sharing';
 
 export const extra: HostModule = {
   ...sharing,
+  ...choosers,
   notificationNativeRenderFinish: { on: 'android' },
   configPramToNative: { on: 'android' },
   openUri: {

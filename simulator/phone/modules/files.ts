@@ -12,7 +12,7 @@ const EXTENSIONS: Record<string, string> = {
 };
 
 /** The host uploads under its own login. */
-async function upload({ uri, file }: ChosenFile): Promise<string> {
+export async function uploadByHost({ uri, file }: ChosenFile): Promise<string> {
   if (!file) return `${settings.hosts.resource}/uploads/${uri.split('/').pop()}`;
   const form = new FormData();
   form.append('code', file);
@@ -42,7 +42,7 @@ export const files: HostModule = {
     run: async ({ fileType, needUpload }: { fileType: string; needUpload?: boolean }) => {
       const chosen = await chooseFile(EXTENSIONS[fileType] ?? '', '家政服务合同.docx');
       const fileName = decodeURIComponent(chosen.uri.split('/').pop()!);
-      return { fileName, filePath: needUpload ? await upload(chosen) : chosen.uri };
+      return { fileName, filePath: needUpload ? await uploadByHost(chosen) : chosen.uri };
     },
   },
 };

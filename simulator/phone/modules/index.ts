@@ -4,7 +4,9 @@ import { extra } from './extra';
 import { geolocation } from './geolocation';
 import { map } from './map';
 import { micro } from './micro';
+import { pay } from './pay';
 import { session } from './session';
+import { AIApi } from './speech';
 import { util } from './util';
 import { Umeng, UmAnalytics } from './analytics';
 import { CheckVersionModule } from './versionCheck';
@@ -18,8 +20,10 @@ export const hostModules: Record<string, HostModule> = {
   geolocation,
   map,
   micro,
+  pay,
   session,
   util,
+  AIApi,
   Umeng,
   UmAnalytics,
   VeltoNotification,

@@ -1,10 +1,15 @@
 import type { HostModule } from '../hostModule';
 import { hideHostToast, showHostToast } from '../hostLoading';
 import { showNotice } from '../notice';
+import { camera } from './choosing';
+import { codes } from './codes';
 import { files } from './files';
 
 export const util: HostModule = {
   ...files,
+  ...camera,
+  ...codes,
+  getNetConfig: { on: 'android', run: () => ({ netType: 'WIFI' }) },
   setTitleBarBgColor: { on: 'android' },
   showTips: {
     on: 'ios',

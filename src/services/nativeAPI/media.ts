@@ -108,7 +108,7 @@ export const media = {
       });
     const pictures = answer.imageList ?? [];
     record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(pictures)}`);
-    const isLocal = pictures.length > 0 && !/https?:/.test(pictures[0]!);
+    const isLocal = pictures.length > 0 && !/^https?:/.test(pictures[0]!);
     if (!watermark || !isLocal) return pictures;
     record.log('2-3.选择多张图片上传--开始上传图片');
     return storeWithWatermark(pictures);

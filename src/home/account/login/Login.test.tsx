@@ -29,8 +29,7 @@ test('a password logs in once and leads to Home alone', async () => {
   await openForm();
   screen.getByText('安心到家家政');
   await type('请输入您的账号', '王店长');
-  await tap('登录');
-  expect(backend.requestsTo('/core/oauth/nameLogin')).toHaveLength(0);
+  screen.getByRole('button', { name: '登录', disabled: true });
 
   await type('请输入密码', 'wrong');
   await tap('登录');

@@ -1,0 +1,116 @@
+import { ShowPicker, HiddenPicker } from '../../src/kit/pickers/LQPicker';
+import { SelectTimeRange } from '../../src/kit/pickers/SelectTimeRange';
+import { showDatePicker } from '../../src/kit/pickers/wheel/showDatePicker';
+import { showPicker } from '../../src/kit/pickers/wheel/showPicker';
+import { SelectBoxGrid } from '../../src/kit/form/items/SelectBoxGrid';
+import { dayjs } from '../../src/services/dates';
+import { ChoosePickerType } from '../../src/services/enums';
+import { showSelectBoxListChoosePicker } from '../../src/services/menus/SelectBoxList';
+import { showSelectMenuPopup } from '../../src/services/menus/SelectMenuPopup';
+import type { DatePickerConfig, ListPickerConfig } from '../../src/services/nativeAPI/component';
+import { showOverlay } from '../../src/services/overlay';
+
+export interface PickerRequest {
+  type: ChoosePickerType;
+  config: any;
+}
+
+type Answer = (value: unknown) => void;
+
+function chooseDate({ title, format, ...config }: DatePickerConfig, answer: Answer) {
+  showDatePicker({ ...config, title, onConfirm: (date) => answer(dayjs(date).format(format)) });
+}
+
+function chooseRange({ value, format, doubleTimeConfig }: DatePickerConfig, answer: Answer) {
+  const text = (time: string) => dayjs(time).format(format);
+  const layer = showOverlay(
+    <SelectTimeRange
+      visiable
+      type="YMD"
+      timeRange={{ startValue: value, endValue: doubleTimeConfig?.value }}
+      onSelect={({ start, end }) => answer({ startTime: text(start), endTime: text(end) })}
+      onClose={() => layer.remove()}
+    />,
+  );
+}
+
+function chooseFromList(config: ListPickerConfig, answer: Answer) {
+  const { title, pickerData = [], selectedValue, needInput, unit, optionsTitle } = config;
+  // The host gives one column's choice as a bare text.
+  const choose = (values: unknown[]) => answer(values.length === 1 ? values[0] : values);
+  if (!needInput) {
+    showPicker({ pickerTitleText: title, pickerData, selectedValue, onPickerConfirm: choose });
+    return;
+  }
+  ShowPicker({
+    pickerData: pickerData as string[],
+    selectedValue,
+    needInput,
+    unit,
+    selectDescList: optionsTitle,
+    onPickerConfirm: (values) => {
+      HiddenPicker();
+      choose(values);
+    },
+    onPickerCancel: HiddenPicker,
+  });
+}
+
+function chooseInGrid(config: any, settle: (answer: object) => void, cancel: () => void) {
+  const { selectType, needLongPress, customDataHandlerConfig = [], ...grid } = config;
+  const end = (answer?: object) => {
+    layer.remove();
+    if (answer) settle(answer);
+    else cancel();
+  };
+  const select = (value: { value?: unknown }[]) => {
+    const typed = customDataHandlerConfig.find((entry: { matchValue: string }) =>
+      value.some((item) => item.value === entry.matchValue),
+    );
+    if (!typed) return end({ value });
+    const text = globalThis.prompt?.(typed.title);
+    end(text ? { value: [{ text, value: text }] } : undefined);
+  };
+  const layer = showOverlay(
+    <SelectBoxGrid
+      {...grid}
+      visible
+      usedRN
+      type={selectType === 0 ? 'single' : 'multiple'}
+      onSelect={select}
+      onLongPress={needLongPress && ((item) => end({ longPressSelectValue: [item] }))}
+      // A sheet for one choice closes before it tells the choice.
+      onCancel={() => setTimeout(end)}
+    />,
+  );
+}
+
+/** What the Android host lets the user choose, on the module's own wheels and lists. */
+export function showHostPicker({ type, config }: PickerRequest): Promise<object> {
+  return new Promise((resolve, reject) => {
+    const answer = (value: unknown) => resolve({ value });
+    const cancel = () => reject('用户取消');
+    if (type === ChoosePickerType.DATE) {
+      (config.doubleTime ? chooseRange : chooseDate)(config, answer);
+    } else if (type === ChoosePickerType.LIST_DATA) {
+      chooseFromList(config, answer);
+    } else if (type === ChoosePickerType.SELECT_BOX) {
+      chooseInGrid(config, resolve, cancel);
+    } else if (type === ChoosePickerType.SELECT_LIST) {
+      showSelectBoxListChoosePicker({
+        ...config,
+        value: config.value[0],
+        onSelect: (item) => answer([item]),
+        onCancel: cancel,
+      });
+    } else {
+      showSelectMenuPopup({
+        ...config,
+        menuItems: config.menuItems.map((item: { text: string }) => ({
+          ...item,
+          onClick: () => answer(item.text),
+        })),
+      });
+    }
+  });
+}

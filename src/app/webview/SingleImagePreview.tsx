@@ -1,0 +1,96 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Image } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { HTTP_PublicModules } from '../../home/advertising/routes';
+import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { Navigation } from '../../services/navigation';
+import { http } from '../../services/request/http';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import { getUrl } from '../urlRegistry';
+
+interface SingleImagePreviewProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'SingleImagePreview'>> };
+}
+
+/** What the object store tells of a picture. */
+interface ImageInfo {
+  ImageWidth?: { value: string };
+  ImageHeight?: { value: string };
+}
+
+/** The picture's height for a width of 1; 0 while it is not known. */
+async function shapeOf(url: string): Promise<number> {
+  const mark = url.includes('?') ? '&' : '?';
+  const info = await http<ImageInfo>(`${url}${mark}x-oss-process=image/info`);
+  return Number(info.ImageHeight?.value) / Number(info.ImageWidth?.value) || 0;
+}
+
+/** One picture at the screen's full width, to be shared to WeChat. */
+export function SingleImagePreview({ navigation, route }: SingleImagePreviewProps) {
+  const { url = '', title, hiddenShare, type, id } = route.params ?? {};
+  const { width } = useWindowDimensions();
+  const [shape, setShape] = useState(0);
+  const isOnline = url.includes('http');
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: title || '图片浏览' });
+  }, [navigation, title]);
+
+  useEffect(() => {
+    if (!isOnline) return;
+    let isShown = true;
+    shapeOf(url).then(
+      (found) => isShown && setShape(found),
+      () => {},
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [url, isOnline]);
+
+  function share(platform: SharePlatform) {
+    if (!isOnline) return;
+    MessageTips.showLoading('分享中...');
+    nativeAPI.share
+      .shareImage(url, platform)
+      // The facade has told the user how it ended.
+      .catch(() => {})
+      .finally(() => MessageTips.hideLoading());
+    if (type === SingleImagePreviewTypeEnum.adv) {
+      request.post(getUrl(HTTP_PublicModules.recordAdvShareSize), { id }).catch(() => {});
+    }
+  }
+
+  const target = (text: string, platform: SharePlatform) => ({
+    text,
+    click: () => share(platform),
+    btnStyle: styles.button,
+  });
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Image source={{ uri: isOnline ? url : '' }} style={{ width, height: width * shape }} />
+      </ScrollView>
+      {!hiddenShare && (
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[
+            target('分享至微信好友', SharePlatform.WEIXIN),
+            target('分享至朋友圈', SharePlatform.WEIXIN_CIRCLE),
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  button: { borderRadius: 8 },
+});

@@ -1,0 +1,86 @@
+import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+import { loginScript } from './loginScript';
+
+export interface PageState {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+}
+
+export interface WebPageHandle {
+  goBack: () => void;
+}
+
+interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  address: string;
+  /** Asked before each load; false keeps the address out of the web view. */
+  mayLoad?: (address: string) => boolean;
+  onNavigation?: (page: PageState) => void;
+  onMessage?: (message: string) => void;
+}
+
+export function PageSpinner() {
+  return (
+    <View style={styles.spinner} pointerEvents="none">
+      <ActivityIndicator size="large" color={viewStyle.color.mainColor} />
+    </View>
+  );
+}
+
+/** A page of the web in the phone's web view. The system's own pages get the login. */
+export function WebPage({ ref, address, mayLoad, onNavigation, onMessage }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
+  const source = useMemo(
+    () => ({ uri: address, headers: { Referer: settings.webOrigin } }),
+    [address],
+  );
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      originWhitelist={['*']}
+      javaScriptEnabled
+      domStorageEnabled
+      mixedContentMode="always"
+      injectedJavaScriptBeforeContentLoaded={loginScript()}
+      injectedJavaScriptBeforeContentLoadedForMainFrameOnly
+      onShouldStartLoadWithRequest={({ url }) => mayLoad?.(url) ?? true}
+      onNavigationStateChange={onNavigation}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      startInLoadingState
+      renderLoading={() => <PageSpinner />}
+      renderError={() => (
+        <View style={styles.failure}>
+          <ListEmptyView
+            emptyType="errorData"
+            errDataTipText="网页打开失败，请检查网络后重试"
+            errDataButtons={[
+              {
+                title: '重新加载',
+                action: () => view.current?.reload(),
+                bgColor: viewStyle.background.main,
+              },
+            ]}
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: 200,
+  },
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.white },
+});

@@ -1,0 +1,166 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AppState, BackHandler, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { WebViewActionEnum } from '../../services/enums';
+import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeGroup';
+import { PageTool } from '../../services/setNavigatorBgColor';
+import { validator } from '../../services/validator';
+import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
+import { PageSpinner, WebPage, type PageState, type WebPageHandle } from './WebPage';
+
+interface WebviewProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'Webview'>> };
+}
+
+const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
+const BACK = 59649;
+const CLOSE = 59671;
+const PAY_PAGE_WAIT = 500;
+
+/** Pages that are left at once, whatever the user has opened from them. */
+const isLeftAtOnce = (type?: string) =>
+  type === PREVIEW || type === CONTRACT_EDIT || type === ONCE_PREVIEW;
+
+interface GlyphButtonProps {
+  label: string;
+  iconCode: number;
+  size: number;
+  onPress: () => void;
+}
+
+function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
+  return (
+    <TouchableOpacity
+      style={styles.glyph}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+    >
+      <Icon iconCode={iconCode} style={{ fontSize: size, color: viewStyle.font.color.c333 }} />
+    </TouchableOpacity>
+  );
+}
+
+/** One web page: the system's hosted pages, payment pages and outside links. */
+export function Webview({ navigation, route }: WebviewProps) {
+  const { url = '', title = '', type, onMessageHandle } = route.params ?? {};
+  const web = useRef<WebPageHandle>(null);
+  const [page, setPage] = useState({ url, canGoBack: false });
+  const [isReady, setReady] = useState(type !== WXPAY);
+
+  useEffect(() => {
+    if (isReady) openPhoneLink(url);
+  }, [isReady, url]);
+
+  useEffect(() => {
+    if (type !== WXPAY) return;
+    const timer = setTimeout(() => setReady(true), PAY_PAGE_WAIT);
+    // The user comes back from the WeChat app: whoever opened the page asks how the payment ended.
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === ACTIVE) goBackIfShown(navigation);
+    });
+    return () => {
+      clearTimeout(timer);
+      listener.remove();
+    };
+  }, [navigation, type]);
+
+  useEffect(() => {
+    if (isLeftAtOnce(type)) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!navigation.isFocused()) return false;
+      const isAtStart = type === OUT_LINK && (page.url.includes('about:blank') || page.url === url);
+      if (isAtStart) goBack(navigation);
+      else if (page.canGoBack) web.current?.goBack();
+      else return false;
+      return true;
+    });
+    return () => listener.remove();
+  }, [navigation, type, url, page]);
+
+  useLayoutEffect(() => {
+    PageTool.setNavigatorBgColor(navigation, '#FFFFFF', viewStyle.font.color.c333);
+  }, [navigation]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  useLayoutEffect(() => {
+    function stepBack() {
+      if (isLeftAtOnce(type) || !page.canGoBack) return goBack(navigation);
+      setPage({ ...page, canGoBack: false });
+      web.current?.goBack();
+    }
+    navigation.setOptions({
+      headerLeft: () => (
+        <View style={styles.left}>
+          {type !== OUT_LINK && (
+            <GlyphButton label="返回" iconCode={BACK} size={25} onPress={stepBack} />
+          )}
+          {type !== PREVIEW && type !== CONTRACT_EDIT && (
+            <GlyphButton
+              label="关闭"
+              iconCode={CLOSE}
+              size={18}
+              onPress={() => goBack(navigation)}
+            />
+          )}
+        </View>
+      ),
+      headerRight:
+        type === CONTRACT_EDIT
+          ? () => (
+              <TouchableOpacity
+                style={styles.delete}
+                accessibilityRole="button"
+                onPress={() => onMessageHandle?.(navigation, JSON.stringify({ type: 99 }))}
+              >
+                <Text style={viewStyle.style.font_16_333333}>删除</Text>
+              </TouchableOpacity>
+            )
+          : undefined,
+    });
+  }, [navigation, type, page, onMessageHandle]);
+
+  function follow(shown: PageState) {
+    setPage({ url: shown.url, canGoBack: shown.canGoBack });
+    const isNamed = !!shown.title && !shown.title.includes('about:blank');
+    if (type === OUT_LINK && validator.isEmpty(title) && isNamed) {
+      navigation.setOptions({ title: shown.title });
+    }
+  }
+
+  function mayLoad(address: string) {
+    openPhoneLink(address);
+    return !isPhoneLink(address);
+  }
+
+  return (
+    <View style={styles.page}>
+      {!isReady && <PageSpinner />}
+      {isReady && !!url && !isPhoneLink(url) && (
+        <WebPage
+          ref={web}
+          address={url}
+          mayLoad={mayLoad}
+          onNavigation={follow}
+          onMessage={(message) =>
+            onMessageHandle ? onMessageHandle(navigation, message) : dialFromMessage(message)
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+  left: { flexDirection: 'row', marginLeft: 10 },
+  glyph: { width: 36, height: 44, justifyContent: 'center' },
+  delete: { width: 64, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import type { ConditionGroup, ConditionOption } from './conditions';
+
+interface ConditionChipsProps {
+  groups: ConditionGroup[];
+  /** Text of the chosen option. */
+  chosen?: string;
+  onChoose: (option: ConditionOption, groupName: string) => void;
+}
+
+/** Groups of options as chips, one choice in all of them. */
+export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps) {
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      {groups.map(({ groupName, items }) => (
+        <View key={groupName}>
+          <View style={styles.titleLine}>
+            <View style={styles.rule} />
+            <Text numberOfLines={1} style={styles.title}>
+              {groupName}
+            </Text>
+            <View style={styles.rule} />
+          </View>
+          <View style={styles.chips}>
+            {items.map((option) => {
+              const isChosen = option.text === chosen;
+              return (
+                <TouchableOpacity
+                  key={option.text}
+                  accessibilityRole="button"
+                  accessibilityState={{ selected: isChosen }}
+                  style={[styles.chip, isChosen && styles.chosenChip]}
+                  onPress={() => onChoose(option, groupName)}
+                >
+                  <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosenText]}>
+                    {option.text}
+                  </Text>
+                </TouchableOpacity>
+              );
+            })}
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#E0E0E0' },
+  title: { flexShrink: 1, marginHorizontal: 12, fontSize: 12, color: viewStyle.font.color.c999 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 80,
+    maxWidth: '100%',
+    height: 30,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: viewStyle.border.color.DCDCDC,
+    borderRadius: 4,
+  },
+  chosenChip: {
+    borderColor: viewStyle.border.color.main,
+    backgroundColor: viewStyle.background.main,
+  },
+  text: { fontSize: 14, color: viewStyle.font.color.c666 },
+  chosenText: { color: '#FFFFFF' },
+});

@@ -1,0 +1,107 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import { makeCurrent, type ConditionItem } from './conditions';
+import type { ConditionSelectBodyHandle } from './ConditionSelectBody';
+
+export interface ConditionSelectHeaderHandle {
+  /** What a tap on the tab does. */
+  showSelectModal(index: number): void;
+  setVisible(visible: boolean): void;
+  getVisible(): boolean;
+}
+
+export interface ConditionSelectHeaderProps {
+  ref?: Ref<ConditionSelectHeaderHandle>;
+  conditionItemData: ConditionItem[];
+  getSelectModalBarBody: () => ConditionSelectBodyHandle | null;
+  /** Whether the panel is open: the arrow of its tab then points up. */
+  isOpen?: boolean;
+  otherSelect?: (selectType: string) => void;
+  /** Shows the choice in place of the condition's name. */
+  needCheckedText?: boolean;
+  navBackgroundColor?: string;
+  width?: number;
+  headerStyle?: StyleProp<ViewStyle>;
+  rightCustomBarView?: ReactNode;
+}
+
+/** The row of condition tabs. */
+export function ConditionSelectHeader({
+  ref,
+  conditionItemData,
+  getSelectModalBarBody,
+  isOpen = false,
+  otherSelect,
+  needCheckedText = false,
+  navBackgroundColor = '#FFFFFF',
+  width = device.width,
+  headerStyle,
+  rightCustomBarView,
+}: ConditionSelectHeaderProps) {
+  const [marked, setMarked] = useState<number>();
+
+  const showSelectModal = (index: number) => {
+    const condition = conditionItemData[index];
+    const body = getSelectModalBarBody();
+    if (!condition) return;
+    const wasCurrent = !!condition.currentSelected;
+    makeCurrent(conditionItemData, index);
+    setMarked(index);
+    body?.setItems([...condition.items], [...(condition.mulitItems ?? [])], condition.needAllItem);
+    if (condition.selectType) {
+      // Another tab's panel would go on with this condition's options.
+      body?.setVisible(false);
+      otherSelect?.(condition.selectType);
+    } else {
+      body?.setVisible(!(wasCurrent && body.getVisible()));
+    }
+  };
+  useImperativeHandle(ref, () => ({
+    showSelectModal,
+    setVisible: (visible) => getSelectModalBarBody()?.setVisible(visible),
+    getVisible: () => !!getSelectModalBarBody()?.getVisible(),
+  }));
+
+  return (
+    <View style={[styles.row, { width, backgroundColor: navBackgroundColor }, headerStyle]}>
+      {conditionItemData.map(({ name, selectedItem }, index) => {
+        const color = selectedItem ? viewStyle.font.color.main : 'rgba(0,0,0,0.8)';
+        return (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="button"
+            accessibilityState={{ expanded: isOpen && index === marked }}
+            style={styles.tab}
+            onPress={() => showSelectModal(index)}
+          >
+            <Text numberOfLines={1} style={[styles.name, { color }]}>
+              {(needCheckedText && selectedItem?.text) || name}
+            </Text>
+            <Icon
+              iconCode={isOpen && index === marked ? 59644 : 59661}
+              style={[styles.arrow, { color }]}
+            />
+          </TouchableOpacity>
+        );
+      })}
+      {rightCustomBarView}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 50 },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    flexShrink: 1,
+    paddingHorizontal: 4,
+  },
+  name: { flexShrink: 1, fontSize: 14 },
+  arrow: { marginLeft: 4, fontSize: 10 },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import {
+  DeviceEventEmitter,
+  StyleSheet,
+  View,
+  type HostComponent,
+  type ViewProps,
+} from 'react-native';
+import { tellView } from '../../services/hostView';
+import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
+import { hostGroups, takeHostChoice, type ConditionItem, type HostChoice } from './conditions';
+import type { SearchBarSelectProps } from './SearchBarSelect';
+
+export type HostBarProps = ViewProps & { onceLocation: boolean };
+
+export interface HostConditionBarHandle {
+  init(conditions: ConditionItem[]): void;
+}
+
+interface HostConditionBarProps extends SearchBarSelectProps {
+  ref: Ref<HostConditionBarHandle>;
+  HostBar: HostComponent<HostBarProps>;
+  /** The host's bar cannot start. */
+  onFailed: () => void;
+}
+
+/** The condition bar as the Android host draws it. */
+export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostConditionBarProps) {
+  const bar = useRef<React.ComponentRef<typeof HostBar>>(null);
+  const owner = useRef({ ...props, onFailed });
+  useLayoutEffect(() => {
+    owner.current = { ...props, onFailed };
+  });
+
+  useImperativeHandle(ref, () => ({
+    init(conditions) {
+      try {
+        const top = 50 + (owner.current.bodyAmendTop ?? 0);
+        if (!tellView(bar.current, 'init', top, hostGroups(conditions))) owner.current.onFailed();
+      } catch {
+        owner.current.onFailed();
+      }
+    },
+  }));
+
+  useEffect(() => {
+    // The event names no bar: every bar that is drawn hears it.
+    const chosen = DeviceEventEmitter.addListener('onPopTabSet', (choice: HostChoice) => {
+      const { searchConditionItemData: conditions, otherSelect, onSelectChange } = owner.current;
+      const selectType = conditions[choice.groupIndex ?? -1]?.selectType;
+      if (selectType) {
+        otherSelect?.(selectType, (title) =>
+          tellView(bar.current, 'settingTabName', choice.groupIndex, title),
+        );
+        return;
+      }
+      takeHostChoice(conditions, choice);
+      onSelectChange?.(conditions);
+    });
+    const failed = DeviceEventEmitter.addListener('onPopTabSetInitError', () =>
+      owner.current.onFailed(),
+    );
+    return () => {
+      chosen.remove();
+      failed.remove();
+    };
+  }, []);
+
+  const { leftCustomBarView, rightCustomBarView, reductionWidth = 0, bodyView } = props;
+  return (
+    <View style={styles.fill}>
+      <View style={styles.row}>
+        {leftCustomBarView}
+        <HostBar
+          ref={bar}
+          onceLocation={false}
+          style={[styles.bar, { width: device.width - reductionWidth }]}
+        />
+        {rightCustomBarView}
+      </View>
+      <View style={styles.line} />
+      {bodyView}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#FFFFFF' },
+  bar: { height: 50, backgroundColor: '#FFFFFF' },
+  line: { height: 1, backgroundColor: viewStyle.background.F5F5F5 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface PublishMergeOrderBtnProps {
+  navigation: Pick<Navigation, 'navigate'>;
+  /** Another action under the same button. */
+  config?: { name?: string; color?: string; click?: () => void };
+}
+
+/** The button that floats over a list and publishes a merged order. */
+export function PublishMergeOrderBtn({ navigation, config }: PublishMergeOrderBtnProps) {
+  const press = () => {
+    if (config?.click) {
+      config.click();
+      return;
+    }
+    pageTool.navigate(navigation, 'THPublish');
+    nativeAPI.umeng.onEventWithMap('publishHedanClick', {});
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.button, { backgroundColor: config?.color ?? viewStyle.background.orange }]}
+      onPress={press}
+    >
+      <Icon iconCode={0xe925} style={styles.text} />
+      <Text numberOfLines={1} style={[styles.text, styles.name]}>
+        {config?.name ?? '发布合单'}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...StyleSheet.flatten(viewStyle.style.shadow),
+    position: 'absolute',
+    right: 12,
+    bottom: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 98,
+    height: 34,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+  },
+  text: { fontSize: 14, color: '#FFFFFF' },
+  name: { marginLeft: 4, fontWeight: 'bold' },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { hostView } from '../../services/hostView';
+import type { ConditionItem } from './conditions';
+import { DrawnConditionBar } from './DrawnConditionBar';
+import {
+  HostConditionBar,
+  type HostBarProps,
+  type HostConditionBarHandle,
+} from './HostConditionBar';
+
+export { SearchBarSelectType } from './conditions';
+
+export interface SearchBarSelectProps {
+  /** The bar writes the choices into these records; a fresh copy of the list redraws it. */
+  searchConditionItemData: ConditionItem[];
+  onSelectChange?: (conditions: ConditionItem[]) => void;
+  /** Opens what belongs to a tab with a `selectType`; `done` ends it, with a title for the tab. */
+  otherSelect?: (selectType: string, done: (title?: string) => void) => void;
+  /** False keeps the host's own bar from being used. */
+  usedAndroidNative?: boolean;
+  /** Gets the start of the host's bar, to run it once the options are loaded. */
+  manualInit?: (init: (conditions?: ConditionItem[]) => void) => void;
+  /** The owner's list under the bar. */
+  bodyView?: ReactNode;
+  /** Moves the panel down. */
+  bodyAmendTop?: number;
+  leftCustomBarView?: ReactNode;
+  rightCustomBarView?: ReactNode;
+  /** What the host's bar leaves free of the screen's width. */
+  reductionWidth?: number;
+  needCheckedText?: boolean;
+  navBackgroundColor?: string;
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Drop-down filters over a list, drawn by the Android host where it can, else by the module. */
+export function SearchBarSelect({ usedAndroidNative = true, ...props }: SearchBarSelectProps) {
+  const [HostBar] = useState(() =>
+    usedAndroidNative ? hostView<HostBarProps>('CustomPopTabView') : undefined,
+  );
+  const [hasFailed, setFailed] = useState(false);
+  const hostBar = useRef<HostConditionBarHandle>(null);
+  const owner = useRef(props);
+  useLayoutEffect(() => {
+    owner.current = props;
+  });
+
+  useEffect(() => {
+    const init = (conditions = owner.current.searchConditionItemData) =>
+      hostBar.current?.init(conditions);
+    if (owner.current.manualInit) owner.current.manualInit(init);
+    else init();
+  }, []);
+
+  if (!HostBar || hasFailed) return <DrawnConditionBar {...props} />;
+  return (
+    <HostConditionBar {...props} ref={hostBar} HostBar={HostBar} onFailed={() => setFailed(true)} />
+  );
+}

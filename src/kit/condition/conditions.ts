@@ -1,0 +1,99 @@
+/** How the host's bar shows a condition: a plain list, or groups of chips with one choice in all. */
+export const SearchBarSelectType = { SINGLE: 1, GLOBAL_SINGLE: 2 } as const;
+
+export interface ConditionOption {
+  /** Shown, and what a choice is known by. */
+  text: string;
+  value?: unknown;
+  /** Fields of the owner's own travel along. */
+  [field: string]: any;
+}
+
+export interface ConditionGroup {
+  groupName: string;
+  items: ConditionOption[];
+}
+
+/** One tab. The owner keeps the list; the bar writes the choices into its records. */
+export interface ConditionItem {
+  name: string;
+  /** Empty for a grouped condition and for one that its owner handles. */
+  items: ConditionOption[];
+  mulitItems?: ConditionGroup[];
+  /** Puts "全部" before the items. */
+  needAllItem?: boolean;
+  /** Hands the tab to the owner in place of opening a panel. */
+  selectType?: string;
+  /** True for the condition whose tab was used last. */
+  currentSelected?: boolean;
+  selectedItem?: ConditionOption;
+  selectedGroupName?: string;
+  /** The owner's bookkeeping: never read here. */
+  index?: number;
+  selected?: boolean;
+  conditionFiled?: string;
+  selectedItemArr?: ConditionOption[];
+}
+
+const ALL: ConditionOption = { text: '全部', value: -1 };
+
+export const currentCondition = (conditions: ConditionItem[]) =>
+  conditions.find((condition) => condition.currentSelected);
+
+export function makeCurrent(conditions: ConditionItem[], index: number): void {
+  conditions.forEach((condition, i) => {
+    condition.currentSelected = i === index;
+  });
+}
+
+/** The rows of a plain list. */
+export const withAll = (items: ConditionOption[], needAllItem = true): ConditionOption[] =>
+  !needAllItem || items.some(({ text }) => text === ALL.text) ? items : [{ ...ALL }, ...items];
+
+export function choose(
+  conditions: ConditionItem[],
+  option: ConditionOption,
+  groupName?: string,
+): void {
+  const current = currentCondition(conditions);
+  if (current) Object.assign(current, { selectedItem: option, selectedGroupName: groupName });
+}
+
+export interface HostChoice {
+  groupIndex?: number;
+  text?: string;
+  value?: unknown;
+}
+
+/** Takes over what was chosen in the host's bar, which tells only the text. */
+export function takeHostChoice(conditions: ConditionItem[], { groupIndex = -1, text }: HostChoice) {
+  makeCurrent(conditions, groupIndex);
+  const current = conditions[groupIndex];
+  if (!current) return;
+  const options = current.items.length
+    ? current.items
+    : (current.mulitItems ?? []).flatMap((group) => group.items);
+  if (text === ALL.text) current.selectedItem = undefined;
+  else current.selectedItem = options.findLast((o) => o.text === text) ?? current.selectedItem;
+}
+
+/** The conditions as the host's bar reads them. */
+export const hostGroups = (conditions: ConditionItem[]): object[] =>
+  conditions.map(({ name, items, mulitItems = [], needAllItem }) =>
+    items.length
+      ? {
+          groupName: name,
+          type: 'single',
+          selectType: SearchBarSelectType.SINGLE,
+          dataItems: needAllItem ? [ALL, ...items] : items,
+        }
+      : {
+          groupName: name,
+          type: 'sort',
+          selectType: SearchBarSelectType.GLOBAL_SINGLE,
+          dataItems: mulitItems.map((group) => ({
+            groupName: group.groupName,
+            dataItems: [...group.items],
+          })),
+        },
+  );

@@ -1,0 +1,179 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { hostFeedback } from '../../../../simulator/phone/hostLoading';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import { OverlayHost } from '../../../services/overlay';
+import { LatticePickerItem } from './LatticePickerItem';
+import { SelectBoxFormLine, type SelectBoxFormLineProps } from './SelectBoxFormLine';
+import { SelectBoxGrid, type SelectBoxGridProps } from './SelectBoxGrid';
+import { SelectView } from './SelectView';
+
+const options = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    text: `选项${index + 1}`,
+    value: `${index + 1}`,
+  }));
+const chips = () => screen.queryAllByText(/^选项/).map((chip) => chip.props.children);
+const chosen = () =>
+  screen
+    .queryAllByRole('button', { selected: true })
+    .map((chip) => within(chip).getByText(/./).props.children);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+describe('form line', () => {
+  const line = (props: Partial<SelectBoxFormLineProps>) => (
+    <SelectBoxFormLine outWidth={360} dataSource={options(6)} {...props} />
+  );
+
+  test.each([
+    [{ value: '2' }, ['选项2']],
+    [{ value: 2 }, ['选项2']],
+    [{ value: '选项2' }, ['选项2']],
+    [{ value: '9' }, []],
+    [{ value: '2', needSelectState: false }, []],
+    [{ value: ['2', { text: '', value: 3 }], needMulitChoose: true }, ['选项2', '选项3']],
+    [{ value: ['选项2'], needMulitChoose: true, usedTextKeyCheck: true }, ['选项2']],
+    [{ value: '1', dataSource: [{ text: '甲', value: 1, checked: false }] }, []],
+  ])('%j shows %j as chosen', (props, shown) => {
+    render(line(props));
+    expect(chosen()).toEqual(shown);
+  });
+
+  test('the choice stays while its owner passes equal lists, and follows a new value', () => {
+    const onMulitSelect = jest.fn();
+    const several = (value: string[]) => line({ needMulitChoose: true, value, onMulitSelect });
+    render(several(['1']));
+    press('选项2');
+    press('选项1');
+    expect(onMulitSelect.mock.calls.map(([list]) => list.length)).toEqual([2, 1]);
+    screen.rerender(several(['1']));
+    expect(chosen()).toEqual(['选项2']);
+    screen.rerender(several(['4']));
+    expect(chosen()).toEqual(['选项4']);
+  });
+
+  test('folded it shows one row, unfolded all chips and the add chip', () => {
+    render(line({ needExpansionBtn: true, needAddBtn: true }));
+    expect([chips().length, screen.queryByText('+ 添加')]).toEqual([4, null]);
+    press('展开');
+    expect([chips().length, !!screen.queryByText('+ 添加')]).toEqual([6, true]);
+  });
+});
+
+describe('grid sheet', () => {
+  const calls: string[] = [];
+  const sheet = (props: Partial<SelectBoxGridProps>) => (
+    <>
+      <SelectBoxGrid
+        visible
+        dataSource={options(5)}
+        onSelect={(list) => calls.push(list.map(({ text }: { text: string }) => text).join())}
+        onCancel={() => calls.push('cancel')}
+        {...props}
+      />
+      <OverlayHost />
+    </>
+  );
+  beforeEach(() => {
+    startPhone('ios');
+    calls.length = 0;
+  });
+
+  test('a single choice closes the sheet, then reports', () => {
+    render(sheet({}));
+    press('选项3');
+    expect(calls).toEqual(['cancel', '选项3']);
+  });
+
+  test('several choices stop at the limit and are reported by "确定"', () => {
+    render(sheet({ type: 'multiple', selectLimitSize: 2 }));
+    ['选项1', '选项2', '选项3'].forEach(press);
+    expect(hostFeedback.toast).toBe('最多可以选择2个');
+    press('选项1');
+    press('确定');
+    expect(calls).toEqual(['选项2']);
+  });
+
+  test.each(['single', 'multiple'] as const)('what is typed is reported at once: %s', (type) => {
+    const typed = jest.fn();
+    const custom = [{ matchValue: '-999', title: '自定义', maxInputLength: 3 }];
+    const dataSource = [...options(2), { text: '添加', value: '-999' }];
+    render(sheet({ type, dataSource, customDataHandlerConfig: custom, onSelect: typed }));
+    press('添加');
+    expect(calls).toEqual(['cancel']);
+    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
+    fireEvent.press(screen.getAllByText('确定').at(-1)!);
+    expect(hostFeedback.toast).toBe('输入不能为空');
+
+    press('添加');
+    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '收纳整理');
+    fireEvent.press(screen.getAllByText('确定').at(-1)!);
+    expect(typed.mock.calls).toEqual([[[{ text: '收纳整', value: '' }]]]);
+  });
+
+  test.each([
+    ['2.0.2', {}, false],
+    ['2.0.5', {}, true],
+    ['2.0.5', { usedRN: true }, false],
+    ['2.0.5', { onLongPress: () => {} }, false],
+    ['2.0.7', { onLongPress: () => {} }, true],
+  ])('an Android host %s with %j draws it: %s', async (version, props, isHosts) => {
+    startPhone('android', { version, package: 'default' });
+    phone.answers['extra.showChoosePicker'] = { value: [] };
+    render(sheet(props));
+    await act(async () => {});
+    expect(phone.callsOf('extra.showChoosePicker')).toHaveLength(Number(isHosts));
+    expect(chips()).toHaveLength(isHosts ? 0 : 5);
+  });
+
+  test.each([
+    [[{ text: '选项2', value: 2 }], [{ text: '选项2', value: '2', id: 7 }]],
+    [[{ text: '收纳', value: 'typed' }], [{ text: '收纳', value: '' }]],
+    [undefined, []],
+  ])('the host’s answer %j is reported as %j', async (answer, reported) => {
+    startPhone('android');
+    phone.answers['extra.showChoosePicker'] = { value: answer };
+    const onSelect = jest.fn();
+    const dataSource = [{ text: '选项2', value: '2', id: 7 }];
+    render(sheet({ dataSource, onSelect }));
+    await act(async () => {});
+    expect(calls).toEqual(['cancel']);
+    expect(onSelect.mock.calls).toEqual([[reported]]);
+  });
+});
+
+test('the chip grid folds after nine, and takes and drops all', () => {
+  const onSelect = jest.fn();
+  const dataSource = options(12);
+  const extraButton = [{ text: '不限' }];
+  const grid = { title: '技能', dataSource, onSelect, extraButton };
+  render(<LatticePickerItem {...grid} needExpandBtn />);
+  expect([chips().length, screen.queryByText('不限')]).toEqual([9, null]);
+  press('展开更多选项');
+  expect([chips().length, !!screen.queryByText('不限')]).toEqual([12, true]);
+  press('选项12');
+  press('全选');
+  press('全选');
+  expect(onSelect.mock.calls).toEqual([[[dataSource[11]]], [dataSource], [[]]]);
+
+  screen.rerender(<LatticePickerItem {...grid} type="single" value={[dataSource[1]!]} />);
+  press('选项2');
+  expect(onSelect).toHaveBeenLastCalledWith([dataSource[1]]);
+});
+
+test('a group of the choice panel changes alone', () => {
+  const [first, second, third] = options(3);
+  const onLatticeSelect = jest.fn();
+  const groups = [{ items: [first!] }, { multiple: true, items: [second!, third!] }];
+  const panel = { type: 'lattice', latticeSource: groups, onLatticeSelect };
+  render(<SelectView {...panel} />);
+  press('选项2');
+  screen.rerender(<SelectView {...panel} laIndex={[[first!], [second!]]} />);
+  press('选项3');
+  press('选项2');
+  expect(onLatticeSelect.mock.calls.map(([chosenNow]) => chosenNow)).toEqual([
+    [[], [second]],
+    [[first], [second, third]],
+    [[first], []],
+  ]);
+});
