@@ -48,6 +48,8 @@ export function readLaunch(query: string, publicKey: string) {
     ...(given.appConfig as object),
   };
   const properties: Record<string, unknown> = { ...hostLogin, ...given, appConfig };
+  // The component gallery under a name that says what it is.
+  if (properties.initialroute === 'ComponentPage') properties.initialroute = 'TestModule';
   if (os === 'android' && typeof properties.token === 'string') phone.token = properties.token;
   return { phone, properties };
 }

@@ -51,7 +51,7 @@ test.each([
 ])('Android opens %s', async (_, properties, route, number) => {
   await open(properties);
   expect(shown()?.name).toBe(route);
-  if (number) expect((shown()?.params as any).initialroute).toBe(number);
+  if (number) expect(shown()?.params).toMatchObject({ initialroute: number });
   expect(toldRoutes()).toContain(route);
   expect(phone.callsOf('session.set')[0]![0]).toEqual({
     key: 'open_page_key',

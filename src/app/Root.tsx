@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, LogBox, Platform, StyleSheet } from 'react-native';
+import { LogBox, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { defaultStyle } from '../kit/theme/defaultStyle';
+import { Image } from '../kit/primitives';
 import { isHaveCatHeader } from '../kit/theme/device';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { appConfig } from '../services/config/appConfig';
@@ -13,7 +13,7 @@ import { MessageTips } from '../services/MessageTips';
 import { nativeAPI } from '../services/nativeAPI';
 import { OverlayHost } from '../services/overlay';
 import { appTool } from '../services/publicTool/appTool';
-import { defaultConfig } from '../services/request/defaultConfig';
+import { configureRequests, defaultConfig } from '../services/request/defaultConfig';
 import { RouterMap } from './RouterMap';
 import {
   knownRoute,
@@ -25,7 +25,7 @@ import { hostTables, whiteBgColorModule } from './start/hostTables';
 import { checkStoreReview, receivePushMessages, restoreLogin } from './start/iosStart';
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
 import { listenToHostPages, tellRouteDrawn } from './start/openPageEvents';
-import { configureRequests, takeOverLaunch } from './start/prepare';
+import { takeOverLaunch } from './start/prepare';
 import { startTokenLoads } from './start/tokenLoads';
 
 /** One draw of the root: the first, and one for each replaced token record. */
@@ -65,8 +65,6 @@ function lacksToken(launchToken?: string | null): boolean {
 }
 
 function startUp() {
-  defaultStyle.color.mainColor = viewStyle.background.main;
-  defaultStyle.color.mainColor10 = 'rgba(50,113,246,0.1)';
   const { productIos, productAndroid } = settings.packages;
   globalValueConfig.defaultHvrPackageName = Platform.OS === 'ios' ? productIos : productAndroid;
   if (!globalValueConfig.currentEnvAppPackage) {
@@ -108,8 +106,6 @@ export function Root(launch: LaunchProperties) {
   const asked = useRef(askForToken);
   const isWaiting = Platform.OS === 'ios' && record.token === undefined;
   const draw = isWaiting ? undefined : drawOf(record, launch);
-  const initial = useRef<string>(undefined);
-  initial.current ??= draw?.route;
 
   useEffect(() => {
     if (!draw) return;
@@ -136,6 +132,8 @@ export function Root(launch: LaunchProperties) {
     if (Platform.OS === 'android') {
       const stopListening = listenToHostPages(launch);
       tellHost('extra', 'configPramToNative', hostTables());
+      // The token loads must follow the settings that this step made.
+      // eslint-disable-next-line react/set-state-in-effect
       setRecord({ token: launch.token || '', launch: '' });
       return stopListening;
     }
@@ -154,7 +152,7 @@ export function Root(launch: LaunchProperties) {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
         {draw ? (
-          <RouterMap initial={initial.current!} param={{ ...launch, ...draw.params, ...record }} />
+          <RouterMap initial={draw.route} param={{ ...launch, ...draw.params, ...record }} />
         ) : (
           <LaunchPicture />
         )}

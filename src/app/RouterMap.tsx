@@ -4,7 +4,7 @@ import {
   TransitionPresets,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { headerOptions } from '../services/headerOptions';
@@ -36,12 +36,14 @@ function containerTheme(initial: string) {
 
 /** The one stack over every screen of the module. */
 export function RouterMap({ initial, param }: RouterMapProps) {
-  const theme = useMemo(() => containerTheme(initial), [initial]);
+  // Later draws of the root choose a route again, but the stack keeps its own state.
+  const [first] = useState(initial);
+  const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator
-        initialRouteName={initial}
+        initialRouteName={first}
         screenOptions={({ navigation }) => ({
           ...transition,
           ...headerOptions('#FFFFFF', '#333333', () => goBack(navigation)),

@@ -1,3 +1,4 @@
+import { ComponentGallery } from '../devtools/debug/gallery/ComponentGallery';
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { EmptyApp } from './EmptyApp';
@@ -39,7 +40,7 @@ export const RouterStackScreen_App: RouterStackScreenItem[] = [
   {
     name: Route.TestModule,
     get component() {
-      return PlaceholderScreen;
+      return ComponentGallery;
     },
     options: { title: '公共组件' },
   },

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from './primitives';
 
 /** Stands behind a route whose screen is not part of this version yet. */
 export function PlaceholderScreen() {

@@ -6,9 +6,9 @@ import { settings } from '../../services/config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { getLoginInfo } from '../../services/loginStorage';
 import { navigationRef } from '../../services/navigationRef';
+import { configureRequests } from '../../services/request/defaultConfig';
 import { request } from '../../services/request/request';
 import type { TokenRecord } from './launch';
-import { configureRequests } from './prepare';
 
 /** Restores the stored login; a launch token stands where none is stored. */
 export async function restoreLogin(): Promise<TokenRecord> {

@@ -1,19 +1,11 @@
 import { Platform } from 'react-native';
+import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { clearLoginInfo } from '../../services/loginStorage';
-import { initialConfig } from '../../services/request/defaultConfig';
+import { configureRequests } from '../../services/request/defaultConfig';
 import type { LaunchProperties } from './launch';
-
-export function configureRequests(token: string | null | undefined): void {
-  const headers = { Authorization: token || '', 'x-uid': '1' };
-  initialConfig({
-    apiHost: globalValueConfig.apiHost,
-    defaultReqHeader: headers,
-    uploadReqHeader: { ...headers },
-    mapApiKey: globalValueConfig.mapApiKey,
-  });
-}
 
 function copyAppConfig(launch: LaunchProperties) {
   const given = launch.appConfig ?? {};
@@ -45,6 +37,8 @@ function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: Laun
  * Running it twice does no harm.
  */
 export function takeOverLaunch(launch: LaunchProperties): void {
+  defaultStyle.color.mainColor = viewStyle.background.main;
+  defaultStyle.color.mainColor10 = viewStyle.background.mainThemeColor10;
   if (Platform.OS === 'android') {
     dropFormerAccount(launch);
     copyAppConfig(launch);

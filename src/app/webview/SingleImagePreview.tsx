@@ -75,7 +75,11 @@ export function SingleImagePreview({ navigation, route }: SingleImagePreviewProp
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false}>
-        <Image source={{ uri: isOnline ? url : '' }} style={{ width, height: width * shape }} />
+        <Image
+          source={{ uri: isOnline ? url : '' }}
+          style={{ width, height: width * shape }}
+          accessibilityLabel="图片"
+        />
       </ScrollView>
       {!hiddenShare && (
         <PublicPageBtn

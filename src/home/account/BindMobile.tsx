@@ -54,9 +54,11 @@ export function BindMobile({ navigation, route }: BindMobileProps) {
 
   return (
     <FormPage>
-      <View style={styles.company}>
-        <CompanyHeader company={company} />
-      </View>
+      {company && (
+        <View style={styles.company}>
+          <CompanyHeader company={company} />
+        </View>
+      )}
       <FormRows>
         <FormRow
           label="手机号"

@@ -7,7 +7,7 @@ export interface CompanyCard {
   slogan?: string;
 }
 
-/** Whom the user logs in to. What is not known leaves its place free, so that nothing below moves. */
+/** Whom the user logs in to, as far as it is known. */
 export function CompanyHeader({ company }: { company?: CompanyCard | null }) {
   const { logoUrl, name, slogan } = company ?? {};
   return (
@@ -28,7 +28,7 @@ export function CompanyHeader({ company }: { company?: CompanyCard | null }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', minHeight: 156 },
+  header: { alignItems: 'center' },
   logo: { width: 76, height: 76, borderRadius: 38, backgroundColor: '#F5F7FA' },
   name: {
     marginTop: 16,

@@ -1,11 +1,11 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { bottomSafeHeight } from '../../kit/theme/device';
+import { bottomSafeHeight, navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { rowLook } from './FormRow';
 
-/** Height of the stack's header, which the keyboard's height does not count. */
-const HEADER = 88;
+/** Where the page begins below the stack's header. */
+const TOP = 44 + navBarToStatusBar();
 
 /** The scrolled page of an account form. A tap on a button counts while the keyboard is open. */
 export function FormPage({ children }: { children: ReactNode }) {
@@ -13,7 +13,7 @@ export function FormPage({ children }: { children: ReactNode }) {
     <KeyboardAvoidingView
       style={styles.page}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={HEADER}
+      keyboardVerticalOffset={TOP}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}

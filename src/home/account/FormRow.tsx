@@ -15,7 +15,7 @@ interface FormRowProps extends TextInputProps {
  * A labelled line of a form. The box shows `value` and nothing else, so that a
  * character which the form refuses never appears in it.
  */
-export function FormRow({ label, required, right, editable, value, ...input }: FormRowProps) {
+export function FormRow({ label, required, right, editable, value = '', ...input }: FormRowProps) {
   const isLocked = editable === false;
   return (
     <View style={[formLook.row, rowLook.row]}>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: viewStyle.font.color.c333,
   },
-  // The longest hint fits a narrow phone at this size.
-  hint: { fontSize: 14 },
+  // The longest hint would not fit a narrow phone.
+  hint: { fontSize: viewStyle.device.width < 360 ? 14 : 16 },
   locked: { color: viewStyle.font.color.cccc },
 });

@@ -37,7 +37,7 @@ export async function openStack(route: string, params?: object): Promise<void> {
 }
 
 /** The stack's routes, first to last. */
-export const routes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+export const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 export const type = (hint: string, text: string) =>
   after(0, () => fireEvent.changeText(screen.getByPlaceholderText(hint), text));

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../primitives';
+import { FormLabel, formLook } from '../form/formLook';
 import {
   InlineAddSubtractChooseBtn,
   type InlineAddSubtractChooseBtnProps,
@@ -21,27 +21,19 @@ export function AddSubtractChooseBtn({
   ...counter
 }: AddSubtractChooseBtnProps) {
   return (
-    <View style={[styles.row, style]}>
-      <View style={styles.left}>
-        <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.title, titleStyle]}>
-          {title}
-        </Text>
-        {require && <Text style={styles.star}>*</Text>}
-      </View>
+    <View style={[formLook.row, style]}>
+      <FormLabel
+        text={title}
+        textStyle={[styles.title, titleStyle]}
+        mark={require && ' *'}
+        style={styles.left}
+      />
       <InlineAddSubtractChooseBtn {...counter} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 55,
-    paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
-  },
-  left: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 12 },
-  title: { flexShrink: 1, fontSize: 16, color: 'rgba(0,0,0,0.6)' },
-  star: { marginLeft: 2, fontSize: 16, color: '#D5544F' },
+  left: { flex: 1, marginRight: 12 },
+  title: { color: 'rgba(0,0,0,0.6)' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Text, TouchableOpacity } from '../primitives';
 import { defaultStyle } from '../theme/defaultStyle';
 import { viewStyle } from '../theme/viewStyle';
@@ -25,7 +26,7 @@ export function PublicPageBtn({ btnConfig, needWhiteBg = false, style }: PublicP
       {btnConfig.map(({ text, click, color, btnStyle }, index) => {
         const isOutlined = btnConfig.length > 1 && index === 0;
         const textColor = color ?? (isOutlined ? viewStyle.font.color.main : '#FFFFFF');
-        const look = isOutlined ? { borderWidth: 1, borderColor: textColor } : styles.filled;
+        const look = isOutlined ? { borderColor: textColor } : styles.filled;
         return (
           <TouchableOpacity
             key={index}
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 13,
     paddingTop: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: INSET,
     paddingBottom: 8 + defaultStyle.bottomSafeHeight,
   },
   button: {
@@ -57,6 +58,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 40,
     paddingHorizontal: 8,
+    // The filled ones have an invisible border too: else they came out narrower.
+    borderWidth: 1,
+    borderColor: 'transparent',
     borderRadius: 20,
   },
   filled: { backgroundColor: viewStyle.background.main },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Icon } from '../Icon';
 import { Text } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
@@ -33,7 +34,7 @@ export function ShareModalHeader({ titleText, checkBox, onChecked }: ShareModalH
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 8, paddingTop: 16, paddingHorizontal: 16 },
+  header: { gap: 8, paddingTop: 16, paddingHorizontal: INSET },
   title: { fontSize: 12, color: 'rgba(0,0,0,0.4)' },
   line: { flexDirection: 'row', alignItems: 'center' },
   box: { padding: 4, marginLeft: -4, fontSize: 18, color: 'rgba(0,0,0,0.3)' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Text } from '../primitives';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 55,
-    paddingHorizontal: 16,
+    paddingHorizontal: INSET,
     backgroundColor: '#FFFFFF',
   },
   left: { flex: 1, paddingVertical: 8, paddingRight: 12 },

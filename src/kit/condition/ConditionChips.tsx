@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 import type { ConditionGroup, ConditionOption } from './conditions';
@@ -49,7 +50,7 @@ export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1, backgroundColor: '#FFFFFF' },
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingHorizontal: INSET, paddingBottom: 16 },
   titleLine: { flexDirection: 'row', alignItems: 'center', height: 44 },
   rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#E0E0E0' },
   title: { flexShrink: 1, marginHorizontal: 12, fontSize: 12, color: viewStyle.font.color.c999 },

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { navBarToStatusBar } from '../theme/device';
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 44,
-    marginHorizontal: 16,
+    marginHorizontal: INSET,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: viewStyle.border.color.light_grey,
   },

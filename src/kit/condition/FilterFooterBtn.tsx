@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { INSET } from '../form/formLook';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 13,
     paddingTop: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: INSET,
     paddingBottom: 8 + viewStyle.bottomSafeHeight,
     backgroundColor: '#FFFFFF',
   },

@@ -60,7 +60,7 @@ test('a tab opens its options, another tab changes them, and a choice closes the
   press('今天');
   press('今天');
   expect(isShown('时间')).toBe(true);
-  press('排序'.replace('排序', '从旧到新'));
+  press('从旧到新');
   press('保险状态');
   press('保险状态');
   expect(isShown('异常')).toBe(false);

@@ -1,13 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 interface NotEditableMaskProps {
   editable?: boolean;
 }
 
-const takeTouch = () => true;
-
-/** Drawn last in an item: keeps every touch from it while `editable` is false. */
+/** Drawn last in an item: takes every touch from it while `editable` is false. */
 export function NotEditableMask({ editable }: NotEditableMaskProps) {
   if (editable !== false) return null;
-  return <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={takeTouch} />;
+  return <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} />;
 }

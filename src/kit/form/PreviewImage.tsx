@@ -29,6 +29,8 @@ export function PreviewImage({ uri, style, resizeMode }: PreviewImageProps) {
   const [isCovered, setCovered] = useState(true);
   const [loaded, setLoaded] = useState<string>();
   const address = (!isPreview && uri) || undefined;
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  const sides = [width, height].filter((side) => typeof side === 'number');
 
   return (
     <View style={[styles.frame, isPreview && styles.preview, style as StyleProp<ViewStyle>]}>
@@ -46,7 +48,10 @@ export function PreviewImage({ uri, style, resizeMode }: PreviewImageProps) {
       )}
       {isCovered && (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
-          <Icon iconCode={PICTURE_GLYPH} style={styles.glyph} />
+          <Icon
+            iconCode={PICTURE_GLYPH}
+            style={[styles.glyph, { fontSize: Math.min(40, ...sides) }]}
+          />
         </View>
       )}
     </View>
@@ -57,5 +62,5 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   preview: { borderRadius: 4, backgroundColor: '#F5F5F5' },
   cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
-  glyph: { fontSize: 40, color: viewStyle.font.color.cccc },
+  glyph: { color: viewStyle.font.color.cccc },
 });

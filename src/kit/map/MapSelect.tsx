@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.white },
   map: { height: ((device.height - 88) * 3) / 5 },
   // Shorter where the screen ends before it.
-  list: { flexShrink: 1, height: 364 },
+  list: { flex: 1, maxHeight: 364 },
   confirm: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
   confirmText: { fontSize: font.size.size16, color: font.color.main },
   row: { paddingVertical: 10, paddingHorizontal: 16 },

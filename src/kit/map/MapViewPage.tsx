@@ -43,14 +43,16 @@ export function MapViewPage({ navigation, route }: MapViewPageProps) {
     });
   return (
     <View style={styles.page}>
-      {Platform.OS === 'android' ? (
-        <NativeMapView
-          height={device.height - (buttonText ? 88 : 44)}
-          mapParam={mapParamOf(points)}
-        />
-      ) : (
-        <PointsMap points={points} />
-      )}
+      <View style={styles.map}>
+        {Platform.OS === 'android' ? (
+          <NativeMapView
+            height={device.height - (buttonText ? 88 : 44)}
+            mapParam={mapParamOf(points)}
+          />
+        ) : (
+          <PointsMap points={points} />
+        )}
+      </View>
       {!!buttonText && (
         <PublicPageBtn
           needWhiteBg
@@ -73,4 +75,5 @@ export function MapViewPage({ navigation, route }: MapViewPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.white },
+  map: { flex: 1 },
 });

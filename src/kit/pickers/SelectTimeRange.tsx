@@ -6,7 +6,7 @@ import { Text } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 import { LabeledWheelColumn, type LabeledItem } from './LabeledWheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
-import { readDate } from './wheel/dateColumns';
+import { readDate, turnDate } from './wheel/dateColumns';
 import { PanelBar } from './wheel/PanelBar';
 import { useWheels } from './wheel/useWheels';
 import { WheelBand } from './wheel/WheelBand';
@@ -89,7 +89,7 @@ export function SelectTimeRange({
   const turn = (side: Side, unit: Unit, value: number) =>
     change((rolled) => ({
       ...rolled,
-      [side]: { from: given[side], date: dateOf(rolled, side).set(unit, value) },
+      [side]: { from: given[side], date: turnDate(dateOf(rolled, side), unit, value) },
     }));
   const select = (fixedEnd?: string) => {
     const rolled = take();

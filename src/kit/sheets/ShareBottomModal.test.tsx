@@ -20,9 +20,8 @@ test('a button tells its type and then itself, and leaves the sheet to its owner
   );
   fireEvent.press(screen.getByText('链接'));
   expect(told).toEqual(['WEIXIN', buttons[1]]);
-  expect(screen.getByText('推荐')).toBeOnTheScreen();
-  expect(screen.queryByText('  ')).toBeNull();
-  expect(screen.queryByText('取消')).toBeNull();
+  const texts = screen.getAllByText(/.*/).map((text) => text.props.children);
+  expect(texts).toEqual(['推荐', '海报', '链接']);
   expect(onCancel).not.toHaveBeenCalled();
   fireEvent.press(screen.getByLabelText('关闭'));
   expect(onCancel).toHaveBeenCalledTimes(1);

@@ -5,7 +5,7 @@ const { width, height } = Dimensions.get('window');
 /** The window as it was when the module loaded. */
 export const device = { width, height };
 
-const hasNotch = Platform.OS === 'ios' && Math.trunc((height / width) * 100) === 216;
+const hasNotch = Platform.OS === 'ios' && Math.trunc((height / width) * 100) >= 216;
 
 export const isHaveCatHeader = () => hasNotch;
 

@@ -227,7 +227,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     backgroundColor: '#FFFFFF',
   },
   padded: { padding: 16, backgroundColor: '#FFFFFF' },

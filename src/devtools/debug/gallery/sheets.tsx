@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     backgroundColor: '#FFFFFF',
   },
   text: { flexShrink: 1, fontSize: 14, color: '#666666' },

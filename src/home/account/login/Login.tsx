@@ -124,7 +124,13 @@ const STATUS_BAR = navBarToStatusBar();
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
   content: { flexGrow: 1 },
-  company: { paddingTop: STATUS_BAR + 64, paddingHorizontal: 32, paddingBottom: 36 },
+  company: {
+    // The form keeps its place when the company's data comes.
+    minHeight: STATUS_BAR + 256,
+    paddingTop: STATUS_BAR + 64,
+    paddingHorizontal: 32,
+    paddingBottom: 36,
+  },
   band: {
     alignItems: 'center',
     justifyContent: 'center',

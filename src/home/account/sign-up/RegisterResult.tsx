@@ -62,9 +62,11 @@ function Step({ step, isLast }: { step: ReviewStep; isLast: boolean }) {
         <Text style={styles.name}>{step.logNodeComment}</Text>
         <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm_ss(step.logTime)}</Text>
       </View>
-      <View style={[styles.below, isLast && styles.last]}>
-        {!!step.auditRefuseReason && <Text style={styles.reason}>{step.auditRefuseReason}</Text>}
-      </View>
+      {(!isLast || !!step.auditRefuseReason) && (
+        <View style={styles.below}>
+          {!!step.auditRefuseReason && <Text style={styles.reason}>{step.auditRefuseReason}</Text>}
+        </View>
+      )}
     </View>
   );
 }
@@ -86,6 +88,5 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderLeftColor: '#E0E0E0',
   },
-  last: { minHeight: 0, paddingBottom: 0 },
   reason: { fontSize: 13, lineHeight: 20, color: '#E80D0D' },
 });

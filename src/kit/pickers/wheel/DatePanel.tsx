@@ -1,5 +1,5 @@
 import { dayjs } from '../../../services/dates';
-import { dateColumns, keepWithin, readDate, type DateMode } from './dateColumns';
+import { dateColumns, keepWithin, readDate, turnDate, type DateMode } from './dateColumns';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';
 import { Wheel } from './Wheel';
@@ -52,7 +52,9 @@ export function DatePanel({
           ref={hold}
           labels={labels}
           row={row}
-          onRest={(rest) => change((date) => keepWithin(date.set(unit, first + rest), bounds))}
+          onRest={(rest) =>
+            change((date) => keepWithin(turnDate(date, unit, first + rest), bounds))
+          }
           itemHeight={ITEM_HEIGHT}
           lookAt={plainRow}
           restDelay={150}

@@ -73,6 +73,8 @@ export function Wheel({
     /** Where the wheel turns by itself: confirming on the way takes this row. */
     target: undefined as number | undefined,
     rest: undefined as ReturnType<typeof setTimeout> | undefined,
+    /** Waits to follow `row`; whoever turns the wheel meanwhile comes first. */
+    turn: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
   const take = () => {
@@ -100,6 +102,7 @@ export function Wheel({
 
   const turnTo = useCallback(
     (target: number) => {
+      clearTimeout(wheel.current.turn);
       wheel.current.target = target;
       scroll.current?.scrollTo({ y: target * itemHeight, animated: true });
       awaitRest();
@@ -107,11 +110,11 @@ export function Wheel({
     [itemHeight, awaitRest],
   );
   useEffect(() => {
+    const next = Math.max(row, 0);
     const turn = setTimeout(() => {
-      const isHeldByHand = wheel.current.rest !== undefined && wheel.current.target === undefined;
-      const next = Math.max(row, 0);
-      if (!isHeldByHand && Math.round(wheel.current.position) !== next) turnTo(next);
+      if (Math.round(wheel.current.position) !== next) turnTo(next);
     }, turnDelay);
+    wheel.current.turn = turn;
     return () => clearTimeout(turn);
   }, [row, turnDelay, turnTo]);
 
@@ -125,12 +128,14 @@ export function Wheel({
 
   const letGo = useCallback(() => {
     wheel.current.target = undefined;
+    clearTimeout(wheel.current.turn);
   }, []);
   usePulledScroll(scroll, itemHeight, letGo);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // A browser tells the end of a scroll late, also when the wheel has gone.
     if (!scroll.current) return;
+    if (wheel.current.target === undefined) clearTimeout(wheel.current.turn);
     wheel.current.position = Math.round((nativeEvent.contentOffset.y / itemHeight) * 10) / 10;
     setPosition(wheel.current.position);
     awaitRest();

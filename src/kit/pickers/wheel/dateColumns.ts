@@ -33,6 +33,12 @@ export function keepWithin(date: Dayjs, { min, max }: DateBounds): Dayjs {
   return date.isAfter(max) ? max : date;
 }
 
+type DateUnit = (typeof fields)[number]['unit'];
+
+/** Sets one part of a date; a month too short for the day takes its last one. */
+export const turnDate = (date: Dayjs, unit: DateUnit, value: number): Dayjs =>
+  date.set(unit, unit === 'date' ? Math.min(value, date.daysInMonth()) : value);
+
 /** The wheels of a mode, each with the values that the bounds leave to it at this moment. */
 export function dateColumns(mode: DateMode, date: Dayjs, { min, max }: DateBounds) {
   return fieldsOf[mode].map(({ unit, within, label }) => {

@@ -1,7 +1,9 @@
 export type PickerValue = string | number;
 
 /** One name with what can be chosen below it, as a province with its cities. */
-export type LinkedItem = { readonly [name: string]: readonly (LinkedItem | PickerValue)[] };
+export type LinkedItem = {
+  readonly [name: string]: readonly (LinkedItem | PickerValue)[] | undefined;
+};
 
 type Items = readonly (LinkedItem | PickerValue)[];
 type Columns = readonly (readonly PickerValue[])[];
@@ -13,7 +15,7 @@ const nameOf = (item: LinkedItem | PickerValue): PickerValue =>
   typeof item === 'object' ? Object.keys(item)[0]! : item;
 
 const childrenOf = (item: LinkedItem | PickerValue | undefined): Items =>
-  typeof item === 'object' ? Object.values(item)[0]! : [];
+  (typeof item === 'object' && Object.values(item)[0]) || [];
 
 const depthOf = (items: Items): number =>
   items.length && 1 + Math.max(...items.map((item) => depthOf(childrenOf(item))));

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { addressSamples } from './address';
+import { barsSamples } from './bars';
+import { buttonsSamples } from './buttons';
+import { conditionSamples } from './condition';
+import { formSamples } from './form';
+import { formItemsSamples } from './form-items';
+import { listSamples } from './list';
+import { mapSamples } from './map';
+import { pickersSamples } from './pickers';
+import type { Sample } from './sample';
+import { sheetsSamples } from './sheets';
+import { viewersSamples } from './viewers';
+
+interface Area {
+  title: string;
+  readonly samples: Sample[];
+}
+
+const areas: Record<string, Area> = {
+  buttons: { title: '按钮', samples: buttonsSamples },
+  form: { title: '表单', samples: formSamples },
+  'form-items': { title: '表单项', samples: formItemsSamples },
+  pickers: { title: '选择器', samples: pickersSamples },
+  address: { title: '地址', samples: addressSamples },
+  bars: { title: '页签', samples: barsSamples },
+  condition: { title: '筛选', samples: conditionSamples },
+  list: { title: '列表', samples: listSamples },
+  viewers: { title: '图片视频', samples: viewersSamples },
+  sheets: { title: '弹层', samples: sheetsSamples },
+  map: { title: '地图', samples: mapSamples },
+};
+
+/** Every component of the kit with its usual states, to look at and to try. */
+export function ComponentGallery({ route }: { route: { params?: { area?: string } } }) {
+  const [shown, setShown] = useState(() =>
+    route.params?.area && route.params.area in areas ? route.params.area : 'buttons',
+  );
+  return (
+    <View style={styles.page}>
+      <View style={styles.areas}>
+        {Object.entries(areas).map(([name, { title }]) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="tab"
+            style={[styles.area, name === shown && viewStyle.style.selectState]}
+            onPress={() => setShown(name)}
+          >
+            <Text style={name === shown ? styles.active : styles.normal}>{title}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <ScrollView key={shown} keyboardShouldPersistTaps="handled">
+        {areas[shown]!.samples.map(({ title, render: Draw }) => (
+          <View key={title} style={styles.sample}>
+            <Text style={styles.caption}>{title}</Text>
+            <Draw />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  areas: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    padding: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  area: {
+    paddingHorizontal: 10,
+    height: 28,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: viewStyle.border.color.light_grey,
+    justifyContent: 'center',
+  },
+  active: { fontSize: 12, color: viewStyle.font.color.main },
+  normal: { fontSize: 12, color: viewStyle.font.color.c666 },
+  sample: { marginTop: 12 },
+  caption: { marginHorizontal: 15, marginBottom: 6, fontSize: 12, color: '#999999' },
+});

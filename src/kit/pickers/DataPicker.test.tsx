@@ -1,0 +1,110 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { OverlayHost } from '../../services/overlay';
+import { Form, type FormHandle } from '../form/Form';
+import { DataPicker, type DataPickerProps } from './DataPicker';
+
+const onSelect = jest.fn();
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** The row keeps no choice: its owner hands it back. */
+function Owner(props: Partial<DataPickerProps>) {
+  const [value, setValue] = useState(props.value);
+  return (
+    <>
+      <DataPicker
+        labelText="学历"
+        {...props}
+        value={value}
+        onSelect={(values) => {
+          onSelect(values);
+          setValue(values);
+        }}
+      />
+      <OverlayHost />
+    </>
+  );
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onSelect.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[DataPickerProps['value'], string]>([
+  ['本科', '本科'],
+  [[170, 60], '170/60'],
+  [['', ''], '请选择'],
+  [undefined, '请选择'],
+])('%j reads %s', (value, text) => {
+  startPhone('ios');
+  render(<Owner value={value} spaceStr="/" />);
+  expect(screen.getByText(text)).toBeTruthy();
+  press(text);
+  expect(onSelect).toHaveBeenCalledWith([]);
+});
+
+test('Android: the host chooses, and a text becomes a list', async () => {
+  startPhone('android');
+  phone.answers['extra.showChoosePicker'] = { value: '本科' };
+  render(<Owner dataSource={['大专', '本科']} value="大专" unit="元" needInputSize={1} />);
+  press('学历');
+  await pass(0);
+  expect(phone.callsOf('extra.showChoosePicker')).toEqual([
+    [
+      {
+        type: 2,
+        config: {
+          title: '学历选择',
+          selectedValue: ['大专'],
+          pickerData: ['大专', '本科'],
+          unit: '元',
+          needInput: 1,
+          optionsTitle: [],
+        },
+        data: [],
+      },
+    ],
+  ]);
+  expect(onSelect).toHaveBeenCalledWith(['本科']);
+  expect(screen.getByText('本科')).toBeTruthy();
+});
+
+test('iOS: each column stands on its own value, and the first item is chosen without a touch', async () => {
+  startPhone('ios');
+  const { unmount } = render(
+    <Owner
+      dataSource={[
+        ['4000', '6000'],
+        ['4000', '6000', '8000'],
+      ]}
+      value={['4000', '6000']}
+    />,
+  );
+  press('学历');
+  await pass(700);
+  press('确定');
+  expect(onSelect).toHaveBeenCalledWith(['4000', '6000']);
+  unmount();
+
+  render(<Owner dataSource={['大专', '本科']} />);
+  press('学历');
+  press('确定');
+  expect(onSelect).toHaveBeenLastCalledWith(['大专']);
+});
+
+test('iOS: a typed field follows the wheels and may be typed over', async () => {
+  startPhone('ios');
+  render(<Owner dataSource={['2000-3000', '3000-5000']} value="3000-5000" needInputSize={1} />);
+  press('学历');
+  expect(screen.getByDisplayValue('3000-5000')).toBeTruthy();
+  press('2000-3000');
+  await pass(500);
+  fireEvent.changeText(screen.getByDisplayValue('2000-3000'), '2600');
+  press('确定');
+  expect(onSelect).toHaveBeenCalledWith(['2600']);
+});

@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { DateRangeModal } from './DateRangeModal';
+import { SelectTimeRange } from './SelectTimeRange';
+import { TimePicker } from './TimePicker';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 8, 30) }));
+afterEach(() => jest.useRealTimers());
+
+describe('TimePicker', () => {
+  test('Android: the host gets its bounds to the second, and both times of a range', async () => {
+    startPhone('android');
+    phone.answers['extra.showChoosePicker'] = { value: { startTime: '甲', endTime: '乙' } };
+    const onSelect = jest.fn();
+    render(
+      <TimePicker
+        mode="datetime"
+        isStartAndEndMode
+        value="2020-03-05 09:30"
+        endTime="2020-03-06 09:30"
+        minDate="2020-03-05 09:30"
+        maxDate="2021-03-05"
+        onSelect={onSelect}
+      />,
+    );
+    press('2020-03-05 09:30 至 2020-03-06 09:30');
+    await pass(0);
+    const config = {
+      mode: 'datetime',
+      minDate: '2020-03-05 09:30:00',
+      maxDate: '2021-03-05',
+      format: 'YYYY-MM-DD HH:mm',
+      title: '',
+    };
+    expect(phone.callsOf('extra.showChoosePicker')[0]).toEqual([
+      {
+        type: 1,
+        config: {
+          ...config,
+          value: '2020-03-05 09:30',
+          doubleTime: true,
+          doubleTimeConfig: { ...config, value: '2020-03-06 09:30' },
+        },
+        data: [],
+      },
+    ]);
+    expect(onSelect).toHaveBeenCalledWith('甲', '乙');
+  });
+
+  test.each([
+    ['ios', []],
+    ['android', ['extra.showChoosePicker']],
+  ] as const)('%s without the host’s picker rolls its own wheels', (os, lack) => {
+    startPhone(os, { lack: [...lack] });
+    const onSelect = jest.fn();
+    render(<TimePicker mode="datetime" placeholder="上户时间" onSelect={onSelect} />);
+    press('上户时间');
+    press('9时');
+    press('确定');
+    expect(onSelect.mock.calls[0][0]).toBe('2024-05-20 09:30');
+    expect(screen.queryByText('确定')).toBeNull();
+  });
+});
+
+describe('SelectTimeRange', () => {
+  const march = { startValue: '2020-03-05', endValue: '2020-5-20 00:00:00' };
+
+  test('hidden day wheels still count, and a fixed end leaves the panel open', () => {
+    const [onSelect, onClose] = [jest.fn(), jest.fn()];
+    const props = { visiable: true, titleBtnValue: '至今', onSelect, onClose };
+    render(<SelectTimeRange {...props} type="YM" timeRange={march} />);
+    press('至今');
+    const start = '2020-3-5 00:00:00';
+    expect(onSelect).toHaveBeenLastCalledWith({ text: '2020-3/至今', start, end: '至今' });
+    expect(onClose).not.toHaveBeenCalled();
+    press('确定');
+    const end = '2020-5-20 23:59:59';
+    expect(onSelect).toHaveBeenLastCalledWith({ text: '2020-3/2020-5', start, end });
+    expect(onClose).toHaveBeenCalled();
+  });
+
+  test('a day that the new month lacks becomes its last one; a side without a value is today', () => {
+    const onSelect = jest.fn();
+    render(
+      <SelectTimeRange
+        visiable
+        type="YMD"
+        timeRange={{ startValue: '2023-01-31' }}
+        onSelect={onSelect}
+        onClose={() => {}}
+      />,
+    );
+    fireEvent.press(screen.getAllByText('2月')[0]!);
+    press('确定');
+    expect(onSelect.mock.calls[0][0].text).toBe('2023-2-28/2024-5-20');
+  });
+});
+
+test('DateRangeModal hands back an unchosen side as the empty text', async () => {
+  startPhone('android');
+  phone.answers['extra.showChoosePicker'] = { value: '2024-05-01' };
+  const [callback, hide] = [jest.fn(), jest.fn()];
+  render(<DateRangeModal visible callback={callback} hide={hide} />);
+  press('请选择开始时间');
+  await pass(0);
+  press('确定');
+  expect(callback).toHaveBeenCalledWith('2024-05-01', '');
+  expect(hide).toHaveBeenCalledTimes(1);
+});

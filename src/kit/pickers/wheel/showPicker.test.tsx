@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { OverlayHost } from '../../../services/overlay';
+import { showDatePicker } from './showDatePicker';
+import { showPicker, type PickerOptions } from './showPicker';
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+/** In small steps, so that the wheels are drawn again in between. */
+const pass = (ms: number) => {
+  for (let passed = 0; passed < ms; passed += 50) act(() => jest.advanceTimersByTime(50));
+};
+
+const regions = [
+  { 浙江省: [{ 杭州市: ['西湖区', '拱墅区'] }, { 宁波市: ['海曙区'] }] },
+  { 福建省: [{ 厦门市: ['思明区', '湖里区'] }] },
+];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<OverlayHost />);
+});
+afterEach(() => jest.useRealTimers());
+
+function open(options: Partial<PickerOptions>) {
+  const answers = {
+    onPickerConfirm: jest.fn(),
+    onPickerCancel: jest.fn(),
+    onPickerSelect: jest.fn(),
+  };
+  act(() => showPicker({ pickerData: regions, ...answers, ...options }));
+  return answers;
+}
+
+test('linked columns follow the choice before them', () => {
+  const { onPickerConfirm, onPickerSelect } = open({
+    selectedValue: ['浙江省', '宁波市', '海曙区'],
+  });
+  press('福建省');
+  pass(200);
+  expect(onPickerSelect).toHaveBeenLastCalledWith(['福建省', '厦门市', '思明区']);
+  press('湖里区');
+  press('确认');
+  expect(onPickerConfirm).toHaveBeenCalledWith(['福建省', '厦门市', '湖里区']);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('a wheel that still rolls is taken where it stands', () => {
+  const { onPickerConfirm } = open({ pickerData: ['小学', '初中', '高中', '大专'] });
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x: 0, y: 36 * 1.8 } },
+  });
+  press('确认');
+  expect(onPickerConfirm).toHaveBeenCalledWith(['高中']);
+});
+
+test('a press on the shade closes without an answer, a second picker replaces the first', () => {
+  const first = open({ pickerTitleText: '甲' });
+  open({ pickerTitleText: '乙' });
+  expect(screen.queryByText('甲')).toBeNull();
+  fireEvent.press(screen.getByLabelText('关闭'));
+  expect(screen.toJSON()).toBeNull();
+  Object.values(first).forEach((answer) => expect(answer).not.toHaveBeenCalled());
+});
+
+test('a date stays within its month and its bounds', () => {
+  const onConfirm = jest.fn();
+  act(() => showDatePicker({ value: '2024-02-29', minDate: '2020-03-05', onConfirm }));
+  press('2023年');
+  pass(400);
+  expect(screen.queryByText('29日')).toBeNull();
+  press('2020年');
+  pass(400);
+  expect(screen.queryByText('2月')).toBeNull();
+  press('确定');
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2020, 2, 5));
+});
