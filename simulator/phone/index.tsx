@@ -1,6 +1,7 @@
 import './errorUtils';
 import { phone } from './phone';
 import { readLaunch } from './launch';
+import { swipeByMouse } from './swipeByMouse';
 
 declare global {
   interface Window {
@@ -10,6 +11,7 @@ declare global {
 
 const launch = readLaunch(window.location.search, window.simulatedBackend.publicKey);
 phone.reset(launch.phone);
+swipeByMouse();
 
 // Requests carry the state that this page asks of the back end, so that pages
 // with different states can stand open side by side.

@@ -25,7 +25,9 @@ Alert.alert = (...args) => {
 // What the toolkit reports as an error fails the test that caused it.
 const errors: string[] = [];
 console.error = (...args: unknown[]) => {
-  errors.push(args.map(String).join(' '));
+  const text = args.map(String).join(' ');
+  // A long list draws its further rows by a timer of its own, also after a test has ended.
+  if (!/not wrapped in act[^]*VirtualizedList/.test(text)) errors.push(text);
 };
 for (const name of ['log', 'info', 'warn'] as const) console[name] = () => {};
 

@@ -1,5 +1,6 @@
 import { forwardRef } from 'react';
 import { UIManager as WebUIManager, View } from 'react-native-web';
+import { CustomPdfView } from './CustomPdfView';
 import { CustomPopTabView } from './CustomPopTabView';
 import { CustomMapView } from './map/CustomMapView';
 import { phone } from './phone';
@@ -8,6 +9,9 @@ import { phone } from './phone';
 export const nativeViews: Record<string, React.ComponentType<any>> = {
   get CustomMapView() {
     return CustomMapView;
+  },
+  get CustomPdfView() {
+    return CustomPdfView;
   },
   get CustomPopTabView() {
     return CustomPopTabView;

@@ -47,6 +47,8 @@ export function RouterMap({ initial, param }: RouterMapProps) {
         screenOptions={({ navigation }) => ({
           ...transition,
           ...headerOptions('#FFFFFF', '#333333', () => goBack(navigation)),
+          // A browser lets a page outgrow the screen, and then no list in it scrolls.
+          cardStyle: { flex: 1 },
         })}
       >
         {navigationScreens.map((item) => (

@@ -1,4 +1,5 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { PublicServer } from './customer-service/PublicServer';
+import { OrderDetail } from './order/OrderDetail';
 import { PhysicalExamination } from './PhysicalExamination';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { RouterStackScreen_App } from './screens';
@@ -61,14 +62,14 @@ const ownScreens: RouterStackScreenItem[] = [
   {
     name: 'OrderDetail',
     get component() {
-      return PlaceholderScreen;
+      return OrderDetail;
     },
     options: { title: '订单详情' },
   },
   {
     name: 'publicServer',
     get component() {
-      return PlaceholderScreen;
+      return PublicServer;
     },
     options: HIDDEN_HEADER,
   },

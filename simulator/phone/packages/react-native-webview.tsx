@@ -38,6 +38,9 @@ function shownIn(frame: Frame): { url: string; title: string } {
   }
 }
 
+/** A phone shows a PDF file without the bar of a browser's viewer. */
+const withoutBar = (uri?: string) => (uri?.endsWith('.pdf') ? `${uri}#toolbar=0` : uri);
+
 /** The web view as a frame. The simulated hosts share the module's origin, so their pages can be reached. */
 function FrameView({
   ref,
@@ -92,7 +95,7 @@ function FrameView({
           frame.current = element;
           if (element) element.onPageStart = begin;
         }}
-        src={source?.uri}
+        src={withoutBar(source?.uri)}
         onLoad={finish}
         style={{ flex: 1, border: 0 }}
       />

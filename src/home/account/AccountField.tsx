@@ -33,10 +33,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 52,
-    paddingHorizontal: 16,
+    paddingHorizontal: 14,
     borderRadius: 12,
     backgroundColor: '#F5F7FA',
   },
-  icon: { width: 32, fontSize: 20, color: '#8A94A6' },
+  icon: { width: 30, fontSize: 20, color: '#8A94A6' },
   input: { flex: 1, minWidth: 0, height: 52, fontSize: 16, color: '#333333' },
 });

@@ -2,19 +2,21 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { MessageGotoRouteConfig } from './messageGotoRouteConfig';
 
-/** Opens the screen that a push or site message names; an unknown page type opens nothing. */
+/** What a message, a reminder or a push points at. */
+export interface MessageLink {
+  /** Page type of the routing table, as a number or its text; 0 points at nothing. */
+  linkPage?: number | string | null;
+  linkParam?: { id?: string | number } | null;
+}
+
+/** Opens the screen that a message names; an unknown page type opens nothing. */
 export function messageGoto(
   navigation: Pick<Navigation, 'navigate'>,
-  linkPage: number | string,
-  linkParam?: { id?: string | number },
+  linkPage: MessageLink['linkPage'],
+  linkParam?: MessageLink['linkParam'],
 ): void {
-  const target = MessageGotoRouteConfig.find(
-    ({ pageType }) => String(pageType) === String(linkPage),
-  );
+  const target = MessageGotoRouteConfig.find(({ pageType }) => pageType === Number(linkPage));
   if (!target?.route) return;
-  pageTool.navigate(
-    navigation,
-    target.route,
-    target.key ? { [target.key]: linkParam?.id ?? '' } : undefined,
-  );
+  const link = target.key ? { [target.key]: linkParam ? linkParam.id : '' } : {};
+  pageTool.navigate(navigation, target.route, { ...link, ...target.otherParam });
 }

@@ -1,12 +1,13 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../../services/routeGroup';
+import { MessageCenter } from './MessageCenter';
 import { TRouterNameEnum_Message as Route } from './routes';
 
 export const RouterStackScreen_Message: RouterStackScreenItem[] = [
   {
     name: Route.message,
     get component() {
-      return PlaceholderScreen;
+      return MessageCenter;
     },
     options: { title: '消息列表' },
   },

@@ -1,4 +1,5 @@
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { EmployeeRecord, PostAuthRecord, PowerTree, PowerTreeNode } from './records';
 
 export const TRouterNameEnum_StaffManage = {
   staffmanage: 'staffmanage',
@@ -16,32 +17,19 @@ export const URLConfig_StaffManage: URLConfigEntry[] = [];
 
 type Id = string | number;
 
-/** What the openers of the staff chooser read of an employee. */
-export interface ChosenEmployee {
-  id: Id;
-  name: string;
-}
-
-/** A permission; `parentId` lists its ancestors from the top down. */
-export interface PowerTree {
-  id: Id;
-  name: string;
-  choiceFlag: number;
-  parentId?: Id[];
-}
-
-export interface PowerTreeNode {
-  tree: PowerTree;
-  children?: PowerTreeNode[];
-}
-
 declare module '../../services/routeGroup' {
   interface RouteParams {
     staffmanage: undefined;
-    EmployeeDetail: { employeeInfo: Record<string, unknown>; title?: string };
+    EmployeeDetail: {
+      /** Empty for a new employee. */
+      employeeInfo: Partial<EmployeeRecord>;
+      title?: string;
+      /** Gets the record as it was saved. */
+      callback?: (saved: Partial<EmployeeRecord>) => void;
+    };
     ChoosePostAuth: {
       powerGroupId?: Id;
-      callback?: (post: { id: Id; name: string }) => void;
+      callback?: (post: PostAuthRecord) => void;
     };
     AddPostAuth: { postAuthId?: Id; callback?: () => void } | undefined;
     PostAuthConfig: {
@@ -56,13 +44,17 @@ declare module '../../services/routeGroup' {
     };
     StaffSelect:
       | {
-          dataSource?: ChosenEmployee[];
+          /** Offered in place of the company's staff. */
+          dataSource?: EmployeeRecord[];
           selectStaffId?: Id[];
           selectMode?: 'single' | 'mulit';
+          /** Shows the role after the name. */
           showGroupName?: boolean;
+          /** Drawn at the left of every row. */
           leftChildren?: React.ReactNode;
+          /** "nativePage": the choice goes to the host's page. */
           requestPage?: string;
-          callback?: (staff: ChosenEmployee[]) => void;
+          callback?: (staff: EmployeeRecord[]) => void;
         }
       | undefined;
   }

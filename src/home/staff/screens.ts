@@ -1,12 +1,14 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { StaffList } from './list/StaffList';
 import { TRouterNameEnum_StaffManage as Route } from './routes';
+import { StaffSelect } from './select/StaffSelect';
 
 export const RouterStackScreen_StaffManage: RouterStackScreenItem[] = [
   {
     name: Route.staffmanage,
     get component() {
-      return PlaceholderScreen;
+      return StaffList;
     },
     options: { title: '员工管理' },
   },
@@ -48,7 +50,7 @@ export const RouterStackScreen_StaffManage: RouterStackScreenItem[] = [
   {
     name: Route.StaffSelect,
     get component() {
-      return PlaceholderScreen;
+      return StaffSelect;
     },
     options: { title: '员工列表' },
   },

@@ -18,13 +18,16 @@ import {
 } from 'react-native';
 import { defaultStyle } from '../theme/defaultStyle';
 import { device } from '../theme/device';
+import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooterText } from './ListFooterText';
 import { ListRow } from './ListRow';
 import { footerText, type EmptyType } from './listState';
 import { PagedList, type DefaultListViewHandle, type ListOwner } from './PagedList';
-import { NEAR_END, useEndInSight } from './useEndInSight';
+import { useEndInSight } from './useEndInSight';
 import { useListScroller } from './useListScroller';
+
+export type { DefaultListViewHandle } from './PagedList';
 
 export interface DefaultListViewProps<Row> extends ListOwner<Row> {
   ref?: Ref<DefaultListViewHandle<Row>>;
@@ -32,6 +35,7 @@ export interface DefaultListViewProps<Row> extends ListOwner<Row> {
   onPressItem?: (row: Row, index: number, list: DefaultListViewHandle<Row>) => void;
   /** Asks page 0 as soon as the list is first shown. */
   initBeforeLoadData?: boolean;
+  /** What it leaves out, such as a failure, the list's own view shows. */
   listEmptyComponent?: (emptyType: EmptyType) => ReactNode;
   listHeaderComponent?: (rows: readonly Row[]) => ReactNode;
   listFooterComponent?: (rows: readonly Row[]) => ReactNode;
@@ -122,7 +126,8 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
   const drawEmpty = () => {
     // Whether there are rows is not known before the answer.
     if (refreshing && emptyType === 'noData') return null;
-    if (listEmptyComponent) return listEmptyComponent(emptyType);
+    const own = listEmptyComponent?.(emptyType);
+    if (own) return own;
     const bgColor = defaultStyle.color.mainColor;
     return (
       <ListEmptyView
@@ -148,7 +153,11 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={
         listHeaderComponent && (
-          <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+          <View
+            onLayout={
+              pitch ? ({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height) : undefined
+            }
+          >
             {listHeaderComponent(rows)}
           </View>
         )
@@ -170,11 +179,8 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
         />
       }
       onEndReached={() => list.hasBegun && list.onEndReached()}
-      onEndReachedThreshold={NEAR_END}
+      {...listBehaviour}
       {...endReports}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       style={[styles.list, style]}
     />
   );

@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { defaultStyle } from '../theme/defaultStyle';
+import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooterText } from './ListFooterText';
 import { ListRow } from './ListRow';
@@ -30,7 +31,9 @@ import {
   type SectionsOwner,
 } from './PagedSections';
 import { sectionLayout, type SectionHeights } from './sectionLayout';
-import { NEAR_END, useEndInSight } from './useEndInSight';
+import { useEndInSight } from './useEndInSight';
+
+export type { DefaultSectionListViewHandle } from './PagedSections';
 
 export interface DefaultSectionListViewProps<
   Row,
@@ -162,11 +165,8 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
         />
       }
       onEndReached={list.onEndReached}
-      onEndReachedThreshold={NEAR_END}
+      {...listBehaviour}
       {...endReports}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       style={[styles.list, style]}
     />
   );

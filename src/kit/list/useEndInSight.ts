@@ -1,8 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-
-/** How near the end of the rows the next page is asked, in visible heights. */
-export const NEAR_END = 0.3;
+import { NEAR_END } from './listBehaviour';
 
 /** Milliseconds in which new rows are drawn and measured. */
 const MEASURING = 100;

@@ -16,18 +16,19 @@ type Answer<Row> = Partial<PageResult<Row>> | null | undefined;
  *
  * When the filters change, even during a load, the list is emptied and asked
  * anew at once, and what still comes for the old ones is dropped. `onAnswer`
- * gets each answer that the list has taken.
+ * gets each answer that the list has taken, `onFailure` each failure.
  */
 export function useListQuery<Row>(
   filters: unknown,
   ask: (page: number) => Promise<Answer<Row>>,
   onAnswer?: (answer: Answer<Row>, page: number) => void,
+  onFailure?: (failure: unknown) => void,
 ) {
   const list = useRef<DefaultListViewHandle<Row>>(null);
   const newest = useNewest();
-  const latest = useRef({ ask, onAnswer });
+  const latest = useRef({ ask, onAnswer, onFailure });
   useLayoutEffect(() => {
-    latest.current = { ask, onAnswer };
+    latest.current = { ask, onAnswer, onFailure };
   });
 
   const loadData = useCallback(
@@ -37,7 +38,10 @@ export function useListQuery<Row>(
           list.current?.setData(answer?.dataList, answer?.pageNum ?? page, answer?.totalCount);
           latest.current.onAnswer?.(answer, page);
         },
-        () => list.current?.setData(null, page),
+        (failure) => {
+          list.current?.setData(null, page);
+          latest.current.onFailure?.(failure);
+        },
       );
     },
     [newest],

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { OverlayHost } from '../../services/overlay';
@@ -107,4 +107,21 @@ test('iOS: a typed field follows the wheels and may be typed over', async () => 
   fireEvent.changeText(screen.getByDisplayValue('2000-3000'), '2600');
   press('确定');
   expect(onSelect).toHaveBeenCalledWith(['2600']);
+});
+
+test('a required row that its form finds empty turns red until the next choice', async () => {
+  startPhone('android');
+  phone.answers['extra.showChoosePicker'] = { value: '本科' };
+  const form = createRef<FormHandle>();
+  render(
+    <Form ref={form}>
+      <DataPicker property="education" require dataSource={['本科']} onSelect={onSelect} />
+    </Form>,
+  );
+  const red = { color: '#D5544F' };
+  act(() => expect(form.current!.getFormData()).toEqual({}));
+  expect(screen.getByText('请选择')).toHaveStyle(red);
+  press('请选择');
+  await pass(0);
+  expect(screen.getByText('请选择')).not.toHaveStyle(red);
 });

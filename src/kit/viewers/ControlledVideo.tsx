@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import type { Size } from './naturalSize';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './videoSurfaceProps';
@@ -16,6 +17,8 @@ interface ControlledVideoProps extends Pick<
   'url' | 'repeat' | 'onLoad' | 'onProgress'
 > {
   ref?: Ref<ControlledVideoHandle>;
+  /** The film's own size; the controls span the whole view. */
+  size: Size;
   onFullScreen: () => void;
   /** Asked before each start: `answer(true)` plays, `answer(false)` stays paused. */
   onPlayBefore?: (answer: (play: boolean) => void) => void;
@@ -36,6 +39,7 @@ export function ControlledVideo({
   ref,
   url,
   repeat,
+  size,
   onLoad,
   onProgress,
   onFullScreen,
@@ -72,28 +76,30 @@ export function ControlledVideo({
   }));
 
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <VideoSurface
-        ref={player}
-        url={url}
-        repeat={repeat}
-        paused={paused}
-        resizeMode="stretch"
-        onLoad={(film) => {
-          setDuration(film.duration);
-          onLoad?.(film);
-        }}
-        onProgress={(seconds) => {
-          setTime(seconds);
-          onProgress?.(seconds);
-        }}
-        onSeek={setTime}
-        onEnd={() => {
-          if (repeat) return;
-          setPaused(true);
-          player.current?.seek(0);
-        }}
-      />
+    <View style={styles.view}>
+      <View style={size}>
+        <VideoSurface
+          ref={player}
+          url={url}
+          repeat={repeat}
+          paused={paused}
+          resizeMode="stretch"
+          onLoad={(film) => {
+            setDuration(film.duration);
+            onLoad?.(film);
+          }}
+          onProgress={(seconds) => {
+            setTime(seconds);
+            onProgress?.(seconds);
+          }}
+          onSeek={setTime}
+          onEnd={() => {
+            if (repeat) return;
+            setPaused(true);
+            player.current?.seek(0);
+          }}
+        />
+      </View>
       <Pressable
         style={StyleSheet.absoluteFill}
         accessibilityLabel={touch ? '隐藏播放控件' : '显示播放控件'}
@@ -147,6 +153,7 @@ export function ControlledVideo({
 }
 
 const styles = StyleSheet.create({
+  view: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   start: {
     fontSize: 48,

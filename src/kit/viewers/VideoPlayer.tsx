@@ -104,18 +104,19 @@ export function VideoPlayer({
       style={[styles.view, !controls && styles.dark, style]}
       onLayout={({ nativeEvent }) => setView(nativeEvent.layout)}
     >
-      <View style={size}>
-        {controls ? (
-          <ControlledVideo
-            {...player}
-            ref={controlled}
-            onFullScreen={fullScreenPlay}
-            onPlayBefore={onPlayBefore}
-          />
-        ) : (
+      {controls ? (
+        <ControlledVideo
+          {...player}
+          ref={controlled}
+          size={size}
+          onFullScreen={fullScreenPlay}
+          onPlayBefore={onPlayBefore}
+        />
+      ) : (
+        <View style={size}>
           <VideoSurface {...player} ref={plain} paused={paused} resizeMode="stretch" />
-        )}
-      </View>
+        </View>
+      )}
       {hasPoster && (
         <VideoPoster key={url} url={url!} size={{ width: Number(width), height: Number(height) }} />
       )}

@@ -1,11 +1,12 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
-import { DefaultSectionListView } from '../../../kit/list/DefaultSectionListView';
+import { DefaultListView, type DefaultListViewHandle } from '../../../kit/list/DefaultListView';
+import {
+  DefaultSectionListView,
+  type DefaultSectionListViewHandle,
+} from '../../../kit/list/DefaultSectionListView';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';
-import type { DefaultListViewHandle } from '../../../kit/list/PagedList';
-import type { DefaultSectionListViewHandle } from '../../../kit/list/PagedSections';
 import { useListQuery } from '../../../kit/list/useListQuery';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
@@ -36,7 +37,9 @@ function WorkerRow({ worker }: { worker: Worker }) {
       <Text style={styles.name} numberOfLines={1}>
         {worker.name}
       </Text>
-      <Text style={styles.skill}>{worker.skill}</Text>
+      <Text style={styles.skill} numberOfLines={1}>
+        {worker.skill}
+      </Text>
     </View>
   );
 }
@@ -201,8 +204,8 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   name: { flexShrink: 1, fontSize: font.size.size16, color: font.color.c333 },
-  skill: { marginLeft: 12, fontSize: font.size.size14, color: font.color.c999 },
-  cell: { flex: 1, padding: 5 },
+  skill: { flexShrink: 0, marginLeft: 12, fontSize: font.size.size14, color: font.color.c999 },
+  cell: { width: '50%', padding: 5 },
   section: {
     padding: 10,
     paddingHorizontal: 16,

@@ -1,3 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
+import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
+import { TimePicker } from '../../../kit/pickers/TimePicker';
+import { showPicker } from '../../../kit/pickers/wheel/showPicker';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
 
-export const pickersSamples: Sample[] = [];
+const amounts = ['4000', '5000', '6000', '7000', '8000', '9000'];
+
+function Choice({ filled = false }) {
+  const [value, setValue] = useState<string[]>(filled ? ['月嫂'] : []);
+  return (
+    <DataPicker
+      labelText="服务类型"
+      dataSource={['月嫂', '育儿嫂', '住家保姆', '钟点工']}
+      value={value}
+      onSelect={setValue}
+      require
+    />
+  );
+}
+
+function Salary() {
+  const [value, setValue] = useState(['5000', '7000']);
+  return (
+    <DataPicker
+      labelText="期望工资"
+      dataSource={[amounts, amounts]}
+      value={value}
+      onSelect={setValue}
+      spaceStr=" - "
+      unit="元"
+    />
+  );
+}
+
+function Time({ isRange = false }) {
+  const [[start, end], setTimes] = useState<(string | undefined)[]>([]);
+  return (
+    <TimePicker
+      labelText={isRange ? '服务时间' : '签约日期'}
+      placeholder="请选择时间"
+      isStartAndEndMode={isRange}
+      value={start}
+      endTime={end}
+      onSelect={(from, to) => setTimes([from, to])}
+    />
+  );
+}
+
+function Opener({ kind }: { kind: 'range' | 'dates' | 'place' }) {
+  const [isOpen, setOpen] = useState(false);
+  const [chosen, setChosen] = useState('打开');
+  const close = () => setOpen(false);
+  const open = () =>
+    kind === 'place'
+      ? showPicker({
+          pickerTitleText: '籍贯选择',
+          pickerData: [{ 浙江省: ['杭州市', '宁波市'] }, { 安徽省: ['合肥市', '黄山市'] }],
+          onPickerConfirm: (values) => setChosen(values.join(' ')),
+        })
+      : setOpen(true);
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity onPress={open}>
+        <Text style={styles.link}>{chosen}</Text>
+      </TouchableOpacity>
+      {kind === 'range' && (
+        <SelectTimeRange
+          visiable={isOpen}
+          type="YM"
+          onSelect={({ text }) => setChosen(text)}
+          onClose={close}
+        />
+      )}
+      {kind === 'dates' && (
+        <DateRangeModal
+          visible={isOpen}
+          callback={(start, end) => setChosen(`${start} 至 ${end}`)}
+          hide={close}
+        />
+      )}
+    </View>
+  );
+}
+
+export const pickersSamples: Sample[] = [
+  { title: 'DataPicker：必填，未选', render: () => <Choice /> },
+  { title: 'DataPicker：已选', render: () => <Choice filled /> },
+  { title: 'DataPicker：两列', render: () => <Salary /> },
+  { title: 'TimePicker：日期', render: () => <Time /> },
+  { title: 'TimePicker：起止时间', render: () => <Time isRange /> },
+  { title: 'SelectTimeRange：年月', render: () => <Opener kind="range" /> },
+  { title: 'DateRangeModal', render: () => <Opener kind="dates" /> },
+  { title: 'showPicker：联动', render: () => <Opener kind="place" /> },
+];
+
+const styles = StyleSheet.create({
+  row: { padding: 15, backgroundColor: '#FFFFFF' },
+  link: { fontSize: 14, color: viewStyle.font.color.main },
+});

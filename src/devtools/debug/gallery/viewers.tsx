@@ -84,11 +84,17 @@ export const viewersSamples: Sample[] = [
 ];
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 10 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: 10,
+    paddingHorizontal: 16,
+  },
   plain: { borderRadius: 4 },
   wide: { width: 160, borderRadius: 4 },
   low: { height: 60, borderRadius: 4 },
-  tile: { width: 100, height: 100, borderRadius: 4 },
-  large: { width: 200, height: 150, borderRadius: 4 },
+  tile: { width: 88, height: 88, borderRadius: 4 },
+  large: { width: 180, height: 135, borderRadius: 4 },
   screen: { width: '100%', height: 200 },
 });

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.main,
   },
   logo: { width: 92, height: 92, borderRadius: 22, borderWidth: 3, borderColor: '#FFFFFF' },
-  sheet: { flex: 1, paddingHorizontal: 32, backgroundColor: '#FFFFFF' },
+  sheet: { flex: 1, paddingHorizontal: 28, backgroundColor: '#FFFFFF' },
   overBand: { marginTop: -24, paddingTop: 36, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   footer: {
     alignItems: 'center',

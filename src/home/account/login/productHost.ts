@@ -10,8 +10,8 @@ import { appTool } from '../../../services/publicTool/appTool';
  */
 export async function runsInProductHost(): Promise<boolean> {
   if (Platform.OS !== 'ios') return false;
-  const name =
-    globalValueConfig.currentEnvAppPackage ||
-    (await appTool.getCurrentEnvAppPackage().catch(() => ''));
-  return isSame(name, settings.packages.productIos);
+  globalValueConfig.currentEnvAppPackage ||= await appTool
+    .getCurrentEnvAppPackage()
+    .catch(() => '');
+  return isSame(globalValueConfig.currentEnvAppPackage, settings.packages.productIos);
 }

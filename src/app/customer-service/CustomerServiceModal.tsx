@@ -1,0 +1,189 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useEffect, useState } from 'react';
+import {
+  Modal,
+  ScrollView,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { appConfig } from '../../services/config/appConfig';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { telTool } from '../../services/publicTool/telTool';
+import { request } from '../../services/request/request';
+
+export interface CustomerServiceModalProps {
+  visible: boolean;
+  /** Called with false when the sheet wants to close. */
+  hide: (visible: false) => void;
+}
+
+interface Contact {
+  /** Address of the QR picture. */
+  wechat?: string;
+  wechatAcct?: string;
+  phone?: string;
+}
+
+const CLOSE = 59671;
+const NOTICE_STAYS = 1000;
+
+/** How to reach the customer service; a failure is told by a notice of the sheet's own. */
+function useContact() {
+  const [contact, setContact] = useState<Contact>({});
+  const [notice, setNotice] = useState('');
+  useEffect(() => {
+    request
+      .get<Contact | null>('/b/mine/customerService', {})
+      .then((found) => setContact(found ?? {}))
+      .catch((failure) => setNotice(failureText(failure)));
+  }, []);
+  useEffect(() => {
+    if (!notice) return;
+    const timer = setTimeout(() => setNotice(''), NOTICE_STAYS);
+    return () => clearTimeout(timer);
+  }, [notice]);
+  return { contact, notice };
+}
+
+/** A sheet with the customer service's WeChat and phone. */
+export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProps) {
+  const { width } = useWindowDimensions();
+  const { contact, notice } = useContact();
+  const { wechat = '', wechatAcct = '', phone = appConfig.serverPhone } = contact;
+  const close = () => hide(false);
+
+  const actions: [string, number, () => void][] = [
+    // The facade tells the user how the saving ended.
+    [
+      '保存图片',
+      59685,
+      () => void nativeAPI.file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {}),
+    ],
+    [
+      '复制号码',
+      59686,
+      () => {
+        Clipboard.setString(wechatAcct);
+        MessageTips.showTips('复制号码成功');
+      },
+    ],
+    ['拨打电话', 59687, () => void telTool.call(phone)],
+  ];
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={close}
+    >
+      <View style={styles.backdrop}>
+        <TouchableWithoutFeedback onPress={close} accessibilityLabel="关闭客服面板">
+          <View style={styles.outside} />
+        </TouchableWithoutFeedback>
+        <View style={[styles.panel, { height: width * 1.2 }]}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text style={styles.title}>客服微信</Text>
+            <Text style={styles.phone}>{`或拨打客服电话：${phone}\n（工作日：9:00 ~ 18:00）`}</Text>
+            <Image source={{ uri: wechat }} style={styles.code} resizeMode="contain" />
+            <View style={styles.actions}>
+              {actions.map(([label, iconCode, act]) => (
+                <TouchableOpacity
+                  key={label}
+                  style={styles.action}
+                  accessibilityRole="button"
+                  onPress={() => {
+                    act();
+                    close();
+                  }}
+                >
+                  <Icon iconCode={iconCode} style={styles.actionGlyph} />
+                  <Text style={viewStyle.style.font_14_333333}>{label}</Text>
+                </TouchableOpacity>
+              ))}
+            </View>
+          </ScrollView>
+          <TouchableOpacity
+            style={styles.close}
+            onPress={close}
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+          >
+            <Icon iconCode={CLOSE} style={styles.closeGlyph} />
+          </TouchableOpacity>
+        </View>
+        {!!notice && (
+          <View style={styles.noticeArea} pointerEvents="none">
+            <Text style={styles.notice}>{notice}</Text>
+          </View>
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: viewStyle.background.black_0_8 },
+  outside: { flex: 1 },
+  panel: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: viewStyle.background.white,
+  },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    paddingBottom: 24 + viewStyle.bottomSafeHeight,
+  },
+  title: { fontSize: 18, fontWeight: 'bold', color: viewStyle.font.color.c333 },
+  phone: {
+    marginTop: 10,
+    fontSize: 14,
+    lineHeight: 22,
+    color: viewStyle.font.color.c666,
+    textAlign: 'center',
+  },
+  code: { width: 155, height: 155, marginVertical: 16 },
+  actions: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-around' },
+  action: { alignItems: 'center', gap: 6 },
+  actionGlyph: { fontSize: 60, lineHeight: 66, color: viewStyle.color.mainColor },
+  close: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeGlyph: { fontSize: 17, color: viewStyle.font.color.c999 },
+  noticeArea: {
+    ...StyleSheet.absoluteFill,
+    bottom: '50%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  notice: {
+    maxWidth: '72%',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 5,
+    overflow: 'hidden',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#FFFFFF',
+    textAlign: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Backend } from '../../../simulator/backend/server';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { configureRequests } from '../../services/request/defaultConfig';
+import { CustomerServiceModal } from './CustomerServiceModal';
+import { PublicServer } from './PublicServer';
+
+let backend: Backend;
+const hide = jest.fn();
+const settle = (ms = 20) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+beforeEach(() => {
+  backend = startPhone('ios');
+  configureRequests('sample');
+  hide.mockClear();
+  backend.answers['/b/mine/customerService'] = () => ({
+    wechat: 'https://picture.example.com/code.png',
+    wechatAcct: 'service',
+    phone: '10086',
+  });
+});
+
+test('the contact is asked before the sheet is seen, and every way out closes it', async () => {
+  const view = render(<CustomerServiceModal visible={false} hide={hide} />);
+  await settle();
+  expect(backend.requestsTo('/b/mine/customerService')).toHaveLength(1);
+  view.rerender(<CustomerServiceModal visible hide={hide} />);
+  expect(screen.getByText(/客服电话：10086/)).toBeTruthy();
+  for (const label of ['保存图片', '复制号码', '拨打电话'])
+    fireEvent.press(screen.getByText(label));
+  for (const label of ['关闭', '关闭客服面板']) fireEvent.press(screen.getByLabelText(label));
+  await settle();
+  expect(hide.mock.calls).toEqual(Array(5).fill([false]));
+  expect(phone.callsOf('clipboard.set')).toEqual([['service']]);
+  expect(phone.callsOf('link.open')).toEqual([['tel:10086']]);
+  expect(phone.callsOf('util.saveImageToAlbum')).toEqual([
+    [{ image: 'https://picture.example.com/code.png', fileType: 'jpg', fileName: '' }],
+  ]);
+});
+
+test('a failure shows in the sheet for a moment, and the default phone stays', async () => {
+  backend.state = 'error';
+  render(<CustomerServiceModal visible hide={hide} />);
+  await settle();
+  expect(screen.getByText('系统繁忙，请稍后再试')).toBeTruthy();
+  expect(screen.getByText(/客服电话：400-000-0000/)).toBeTruthy();
+  await settle(1000);
+  expect(screen.queryByText('系统繁忙，请稍后再试')).toBeNull();
+});
+
+test('the page is left with its sheet', async () => {
+  const navigation = { goBack: jest.fn() };
+  render(<PublicServer navigation={navigation as never} />);
+  await settle();
+  fireEvent.press(screen.getByLabelText('关闭'));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('客服微信')).toBeNull();
+});

@@ -1,0 +1,77 @@
+import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface CancelOrderDialogProps {
+  visible: boolean;
+  reason: string;
+  onChange: (reason: string) => void;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Asks why the order is cancelled. */
+export function CancelOrderDialog({
+  visible,
+  reason,
+  onChange,
+  onConfirm,
+  onClose,
+}: CancelOrderDialogProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+        <View style={[styles.box, { width: width - 56 }]}>
+          <MultilineInputItem
+            title="取消原因"
+            placeholder="请输入取消原因"
+            require
+            maxLength={200}
+            value={reason}
+            onTextChange={onChange}
+          />
+          <View style={styles.buttons}>
+            <TouchableOpacity
+              style={[styles.button, styles.confirm]}
+              accessibilityRole="button"
+              onPress={onConfirm}
+            >
+              <Text style={styles.confirmText}>确定取消</Text>
+            </TouchableOpacity>
+            <TouchableOpacity
+              style={[styles.button, styles.keep]}
+              accessibilityRole="button"
+              onPress={onClose}
+            >
+              <Text style={styles.keepText}>再想想</Text>
+            </TouchableOpacity>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: viewStyle.background.black_0_3,
+  },
+  box: { borderRadius: 5, overflow: 'hidden', backgroundColor: viewStyle.background.white },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  confirm: { backgroundColor: viewStyle.background.main },
+  confirmText: { fontSize: 16, color: viewStyle.font.color.white },
+  keep: { backgroundColor: viewStyle.background.F5F5F5 },
+  keepText: { fontSize: 16, color: viewStyle.font.color.c666 },
+});

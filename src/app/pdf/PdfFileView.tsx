@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type HostComponent,
+  type ViewProps,
+} from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { hostView, tellView } from '../../services/hostView';
+import { MessageTips } from '../../services/MessageTips';
+import { validator } from '../../services/validator';
+import { WebPage } from '../webview/WebPage';
+
+export interface PdfFileViewProps {
+  url: string;
+  /** The screen's width, unless given. */
+  width?: number;
+  /** The screen's height without its bar and `marginBottom`, unless given. */
+  height?: number;
+  marginBottom?: number;
+}
+
+const BAR = 44;
+
+/** Escapes what an address cannot hold, and leaves what is escaped already. */
+export const encodeAddress = (url: string) => encodeURI(url).replace(/%25(?=[0-9a-f]{2})/gi, '%');
+
+/** The file as the Android host draws it. */
+function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewProps> }) {
+  const view = useRef<React.ComponentRef<typeof HostPdf>>(null);
+  useEffect(() => {
+    if (validator.isEmpty(url) || !url.startsWith('http')) MessageTips.showTips('预览地址无效');
+    else tellView(view.current, 'init', url);
+  }, [url]);
+  return <HostPdf ref={view} style={StyleSheet.absoluteFill} />;
+}
+
+/** One PDF file. An Android host that cannot draw it leaves the area empty. */
+export function PdfFileView({ url, width, height, marginBottom = 0 }: PdfFileViewProps) {
+  const screen = useWindowDimensions();
+  const HostPdf = hostView<ViewProps>('CustomPdfView');
+  const size = {
+    width: width ?? screen.width,
+    height: height ?? screen.height - marginBottom - BAR,
+  };
+  if (Platform.OS === 'ios') {
+    return <View style={size}>{!!url && <WebPage address={encodeAddress(url)} />}</View>;
+  }
+  return HostPdf ? (
+    <View style={[styles.file, size]}>
+      <HostFile url={url} HostPdf={HostPdf} />
+    </View>
+  ) : (
+    <View />
+  );
+}
+
+const styles = StyleSheet.create({
+  file: { alignSelf: 'center', backgroundColor: viewStyle.background.white },
+});

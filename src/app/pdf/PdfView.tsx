@@ -1,0 +1,114 @@
+import { useLayoutEffect, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Icon } from '../../kit/Icon';
+import { TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { Navigation } from '../../services/navigation';
+import type { PdfButton } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { WebPage } from '../webview/WebPage';
+import { PdfFileView } from './PdfFileView';
+
+interface PdfViewProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'PdfView'>> };
+}
+
+const PREVIOUS = 59649;
+const NEXT = 59683;
+
+interface ArrowProps {
+  label: string;
+  iconCode: number;
+  side: 'left' | 'right';
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function Arrow({ label, iconCode, side, isLast, onPress }: ArrowProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <TouchableOpacity
+      style={[styles.arrow, { top: height / 2 - 40, [side]: 12 }, isLast && styles.lastArrow]}
+      hitSlop={12}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+    >
+      <Icon iconCode={iconCode} style={styles.glyph} />
+    </TouchableOpacity>
+  );
+}
+
+/** PDF files, one at a time, with buttons that share the one shown. */
+export function PdfView({ navigation, route }: PdfViewProps) {
+  const { title, url, pdvBtnConfg: buttons = [] } = route.params ?? {};
+  const [files] = useState(() => [url ?? []].flat());
+  const [position, setPosition] = useState(0);
+  const file = files[position];
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: title || '预览' });
+  }, [navigation, title]);
+
+  function share({ platform, title: cardTitle, content, image }: PdfButton) {
+    // The facade has told the user how it ended.
+    nativeAPI.share.shareWebpage(platform, cardTitle, content, image, file).catch(() => {});
+  }
+
+  if (file === undefined) return <View style={styles.page} />;
+  const last = files.length - 1;
+  return (
+    <View style={styles.page}>
+      <View style={styles.file}>
+        {Platform.OS === 'ios' ? (
+          <WebPage key={file} address={file} />
+        ) : (
+          <PdfFileView url={file} marginBottom={48} />
+        )}
+      </View>
+      {buttons.length > 0 && (
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={buttons.map((button) => ({ text: button.name, click: () => share(button) }))}
+        />
+      )}
+      {last > 0 && (
+        <>
+          <Arrow
+            label="上一个文件"
+            iconCode={PREVIOUS}
+            side="left"
+            isLast={position === 0}
+            onPress={() => setPosition(Math.max(position - 1, 0))}
+          />
+          <Arrow
+            label="下一个文件"
+            iconCode={NEXT}
+            side="right"
+            isLast={position === last}
+            onPress={() => setPosition(Math.min(position + 1, last))}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+  file: { flex: 1, overflow: 'hidden' },
+  arrow: {
+    position: 'absolute',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#999999',
+  },
+  lastArrow: { backgroundColor: viewStyle.background.CCCCCC },
+  glyph: { fontSize: 16, color: '#FFFFFF' },
+});

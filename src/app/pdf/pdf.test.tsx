@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import * as hostViews from '../../services/hostView';
+import { PdfFileView } from './PdfFileView';
+import { PdfView } from './PdfView';
+
+const FILES = ['https://a.example/1.pdf', 'https://a.example/2.pdf'];
+
+const setOptions = jest.fn();
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+const open = (params: object) =>
+  render(<PdfView navigation={{ setOptions } as never} route={{ params }} />);
+const address = () => screen.getByTestId('web-view').props.source.uri;
+
+beforeEach(() => {
+  startPhone('ios');
+  setOptions.mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('files are shown one at a time, and the button shares the one shown', async () => {
+  const button = {
+    name: '分享电子保单',
+    platform: 'WEIXIN',
+    title: '保单',
+    content: '',
+    image: 'i',
+  };
+  open({ url: FILES, pdvBtnConfg: [button] });
+  expect(setOptions).toHaveBeenCalledWith({ title: '预览' });
+  fireEvent.press(screen.getByLabelText('上一个文件'));
+  expect(address()).toBe(FILES[0]);
+  fireEvent.press(screen.getByLabelText('下一个文件'));
+  fireEvent.press(screen.getByLabelText('下一个文件'));
+  expect(address()).toBe(FILES[1]);
+  fireEvent.press(screen.getByText('分享电子保单'));
+  await settle();
+  expect(phone.callsOf('extra.share')).toEqual([
+    [expect.objectContaining({ title: '保单', url: FILES[1], platform: 'WEIXIN' })],
+  ]);
+});
+
+test('one file has no arrows, and none has no buttons', () => {
+  open({ url: FILES[0], title: '发票' });
+  expect(setOptions).toHaveBeenCalledWith({ title: '发票' });
+  expect(address()).toBe(FILES[0]);
+  expect(screen.queryByLabelText('下一个文件')).toBeNull();
+  screen.unmount();
+  open({ pdvBtnConfg: [{ name: '分享' }] });
+  expect(screen.queryByText('分享')).toBeNull();
+});
+
+test('iOS escapes the address once', () => {
+  render(<PdfFileView url="https://a.example/保单 1%20a.pdf?x=%2F" />);
+  expect(address()).toBe('https://a.example/%E4%BF%9D%E5%8D%95%201%20a.pdf?x=%2F');
+});
+
+test('the Android host is told each web address once, and the user of any other', async () => {
+  startPhone('android');
+  jest.spyOn(hostViews, 'hostView').mockReturnValue(View as never);
+  const tellView = jest.spyOn(hostViews, 'tellView').mockReturnValue(true);
+  const view = render(<PdfFileView url={FILES[0]!} marginBottom={180} />);
+  view.rerender(<PdfFileView url={FILES[0]!} marginBottom={180} />);
+  expect(tellView.mock.calls.map(([, ...command]) => command)).toEqual([['init', FILES[0]]]);
+  expect(StyleSheet.flatten((view.toJSON() as any).props.style).height).toBe(
+    Dimensions.get('window').height - 224,
+  );
+  for (const url of ['ftp://a.example/1.pdf', '  ']) {
+    hostFeedback.toast = '';
+    view.rerender(<PdfFileView url={url} />);
+    await settle();
+    expect(hostFeedback.toast).toBe('预览地址无效');
+  }
+  expect(tellView).toHaveBeenCalledTimes(1);
+});

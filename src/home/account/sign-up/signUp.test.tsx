@@ -1,0 +1,123 @@
+import { screen } from '@testing-library/react-native';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import { deviceStorage } from '../../../services/deviceStorage';
+import { navigationRef } from '../../../services/navigationRef';
+import { after, openStack, routes, tap, toasts, type } from '../testStack';
+
+const PATH = '/core/customerregisterinfo';
+const PLACE = {
+  province: '浙江省',
+  city: '杭州市',
+  district: '西湖区',
+  address: '学院路 77 号',
+  latitude: 30.2,
+  longitude: 120.1,
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function fillIn(backend: ReturnType<typeof startPhone>) {
+  await type('请输入家政公司完整名称', '杭州新家政有限公司');
+  await type('请输入管理员姓名', '李四');
+  await type('请输入家政公司负责人手机号', '138 0000 1299');
+  await tap('获取验证码');
+  await type('请输入验证码', backend.lastSmsCode!);
+  await type('请输入负责人登录密码(数字或者字母)', 'ab#c中12');
+}
+
+test('a company signs up once, hands in its papers and follows its review', async () => {
+  const backend = startPhone('android');
+  phone.answers['map.view'] = PLACE;
+  phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
+  await openStack('Register');
+  await fillIn(backend);
+  await tap('注册');
+  expect(toasts()).toEqual(['验证码发送成功', '密码不能少于6位']);
+  await type('请输入负责人登录密码(数字或者字母)', 'abc123');
+  expect(screen.queryByText('详细地址')).toBeNull();
+  await tap('请选择');
+  await type('请输入详细地址', '学院路 78 号');
+
+  await tap('注册', 1000);
+  expect(phone.callsOf('Umeng.onEventWithMap')).toContainEqual(['registerCount', {}]);
+  const [first] = backend.requestsTo(`${PATH}/registerSubmit`);
+  expect(first!.body).toMatchObject({
+    ...PLACE,
+    phone: '13800001299',
+    loginPsw: 'abc123',
+    address: '学院路 78 号',
+    source: 1,
+  });
+  expect(routes()).toEqual(['Register', 'Qualifications']);
+
+  // Back by the header: the form now belongs to the stored registration.
+  await after(1000, () => navigationRef.goBack());
+  screen.getByText('待提交证件');
+  expect(screen.queryByText('获取验证码')).toBeNull();
+  await tap('下一步', 1000);
+  expect(backend.requestsTo(`${PATH}/registerSubmit`)).toHaveLength(1);
+
+  await tap('+上传营业执照');
+  await tap('+上传身份证');
+  screen.getByDisplayValue('91330100MA2SAMPLE1');
+  await type('请输入法人姓名', '李四');
+  await tap('提交', 1000);
+  expect(backend.requestsTo(`${PATH}/certificateSubmit`).at(-1)!.body).toMatchObject({
+    id: await deviceStorage.get('registerId'),
+    companyName: '杭州新家政有限公司',
+    legalName: '李四',
+    legalIdcard: '330199198806150025',
+    businessLicense: expect.stringContaining('/uploads/'),
+  });
+  expect(routes()).toEqual(['Register', 'Qualifications', 'RegisterResult']);
+  screen.getByText('提交证件，等待审核');
+});
+
+test('a refused registration comes back with its papers', async () => {
+  const backend = startPhone('android');
+  await deviceStorage.set('registerId', '7');
+  backend.answers[`${PATH}/query`] = Object.assign(
+    () => ({
+      companyName: '新家政',
+      phone: '13800001299',
+      businessLicense: 'https://image.example.com/paper-1.jpg',
+      creditCode: '9133CORRECTED',
+      auditInfo: { auditState: 2, auditStateComment: '审核未通过' },
+    }),
+    { isOpen: true },
+  );
+  backend.answers[`${PATH}/certificateSubmit`] = Object.assign(() => null, { isOpen: true });
+  await openStack('Register');
+  expect(screen.getByText('审核未通过')).toHaveStyle({ color: '#F76E3C' });
+  await tap('下一步', 1000);
+  screen.getByDisplayValue('9133CORRECTED');
+  expect(backend.requestsTo('/core/idcard/getBusinessLicenseByPic')).toHaveLength(0);
+});
+
+test('a photo that was not taken or not stored changes nothing', async () => {
+  const backend = startPhone('android');
+  await openStack('Qualifications', { registerInfo: {} });
+  phone.answers['util.photo'] = undefined;
+  await tap('+上传营业执照');
+  phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
+  backend.state = 'offline';
+  await tap('+上传营业执照');
+  screen.getByText('+上传营业执照');
+  expect(toasts()).toHaveLength(1);
+});
+
+test('the review log can be loaded again after a failure', async () => {
+  const backend = startPhone('android');
+  await deviceStorage.set('registerId', '7');
+  backend.state = 'error';
+  await openStack('RegisterResult');
+  backend.state = 'ok';
+  backend.answers[`${PATH}/queryLogListByRegisterId`] = Object.assign(
+    () => [{ logNodeComment: '审核未通过', logTime: 0, auditRefuseReason: '营业执照不清晰' }],
+    { isOpen: true },
+  );
+  await tap('刷新');
+  screen.getByText('营业执照不清晰');
+});

@@ -1,0 +1,48 @@
+import { getUrl } from '../../app/urlRegistry';
+import { SingleImagePreviewTypeEnum, WebViewActionEnum } from '../../services/enums';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { request } from '../../services/request/request';
+import { AdvertisingTypeEnum, type AdvertisingType } from './enums';
+import type { AdvertisingRecord } from './records';
+import { HTTP_PublicModules } from './routes';
+
+type CanNavigate = Pick<Navigation, 'navigate'>;
+
+function openLink(navigation: CanNavigate, { linkType, linkUrl, topic }: AdvertisingRecord) {
+  if (Number(linkType) === 1 && linkUrl!.includes('{')) {
+    const target: { route?: string; id?: string | number } | null = JSON.parse(linkUrl!);
+    if (target?.route) pageTool.navigate(navigation, target.route, { id: target.id });
+  }
+  if (Number(linkType) === 2) {
+    const type = WebViewActionEnum.OUT_LINK;
+    pageTool.navigate(navigation, 'Webview', { title: topic ?? '', url: linkUrl!, type });
+  }
+}
+
+/** Opens what a tapped advertisement leads to, if anything, and counts the tap. */
+export function openAdvDetail(
+  navigation: CanNavigate,
+  ad: AdvertisingRecord,
+  position: AdvertisingType,
+): void {
+  const { id, linkUrl, detailImage, topic } = ad;
+  if (linkUrl) {
+    try {
+      openLink(navigation, ad);
+    } catch {
+      // A broken link was no visit.
+      return;
+    }
+  } else if (detailImage) {
+    pageTool.navigate(navigation, 'SingleImagePreview', {
+      title: topic || '广告详情',
+      url: detailImage,
+      id,
+      type: SingleImagePreviewTypeEnum.adv,
+    });
+  }
+  request.post(getUrl(HTTP_PublicModules.recordAdvClickSize), { id }).catch(() => {});
+  if (position === AdvertisingTypeEnum.merge_order) umeng.onEventWithMap('hedanHallBannerClick', {});
+}

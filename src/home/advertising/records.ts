@@ -1,0 +1,23 @@
+import { getUrl } from '../../app/urlRegistry';
+import { request } from '../../services/request/request';
+import type { AdvertisingType } from './enums';
+import { HTTP_PublicModules } from './routes';
+
+export interface AdvertisingRecord {
+  id: number | string;
+  imageUrl: string;
+  /** 1: `linkUrl` names a screen as JSON text {route, id}; 2: it is a web address. */
+  linkType?: number | string | null;
+  linkUrl?: string | null;
+  topic?: string | null;
+  /** Shown when the advertisement has no link. */
+  detailImage?: string | null;
+}
+
+/** The advertisements at a position, in the order to show them. */
+export const queryAdvertisements = async (
+  position: AdvertisingType,
+): Promise<AdvertisingRecord[]> =>
+  (await request.post<AdvertisingRecord[] | null>(getUrl(HTTP_PublicModules.queryAdvInfo), {
+    position,
+  })) ?? [];

@@ -1,0 +1,181 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { useOnce } from '../../services/once';
+import { request } from '../../services/request/request';
+import { askReminderTags } from './askReminderTags';
+import type { ReminderTag } from './records';
+import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
+
+/** What the user has entered, as the owner gets it after a save. */
+export interface RemindFormData {
+  /** The chosen tag. */
+  id?: ReminderTag['id'];
+  name: string;
+  /** Due time as "YYYY-MM-DD HH:mm:00"; empty until chosen. */
+  alertTime: string;
+  remark: string;
+}
+
+export interface AddRemindFormProps {
+  /** The customer lead that the reminder is about. */
+  clueDetail?: { id?: string | number; customerName?: string } | null;
+  close?: () => void;
+  /** Called once, after the reminder has been saved. */
+  callback?: (ok: true, data: RemindFormData) => void;
+  /** "remind" in a sheet over another screen; without it the form fills its screen. */
+  requestPage?: 'remind';
+}
+
+const LEAD_PAGE = 1;
+const CHOOSE_TIME = '请选择提醒时间';
+
+function useReminderTags(): ReminderTag[] {
+  const [tags, setTags] = useState<ReminderTag[]>([]);
+  useEffect(() => {
+    askReminderTags().then(setTags, () =>
+      MessageTips.showTips('查询提醒待办类型失败,请稍后重试'),
+    );
+  }, []);
+  return tags;
+}
+
+function whatIsMissing({ id, alertTime }: RemindFormData): string | undefined {
+  if (!id) return '请选择提醒类型！';
+  if (!alertTime) return '请选择提醒时间！';
+  return dayjs(alertTime).isAfter(dayjs()) ? undefined : '提醒时间需大于当前时间！';
+}
+
+/** Adds a to-do reminder, in a sheet or on a screen of its own. */
+export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddRemindFormProps) {
+  const isSheet = requestPage === 'remind';
+  const [lead] = useState(clueDetail ?? {});
+  const [openedAt] = useState(() => dayjs());
+  const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
+  const tags = useReminderTags();
+  const once = useOnce();
+  const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
+
+  function chooseTime() {
+    const now = dayjs();
+    nativeAPI.component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      {
+        title: CHOOSE_TIME,
+        selectedValue: labelsOf(form.alertTime ? dayjs(form.alertTime) : now, openedAt),
+        pickerData: timeChoices(openedAt),
+      },
+      [],
+      (chosen: string | string[]) => {
+        if (Array.isArray(chosen)) change({ alertTime: alertTimeOf(chosen, openedAt) });
+      },
+    );
+  }
+
+  async function save() {
+    const missing = whatIsMissing(form);
+    if (missing) return MessageTips.showTips(missing);
+    const link = lead.id ? { linkPage: LEAD_PAGE, linkParam: { id: lead.id } } : {};
+    try {
+      await once(() => {
+        MessageTips.showLoading('添加中...');
+        return request.post('/b/taskremind/add', {
+          appointTime: String(dayjs(form.alertTime).valueOf()),
+          content: form.remark,
+          name: form.name,
+          ...link,
+        });
+      });
+    } catch {
+      MessageTips.showTips('添加失败,请稍后重试');
+      return;
+    }
+    MessageTips.showTips('添加成功');
+    callback?.(true, form);
+  }
+
+  return (
+    <View style={isSheet ? styles.sheet : styles.page}>
+      {isSheet && (
+        <Text style={styles.title} numberOfLines={1}>
+          {lead.customerName ? `针对${lead.customerName}的提醒待办` : '增加提醒待办(自己和店长可见)'}
+        </Text>
+      )}
+      <ScrollView
+        style={isSheet ? styles.sheetBody : styles.page}
+        keyboardShouldPersistTaps="handled"
+        bounces={!isSheet}
+      >
+        <SelectBoxFormLine
+          labText="类型"
+          require
+          lineLimitSize={3}
+          dataSource={tags.map(({ id, content }) => ({ text: content, value: id }))}
+          onSelect={({ text, value }) => change({ id: value, name: text })}
+        />
+        <View style={styles.line} />
+        {isSheet ? (
+          <SingleChooseText
+            labelText="时间"
+            required
+            value={form.alertTime}
+            placeholder={CHOOSE_TIME}
+            rightCallBack={chooseTime}
+          />
+        ) : (
+          <TimePicker
+            labelText="时间"
+            placeholder="请选择时间"
+            require
+            mode="datetime"
+            {...timeBounds(dayjs())}
+            value={form.alertTime}
+            onSelect={(alertTime) => change({ alertTime })}
+          />
+        )}
+        <View style={styles.line} />
+        <TextInputItem
+          labelText="备注"
+          placeholder="请输入"
+          onTextChange={(text) => change({ remark: text.trim() })}
+        />
+      </ScrollView>
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[
+          { text: '取消', click: close },
+          { text: '确定', click: save },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  sheet: { flexShrink: 1, backgroundColor: '#FFFFFF' },
+  sheetBody: { flexGrow: 0, flexShrink: 1 },
+  title: {
+    height: 40,
+    paddingHorizontal: 12,
+    fontSize: 16,
+    lineHeight: 40,
+    fontWeight: 'bold',
+    color: viewStyle.font.color.c333,
+  },
+  line: {
+    height: StyleSheet.hairlineWidth,
+    marginLeft: 12,
+    backgroundColor: viewStyle.border.color.E0E0E0,
+  },
+});

@@ -1,0 +1,20 @@
+import type { MessageLink } from '../messages/messageGoto';
+
+/** A to-do reminder: a short note with a tag and a due time. */
+export interface TaskRemind extends MessageLink {
+  id: number | string;
+  /** Text of its tag. */
+  name: string;
+  content: string;
+  /** Due time, in milliseconds like `addTime`. */
+  appointTime: number;
+  addTime: number;
+  addUserName: string;
+}
+
+/** A tag of the shop's label library that reminders can carry. */
+export interface ReminderTag {
+  id: number | string;
+  content: string;
+  color?: string | null;
+}

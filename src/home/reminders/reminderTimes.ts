@@ -1,0 +1,44 @@
+import type { LinkedItem } from '../../kit/pickers/wheel/pickerData';
+import { dayjs } from '../../services/dates';
+
+type Time = ReturnType<typeof dayjs>;
+
+const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
+const ALERT_TIME = 'YYYY-MM-DD HH:mm:00';
+
+/** The half-hours of a day without midnight. */
+const times = Array.from({ length: 47 }, (_, index) =>
+  dayjs(new Date(2000, 0, 1, 0, 30 * (index + 1))).format('HH:mm'),
+);
+
+const dayLabel = (day: Time) => `${day.date()}日(${WEEKDAYS[day.day()]})`;
+
+/** The year's months, and January of the next year as the thirteenth, with their days and times. */
+export const timeChoices = (now: Time): LinkedItem[] =>
+  Array.from({ length: 13 }, (_, month) => {
+    const first = dayjs(new Date(now.year(), month, 1));
+    const days = Array.from({ length: first.daysInMonth() }, (_, day) => ({
+      [dayLabel(first.add(day, 'day'))]: times,
+    }));
+    return { [`${month + 1}月`]: days };
+  });
+
+/** The labels under which a time stands among the choices. */
+export function labelsOf(time: Time, now: Time): string[] {
+  const month = time.month() + 1 + 12 * (time.year() - now.year());
+  return [`${month}月`, dayLabel(time), time.format('HH:mm')];
+}
+
+export function alertTimeOf([month, day, time]: string[], now: Time): string {
+  const [hour, minute] = time!.split(':').map(Number);
+  // In one step: a month set on the 31st would roll over into the next.
+  const date = new Date(now.year(), parseInt(month!) - 1, parseInt(day!), hour, minute);
+  return dayjs(date).format(ALERT_TIME);
+}
+
+/** The format and bounds of the free choice of a time. */
+export const timeBounds = (now: Time) => ({
+  format: ALERT_TIME,
+  minDate: now.format(ALERT_TIME),
+  maxDate: now.add(10, 'year').format(ALERT_TIME),
+});

@@ -1,0 +1,112 @@
+import { useCallback, useReducer, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { NoDataView } from '../../../kit/list/NoDataView';
+import { useListQuery } from '../../../kit/list/useListQuery';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { request } from '../../../services/request/request';
+import { isOne, type EmployeeRecord } from '../records';
+import { StaffRow } from './StaffRow';
+
+const PAGE_SIZE = 10;
+
+/** A text that holds a mobile number searches by phone, any other by name. */
+const searchFilters = (text: string) =>
+  /1\d{10}/.test(text) ? { nameLike: '', phone: text } : { nameLike: text, phone: '' };
+
+/** The company's staff. */
+export function StaffList({ navigation }: { navigation: Navigation }) {
+  const typed = useRef('');
+  const filters = useRef(searchFilters(''));
+  const [searches, search] = useReducer((count: number) => count + 1, 0);
+  const { ref: list, loadData } = useListQuery<EmployeeRecord>(
+    searches,
+    (pageNum) => {
+      // Later pages belong to the search of the first, whatever has been typed since.
+      if (pageNum === 0) filters.current = searchFilters(typed.current);
+      return request.post('/b/employee/queryPageList', {
+        excludeAdminFlag: 1,
+        pageNum,
+        pageSize: PAGE_SIZE,
+        sortInfos: [{ field: 'addTime', sort: 'desc' }],
+        ...filters.current,
+      });
+    },
+    undefined,
+    (failure) => MessageTips.showTips(failureText(failure)),
+  );
+
+  const edit = useCallback(
+    (employee: EmployeeRecord) => {
+      if (isOne(employee.adminFlag)) {
+        MessageTips.showTips('管理员不能被编辑');
+        return;
+      }
+      pageTool.navigate(navigation, 'EmployeeDetail', {
+        employeeInfo: employee,
+        title: '员工详情',
+        // The row keeps up, or its next edit would write the old values back.
+        callback: (saved) => list.current?.replaceItem(employee, { ...employee, ...saved }),
+      });
+    },
+    [navigation, list],
+  );
+  const add = () =>
+    pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: {}, title: '新增员工' });
+
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        placeholder="请输入员工姓名/手机号"
+        textChangeCallback={(text) => {
+          typed.current = text;
+        }}
+        searchCallback={search}
+        style={styles.bar}
+        searchBarStyle={styles.field}
+        valueStyle={styles.text}
+        rightTextStyle={styles.search}
+      />
+      <DefaultListView
+        ref={list}
+        loadData={loadData}
+        renderItem={(employee) => <StaffRow employee={employee} onPress={edit} />}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' && <NoDataView content="还没有员工加入哦快快喊他们上来" />
+        }
+        showItemSeparator={false}
+      />
+      <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
+        <Text style={styles.addText}>添加</Text>
+        <Text style={styles.addText}>员工</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  bar: { height: 52, backgroundColor: '#FFFFFF' },
+  field: { height: 34, borderRadius: 17, backgroundColor: viewStyle.background.default },
+  text: { color: viewStyle.font.color.c333 },
+  search: { color: viewStyle.font.color.main },
+  add: {
+    position: 'absolute',
+    right: 16,
+    bottom: 24 + viewStyle.bottomSafeHeight,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: viewStyle.background.main,
+    boxShadow: '0 4px 12px rgba(50, 113, 246, 0.35)',
+  },
+  addText: { fontSize: 13, lineHeight: 17, fontWeight: '600', color: '#FFFFFF' },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+
+interface WorkbenchHeaderProps {
+  title?: string;
+  hasUnread: boolean;
+  hasSignedIn: boolean;
+  onMessages: () => void;
+  onSignIn: () => void;
+}
+
+const SIGN_IN_PICTURE = `${settings.hosts.image}/queloresource/appimage/signInIcon.png`;
+
+export function WorkbenchHeader({
+  title,
+  hasUnread,
+  hasSignedIn,
+  onMessages,
+  onSignIn,
+}: WorkbenchHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={hasUnread ? '消息，有未读' : '消息'}
+        style={styles.side}
+        onPress={onMessages}
+      >
+        <View>
+          <Icon iconCode="0xe90c" style={styles.bell} />
+          {hasUnread && <View style={styles.dot} />}
+        </View>
+      </TouchableOpacity>
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={[styles.side, styles.right]}
+        onPress={onSignIn}
+      >
+        {!hasSignedIn && <Image source={{ uri: SIGN_IN_PICTURE }} style={styles.picture} />}
+        <Text style={styles.signIn}>签到</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const white = viewStyle.font.color.white;
+const statusBar = navBarToStatusBar();
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    height: 44 + statusBar,
+    paddingTop: statusBar,
+    backgroundColor: viewStyle.background.main,
+  },
+  // Both sides are as wide, so that the name stands in the middle.
+  side: { flexDirection: 'row', alignItems: 'center', width: 72, paddingHorizontal: 14 },
+  right: { justifyContent: 'flex-end' },
+  bell: { fontSize: 24, color: white },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: -1,
+    width: 10,
+    height: 10,
+    borderWidth: 1,
+    borderColor: viewStyle.background.main,
+    borderRadius: 5,
+    backgroundColor: '#FA4C51',
+  },
+  title: {
+    flex: 1,
+    alignSelf: 'center',
+    fontSize: 17,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: white,
+  },
+  picture: { width: 16, height: 16, marginRight: 4 },
+  signIn: { fontSize: 14, color: white },
+});

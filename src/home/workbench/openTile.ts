@@ -1,0 +1,66 @@
+import { customCertificateConfig } from '../../app/certificateConfig';
+import { openRouterUri } from '../../app/openRouterUri';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { hostOperation } from '../../services/hostCall';
+import { clearLoginInfo } from '../../services/loginStorage';
+import { MessageTips } from '../../services/MessageTips';
+import { native_action } from '../../services/nativeAPI/native_action';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { navigateReset, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+
+function askToLogOut(navigation: Navigation) {
+  MessageTips.showNormalAlertTips({
+    title: '提示',
+    desc: '确定要退出登录吗？',
+    buttons: [
+      { text: '取消' },
+      {
+        text: '退出',
+        btnStyle: { backgroundColor: '#3271F6' },
+        textStyle: { color: '#FFFFFF' },
+        clickCallback() {
+          clearLoginInfo();
+          navigateReset(navigation, 'Login');
+        },
+      },
+    ],
+  });
+}
+
+function openOwnRoute(navigation: Navigation, name: string) {
+  const replacement = name === 'Certificate' ? customCertificateConfig() : undefined;
+  openRouterUri(navigation, replacement?.route ?? name, replacement?.param ?? {});
+}
+
+function openHostedPage(navigation: Navigation, path: string) {
+  const key = path.slice('h5://'.length);
+  if (key === 'OfficialAccounts') pageTool.navigate(navigation, 'article', {});
+  else if (key === 'physicalExamination') pageTool.navigate(navigation, 'physicalExamination');
+  else {
+    native_action
+      .openH5(globalValueConfig.h5Route[key] ?? '', '', {
+        initialRoute: path,
+        token: globalValueConfig.token,
+      })
+      // An address that does not open has been told.
+      .catch(() => {});
+  }
+}
+
+/** Opens what a tile's path names: a screen, a hosted page or one of the built-in actions. */
+export function openTile(
+  navigation: Navigation,
+  path: string | null | undefined,
+  showExclusiveServer: () => void,
+): void {
+  if (!path) return;
+  if (path.startsWith('rn://ExclusiveServer')) {
+    umeng.onEventWithMap('ExclusiveServer', {});
+    showExclusiveServer();
+  } else if (path === 'rn://AppLogOut') askToLogOut(navigation);
+  else if (path === 'rn://AppHotUpdate') hostOperation('util', 'appUpdate')?.();
+  else if (path.startsWith('rn://')) openOwnRoute(navigation, path.slice('rn://'.length));
+  else if (path.startsWith('h5://')) openHostedPage(navigation, path);
+  else pageTool.navigate(navigation, path);
+}

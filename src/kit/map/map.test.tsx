@@ -1,0 +1,278 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { DeviceEventEmitter, View } from 'react-native';
+import MapView from 'react-native-maps';
+import type { Backend } from '../../../simulator/backend/server';
+import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import * as hostViews from '../../services/hostView';
+import { AddressMapChooser, type AddressMapChooserHandle } from './AddressMapChooser';
+import { CitySelect } from './CitySelect';
+import { MapSelect } from './MapSelect';
+import { MapViewPage } from './MapViewPage';
+import { NativeMapView } from './NativeMapView';
+import type { MapAddress } from './places';
+
+const steps: string[] = [];
+const navigation = {
+  navigate: jest.fn(),
+  goBack: jest.fn(() => steps.push('back')),
+  setOptions: jest.fn(),
+  dispatch: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+};
+const headerRight = () =>
+  navigation.setOptions.mock.calls.map(([options]) => options.headerRight).findLast(Boolean);
+
+let backend: Backend;
+beforeEach(() => {
+  jest.clearAllMocks();
+  steps.length = 0;
+  backend = startPhone('ios');
+});
+
+/** Lets the back end and the host answer. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const isShown = (text: string) => screen.queryAllByText(text).length > 0;
+const onMap = (event: 'press' | 'userLocationChange', longitude: number, latitude: number) => {
+  const coordinate = { longitude, latitude };
+  fireEvent(screen.UNSAFE_getByType(MapView), event, { nativeEvent: { coordinate } });
+  return settle();
+};
+const asked = (path: string) => backend.requestsTo(path).map(({ query }) => query);
+
+describe('CitySelect', () => {
+  test('finds a city by its initials, hands it back once and closes', async () => {
+    const onCitySelect = jest.fn((name) => steps.push(name));
+    render(<CitySelect navigation={navigation} route={{ params: { onCitySelect } }} />);
+    await settle();
+    expect(isShown('北京市')).toBe(true);
+    fireEvent.changeText(screen.getByPlaceholderText('搜索'), 'hz');
+    expect(isShown('北京市')).toBe(false);
+    press('杭州市');
+    press('杭州市');
+    expect(steps).toEqual(['杭州市', 'back']);
+    fireEvent.changeText(screen.getByPlaceholderText('搜索'), 'HZ');
+    expect(isShown('杭州市')).toBe(false);
+  });
+
+  test('a failed load can be tried again', async () => {
+    backend.state = 'error';
+    render(<CitySelect navigation={navigation} route={{}} />);
+    await settle();
+    backend.state = 'ok';
+    press('刷新');
+    await settle();
+    expect(isShown('北京市')).toBe(true);
+  });
+});
+
+describe('MapSelect', () => {
+  const open = async (params: Parameters<typeof MapSelect>[0]['route']['params']) => {
+    render(<MapSelect navigation={navigation} route={{ params }} />);
+    await settle();
+  };
+
+  test('starts at the first position of the phone, then searches by text and by city', async () => {
+    await open({});
+    await onMap('userLocationChange', 0, 0);
+    await onMap('userLocationChange', 120.15, 30.27);
+    expect(isShown('北京市')).toBe(true);
+    expect(asked('/v3/place/around')).toEqual([
+      expect.objectContaining({ location: '116.397,39.909', city: '北京市', offset: '25' }),
+    ]);
+
+    fireEvent.changeText(screen.getByPlaceholderText('请输入关键词'), '火车站');
+    press('搜索');
+    await settle();
+    expect(isShown('北京火车站')).toBe(true);
+    expect(isShown('北京人民广场')).toBe(false);
+
+    press('北京市');
+    const [route, { onCitySelect }] = navigation.navigate.mock.lastCall!;
+    expect(route).toBe('CitySelect');
+    act(() => onCitySelect('成都市'));
+    await settle();
+    expect(isShown('成都人民广场')).toBe(true);
+
+    press('成都火车站');
+    expect(hostFeedback.toast).toBe('没有传回调函数');
+    expect(steps).toEqual([]);
+  });
+
+  test('hands back the tapped place, with the province for a city under the state', async () => {
+    const onAddressSelect = jest.fn(() => steps.push('place'));
+    await open({ center: { longitude: '121.4737', latitude: '31.2304' }, onAddressSelect });
+    expect(isShown('上海市')).toBe(true);
+    await onMap('press', 121.48, 31.23);
+    render(headerRight()());
+    press('确定');
+    expect(onAddressSelect).toHaveBeenCalledWith(
+      expect.objectContaining({ id: '0', location: '121.48,31.23', cityname: '上海市' }),
+    );
+    expect(steps).toEqual(['place', 'back']);
+  });
+
+  test('an address that the provider does not know, or a refusal, changes nothing', async () => {
+    await open({ center: '火星上的一座小镇' });
+    await onMap('userLocationChange', 120.15, 30.27);
+    expect(asked('/v3/place/around')).toEqual([]);
+    backend.state = 'error';
+    await onMap('press', 121.48, 31.23);
+    expect(headerRight()).toBeUndefined();
+    backend.state = 'ok';
+    await onMap('press', 135, 25);
+    expect(headerRight()).toBeDefined();
+  });
+});
+
+describe('MapViewPage', () => {
+  test('closes, then tells the caller: alone, or with where to share', () => {
+    const params = { points: [], buttonText: '去这里', onButtonClick: jest.fn() };
+    const onButtonClick = jest.fn((...platform) => steps.push(platform.join() || 'nothing'));
+    const page = render(
+      <MapViewPage navigation={navigation} route={{ params: { ...params, onButtonClick } }} />,
+    );
+    press('去这里');
+    page.unmount();
+    render(
+      <MapViewPage
+        navigation={navigation}
+        route={{ params: { ...params, onButtonClick, needPageShareMode: true } }}
+      />,
+    );
+    press('去这里');
+    press('取消');
+    press('去这里');
+    press('分享朋友圈');
+    expect(steps).toEqual(['back', 'nothing', 'back', 'WEIXIN_CIRCLE']);
+  });
+
+  test('asks the host for the first point, or for the text as a city', () => {
+    startPhone('android');
+    jest.spyOn(hostViews, 'hostView').mockReturnValue(View as never);
+    const tellView = jest.spyOn(hostViews, 'tellView').mockReturnValue(true);
+    const point = { latitude: 30.2, longitude: 120.1, infoWindowTitle: '门店' };
+    for (const points of [['杭州市文三路'], [point, point], []]) {
+      const params = { points } as { points: string[] };
+      render(<MapViewPage navigation={navigation} route={{ params }} />).unmount();
+    }
+    const shown = tellView.mock.calls.filter(([, command]) => command === 'show');
+    expect(shown.map(([, , param]) => param)).toEqual([
+      { zoom: 15, city: '杭州市文三路' },
+      { zoom: 15, latitude: 30.2, longitude: 120.1, title: '门店', snippet: '' },
+      { zoom: 15 },
+    ]);
+    jest.restoreAllMocks();
+  });
+});
+
+describe('NativeMapView', () => {
+  test('sends one command, passes the events on, and clears', () => {
+    startPhone('android');
+    jest.spyOn(hostViews, 'hostView').mockReturnValue(View as never);
+    const tellView = jest.spyOn(hostViews, 'tellView').mockReturnValue(true);
+    const [onLocation, geocoderLocatio, initError] = [jest.fn(), jest.fn(), jest.fn()];
+    const owner = { onLocation, geocoderLocatio, initError };
+    const map = render(<NativeMapView location mapParam={{ zoom: 16 }} {...owner} />);
+    DeviceEventEmitter.emit('location', { latitude: 1, longitude: 2 });
+    map.rerender(<NativeMapView mapParam={{ needGeocoderLocation: true }} {...owner} />);
+    DeviceEventEmitter.emit('location', { latitude: 3, longitude: 4 });
+    DeviceEventEmitter.emit('initError');
+    map.unmount();
+    DeviceEventEmitter.emit('location', { latitude: 5, longitude: 6 });
+    expect(tellView.mock.calls.map(([, ...command]) => command)).toEqual([
+      ['location', { zoom: 16 }],
+      ['clear'],
+    ]);
+    expect(onLocation.mock.calls).toEqual([[{ latitude: 1, longitude: 2 }]]);
+    expect(geocoderLocatio.mock.calls).toEqual([[{ latitude: 3, longitude: 4 }]]);
+    expect(initError).toHaveBeenCalledTimes(1);
+    jest.restoreAllMocks();
+  });
+
+  test('asks for a newer app where the host has no map', () => {
+    startPhone('android', { lack: ['CustomMapView'] });
+    render(<NativeMapView />);
+    expect(isShown('当前版本不支持显示地图，请升级到最新版本APP')).toBe(true);
+  });
+});
+
+describe('AddressMapChooser', () => {
+  const home: MapAddress = {
+    province: '浙江省',
+    city: '杭州市',
+    district: '西湖区',
+    address: '文三路 478 号',
+    longitude: '120.1',
+    latitude: '30.2',
+    title: '数字生活街区',
+  };
+  const onAddressChanged = jest.fn();
+  const row = { navigation, onAddressChanged };
+
+  test('Android: the host chooses, starting at the address or at the phone', async () => {
+    startPhone('android');
+    phone.delay = 5;
+    phone.answers['map.view'] = home;
+    const ref = createRef<AddressMapChooserHandle>();
+    const { rerender } = render(<AddressMapChooser ref={ref} {...row} />);
+    expect(ref.current!.getValue()).toBe('');
+    press('请选择');
+    await settle();
+    expect(phone.callsOf('map.view')).toEqual([
+      [{ latitude: 0, longitude: 0, city: '', address: '' }],
+    ]);
+    expect(onAddressChanged).toHaveBeenCalledWith(home);
+    expect(ref.current!.getValue()).toEqual(home);
+
+    phone.failures['map.view'] = '用户取消';
+    press('浙江省 杭州市 西湖区');
+    await settle();
+    expect(phone.callsOf('map.view').at(-1)).toEqual([
+      { latitude: 30.2, longitude: 120.1, city: '', address: '' },
+    ]);
+    expect(onAddressChanged).toHaveBeenCalledTimes(1);
+
+    rerender(<AddressMapChooser {...row} needAddress value={home} />);
+    expect(isShown('浙江省 杭州市 西湖区 文三路 478 号')).toBe(true);
+    phone.lack = ['map'];
+    press('小区/大厦/街道');
+    await settle();
+    expect(phone.callsOf('geolocation.get')).toEqual([
+      [{ targetAccuracy: 100, withReGeocode: false }],
+    ]);
+  });
+
+  test('iOS: the map screen chooses, and the owner shows the answer', async () => {
+    const blank = { ...home, province: ' ', city: '', district: '' };
+    const { rerender } = render(<AddressMapChooser {...row} value={blank} />);
+    expect(isShown('请选择')).toBe(true);
+    rerender(<AddressMapChooser {...row} value={home} />);
+    press('浙江省 杭州市 西湖区');
+    const [route, params] = navigation.navigate.mock.lastCall!;
+    expect([route, params.center]).toEqual(['MapSelect', '浙江省杭州市西湖区']);
+    params.onAddressSelect({
+      id: '1',
+      name: '人民广场',
+      location: '121.47,31.23',
+      pname: '上海市',
+      cityname: '上海市',
+      adname: '黄浦区',
+      address: [],
+    });
+    expect(onAddressChanged).toHaveBeenCalledWith({
+      province: '上海市',
+      city: '上海市',
+      district: '黄浦区',
+      address: '',
+      longitude: '121.47',
+      latitude: '31.23',
+      title: '人民广场',
+    });
+    expect(isShown('浙江省 杭州市 西湖区')).toBe(true);
+  });
+});

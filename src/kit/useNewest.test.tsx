@@ -1,0 +1,53 @@
+import { renderHook } from '@testing-library/react-native';
+import { useNewest } from './useNewest';
+
+/** A request that the test answers itself. */
+function pending() {
+  let answer!: (value: string) => void;
+  let fail!: (error: Error) => void;
+  const promise = new Promise<string>((resolve, reject) => {
+    answer = resolve;
+    fail = reject;
+  });
+  return { promise, answer, fail };
+}
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+test('only the newest query is answered, and none after its screen has gone', async () => {
+  const { result, unmount } = renderHook(useNewest);
+  const newest = result.current;
+  const taken: string[] = [];
+  const ask = (page?: number) => {
+    const request = pending();
+    newest(request.promise, page).then(
+      (value) => taken.push(value),
+      (error: Error) => taken.push(error.message),
+    );
+    return request;
+  };
+
+  const old = ask();
+  const oldPage = ask(1);
+  const failingOld = ask();
+  const current = ask();
+  const nextPage = ask(1);
+  failingOld.fail(new Error('old failure'));
+  nextPage.answer('page 1');
+  current.answer('current');
+  old.answer('old');
+  oldPage.answer('old page 1');
+  await settle();
+  expect(taken).toEqual(['page 1', 'current']);
+
+  const failing = ask();
+  failing.fail(new Error('failure'));
+  await settle();
+  expect(taken.pop()).toBe('failure');
+
+  const late = ask();
+  unmount();
+  late.answer('late');
+  await settle();
+  expect(taken).toHaveLength(2);
+});
