@@ -1,5 +1,6 @@
-import { newNumber, stored } from './database';
+import { newNumber, stored, type Database } from './database';
 import { findRow, pageOf, removeRow, type Handlers } from './handlers';
+import { customers } from './people';
 import { dayAt, pick } from './sample';
 
 interface SiteMessage {
@@ -73,13 +74,36 @@ const reminderRows: [number, string, string, string, number?][] = [
   [-4, '11:00', '生日', '家政员刘秀英生日，送上祝福'],
 ];
 
-const reminders = stored<TaskRemind[]>(() =>
-  reminderRows.map(([days, time, name, content, lead], index) => ({
+// tag, what follows the customer's name
+const followUps: [string, string][] = [
+  ['回访', '对家政员是否满意'],
+  ['面试', '到店面试三位家政员'],
+  ['收款', '支付本月服务费'],
+  ['签约', '带身份证到店签合同'],
+];
+
+/** One for each customer further down the list, over the coming weeks. */
+const laterReminders = (db: Database) =>
+  customers(db)
+    .slice(10, 30)
+    .map(({ id, customerName }, index): (typeof reminderRows)[number] => {
+      const [name, content] = pick(followUps, index);
+      return [
+        6 + Math.floor(index / 2),
+        index % 2 ? '15:30' : '09:30',
+        name,
+        `${customerName}：${content}`,
+        id,
+      ];
+    });
+
+const reminders = stored<TaskRemind[]>((db) =>
+  [...reminderRows, ...laterReminders(db)].map(([days, time, name, content, lead], index) => ({
     id: 6000 + index,
     name,
     content,
     appointTime: dayAt(days, time),
-    addTime: dayAt(days - 3, '09:00'),
+    addTime: dayAt(Math.min(days, 0) - 1 - (index % 3), '09:00'),
     addUserName: index % 3 ? '王店长' : '李晓梅',
     linkPage: lead ? 1 : 0,
     linkParam: lead ? { id: lead } : {},

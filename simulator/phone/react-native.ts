@@ -10,5 +10,6 @@ export { Linking } from './Linking';
 export { NativeModules } from './NativeModules';
 export { Platform } from './Platform';
 export { RefreshControl } from './RefreshControl';
+export { ScrollView } from './ScrollView';
 export { Switch } from './Switch';
 export { findNodeHandle, requireNativeComponent, UIManager } from './nativeViews';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Workbench } from '../home/workbench/Workbench';
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 
@@ -16,7 +17,7 @@ export const homeTabs: HomeTab[] = [
     title: () => '首页',
     icon: 'tab_workspace_',
     get component() {
-      return PlaceholderScreen;
+      return Workbench;
     },
   },
   {

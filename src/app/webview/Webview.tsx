@@ -145,6 +145,8 @@ export function Webview({ navigation, route }: WebviewProps) {
       {!isReady && <PageSpinner />}
       {isReady && !!url && !isPhoneLink(url) && (
         <WebPage
+          // Another address is another visit: the way back must not lead into the last one.
+          key={url}
           ref={web}
           address={url}
           mayLoad={mayLoad}

@@ -7,8 +7,14 @@ import { rowLook } from './FormRow';
 /** Where the page begins below the stack's header. */
 const TOP = 44 + navBarToStatusBar();
 
-/** The scrolled page of an account form. A tap on a button counts while the keyboard is open. */
-export function FormPage({ children }: { children: ReactNode }) {
+interface FormPageProps {
+  children: ReactNode;
+  /** Stays below the scrolled part. */
+  footer?: ReactNode;
+}
+
+/** The scrolled page of a form. A tap on a button counts while the keyboard is open. */
+export function FormPage({ children, footer }: FormPageProps) {
   return (
     <KeyboardAvoidingView
       style={styles.page}
@@ -18,6 +24,7 @@ export function FormPage({ children }: { children: ReactNode }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
+      {footer}
     </KeyboardAvoidingView>
   );
 }

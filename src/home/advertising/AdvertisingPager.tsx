@@ -70,6 +70,10 @@ export function AdvertisingPager({
     return () => clearTimeout(timer);
   }, [count, isFocused, isHeld, page, lastPage, turnTo]);
 
+  const grab = useLatest(() => {
+    isSwipe.current = true;
+    setHeld(true);
+  });
   const drag = useLatest((moved: number) => position.setValue(page - moved / width));
   const release = useLatest((moved: number, speed: number) => {
     setHeld(false);
@@ -79,16 +83,14 @@ export function AdvertisingPager({
   const swipes = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
-        onPanResponderGrant: () => {
-          isSwipe.current = true;
-          setHeld(true);
-        },
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+        onPanResponderGrant: grab,
         onPanResponderMove: (_, { dx }) => drag(dx),
         onPanResponderRelease: (_, { dx, vx }) => release(dx, vx),
         onPanResponderTerminate: () => release(0, 0),
       }),
-    [drag, release],
+    [grab, drag, release],
   );
 
   const shown = count > 1 ? [page - 1, page, page + 1] : [page];
@@ -115,7 +117,11 @@ export function AdvertisingPager({
               // In a browser a swipe with the mouse ends as a click.
               onPress={() => !isSwipe.current && onPress(ad)}
             >
-              <Image source={{ uri: ad.imageUrl }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+              <Image
+                source={{ uri: ad.imageUrl }}
+                style={StyleSheet.absoluteFill}
+                resizeMode="cover"
+              />
             </TouchableOpacity>
           );
         })}

@@ -44,5 +44,6 @@ export function openAdvDetail(
     });
   }
   request.post(getUrl(HTTP_PublicModules.recordAdvClickSize), { id }).catch(() => {});
-  if (position === AdvertisingTypeEnum.merge_order) umeng.onEventWithMap('hedanHallBannerClick', {});
+  if (position === AdvertisingTypeEnum.merge_order)
+    umeng.onEventWithMap('hedanHallBannerClick', {});
 }

@@ -1,5 +1,5 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../../services/routeGroup';
+import { Remind } from '../reminders/Remind';
 import { MessageCenter } from './MessageCenter';
 import { TRouterNameEnum_Message as Route } from './routes';
 
@@ -14,7 +14,7 @@ export const RouterStackScreen_Message: RouterStackScreenItem[] = [
   {
     name: Route.Remind,
     get component() {
-      return PlaceholderScreen;
+      return Remind;
     },
     options: HIDDEN_HEADER,
   },

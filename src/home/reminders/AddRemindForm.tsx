@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
@@ -13,9 +13,9 @@ import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
-import { askReminderTags } from './askReminderTags';
 import type { ReminderTag } from './records';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
+import { useReminderTags } from './useReminderTags';
 
 /** What the user has entered, as the owner gets it after a save. */
 export interface RemindFormData {
@@ -40,16 +40,6 @@ export interface AddRemindFormProps {
 const LEAD_PAGE = 1;
 const CHOOSE_TIME = '请选择提醒时间';
 
-function useReminderTags(): ReminderTag[] {
-  const [tags, setTags] = useState<ReminderTag[]>([]);
-  useEffect(() => {
-    askReminderTags().then(setTags, () =>
-      MessageTips.showTips('查询提醒待办类型失败,请稍后重试'),
-    );
-  }, []);
-  return tags;
-}
-
 function whatIsMissing({ id, alertTime }: RemindFormData): string | undefined {
   if (!id) return '请选择提醒类型！';
   if (!alertTime) return '请选择提醒时间！';
@@ -62,7 +52,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
   const [lead] = useState(clueDetail ?? {});
   const [openedAt] = useState(() => dayjs());
   const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
-  const tags = useReminderTags();
+  const tags = useReminderTags('查询提醒待办类型失败,请稍后重试');
   const once = useOnce();
   const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
 
@@ -108,7 +98,9 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
     <View style={isSheet ? styles.sheet : styles.page}>
       {isSheet && (
         <Text style={styles.title} numberOfLines={1}>
-          {lead.customerName ? `针对${lead.customerName}的提醒待办` : '增加提醒待办(自己和店长可见)'}
+          {lead.customerName
+            ? `针对${lead.customerName}的提醒待办`
+            : '增加提醒待办(自己和店长可见)'}
         </Text>
       )}
       <ScrollView

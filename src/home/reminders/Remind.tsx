@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getRootState } from '../../app/config';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
@@ -8,29 +8,99 @@ import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddRemindModal } from './AddRemindModal';
-import { askReminderTags } from './askReminderTags';
-import type { ReminderTag } from './records';
 import { EXPIRED, PENDING, RemindList, type RemindListHandle } from './RemindList';
+import { useReminderTags } from './useReminderTags';
 
 const ALL = '全部';
 const CHIPS_IN_ROW = 4;
 const PLUS = 59685;
 
-function useTags(): ReminderTag[] {
-  const [tags, setTags] = useState<ReminderTag[]>([]);
-  useEffect(() => {
-    MessageTips.showLoading('加载中...');
-    askReminderTags().then(
-      (loaded) => {
-        MessageTips.hideLoading();
-        setTags(loaded);
-      },
-      () => MessageTips.showTips('请求失败'),
-    );
-  }, []);
-  return tags;
+/** The shop's to-do reminders, pending and expired. */
+export function Remind({ navigation }: { navigation: Navigation }) {
+  const tags = useReminderTags('请求失败');
+  const [tab, setTab] = useState(PENDING);
+  const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);
+  const [isAdding, setAdding] = useState(false);
+  const pendingList = useRef<RemindListHandle>(null);
+
+  // Both lists get a new filter, and so load anew, whichever tab the chip was chosen on.
+  const choose = (name: string) =>
+    setFilters(filters.map((held, index) => ({ name: index === tab ? name : held.name })));
+
+  const list = {
+    navigation,
+    tagColorConfig: Object.fromEntries(tags.map(({ content, color }) => [content, color])),
+  };
+  return (
+    <View style={styles.page}>
+      <TabView
+        onChangeTab={setTab}
+        pages={[
+          {
+            title: '待办提醒',
+            view: <RemindList {...list} ref={pendingList} type={PENDING} filter={filters[0]!} />,
+          },
+          {
+            title: '过期提醒',
+            view: <RemindList {...list} type={EXPIRED} filter={filters[1]!} />,
+          },
+        ]}
+        renderTabBar={(bar) => (
+          <SegmentTabBar
+            {...bar}
+            tabActiveTextSize={14}
+            needGoBackBtn
+            goBack={() => pageTool.goBack(navigation, getRootState())}
+            rightView={
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="添加提醒"
+                style={styles.add}
+                onPress={() => setAdding(true)}
+              >
+                <Icon iconCode={PLUS} style={styles.plus} />
+              </TouchableOpacity>
+            }
+            otherView={
+              <SelectBoxFormLine
+                dataSource={[
+                  { text: ALL, value: tab === PENDING ? '-1' : '-2' },
+                  ...tags.map(({ id, content }) => ({ text: content, value: String(id) })),
+                ]}
+                value={filters[tab]!.name || ALL}
+                usedTextKeyCheck
+                lineLimitSize={CHIPS_IN_ROW}
+                needCheckIcon={false}
+                needExpansionBtn={tags.length >= CHIPS_IN_ROW}
+                selectedItemTextStyle={styles.chosen}
+                onSelect={({ text }) => choose(text === ALL ? '' : text)}
+              />
+            }
+          />
+        )}
+      />
+      <AddRemindModal
+        visible={isAdding}
+        close={() => setAdding(false)}
+        callback={(ok) => {
+          setAdding(false);
+          if (ok) pendingList.current?.reload();
+        }}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    paddingTop: navBarToStatusBar(),
+    backgroundColor: '#FFFFFF',
+  },
+  add: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  plus: { fontSize: 25, color: viewStyle.font.color.c333 },
+  chosen: { fontWeight: 'bold' },
+});

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { getUrl } from '../../app/config';
@@ -35,7 +35,7 @@ interface RemindListProps {
   /** The chosen tag, empty for all. Each new record loads the list anew. */
   filter: { name: string };
   /** Colours of the tags, by their texts. */
-  tagColorConfig: Record<string, string>;
+  tagColorConfig: Record<string, string | null | undefined>;
 }
 
 const DEFAULT_COLOR = viewStyle.font.color.green;
@@ -55,7 +55,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       }),
   });
   const listProps = usePagedListProps(reminders);
-  const openMenu = useRef<SwipeableMethods>(null);
+  const openMenuRef = useRef<SwipeableMethods>(null);
   const once = useOnce({ reusable: true });
   const { rows, loading, totalCount } = reminders;
 
@@ -64,7 +64,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
   useFocusEffect(useCallback(() => reload(), [reload]));
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
-    if (openMenu.current) openMenu.current.close();
+    if (openMenuRef.current) openMenuRef.current.close();
     else messageGoto(navigation, linkPage, linkParam);
   });
 
@@ -80,20 +80,18 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       () => MessageTips.showTips('删除失败'),
     );
 
-  const now = Date.now();
-  const groups = useMemo(() => dateGroups(rows, now), [rows, now]);
   return (
     <SectionList
       {...listProps}
-      sections={groups}
+      sections={dateGroups(rows)}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
       renderItem={({ item }) => {
-        const color = tagColorConfig[item.name] ?? DEFAULT_COLOR;
+        const color = tagColorConfig[item.name] || DEFAULT_COLOR;
         const row = <RemindRow reminder={item} color={color} onPress={open} />;
         if (!isPending) return row;
         return (
-          <SwipeToDelete openMenu={openMenu} onDelete={() => remove(item)}>
+          <SwipeToDelete openMenuRef={openMenuRef} onDelete={() => remove(item)}>
             {row}
           </SwipeToDelete>
         );
@@ -102,6 +100,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       ItemSeparatorComponent={Line}
       ListFooterComponent={listTool.listFooterComponent(!!loading, totalCount, [...rows])}
       stickySectionHeadersEnabled={false}
+      style={styles.list}
       contentContainerStyle={styles.content}
     />
   );
@@ -110,6 +109,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: bottomSafeHeight },
   heading: {
     height: 50,

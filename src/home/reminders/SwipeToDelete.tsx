@@ -9,24 +9,24 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 export type OpenMenu = RefObject<SwipeableMethods | null>;
 
 interface SwipeToDeleteProps {
-  openMenu: OpenMenu;
+  openMenuRef: OpenMenu;
   onDelete: () => void;
   children: ReactNode;
 }
 
 /** A row that uncovers a delete button when it is swiped to the left. */
-export function SwipeToDelete({ openMenu, onDelete, children }: SwipeToDeleteProps) {
+export function SwipeToDelete({ openMenuRef, onDelete, children }: SwipeToDeleteProps) {
   const menu = useRef<SwipeableMethods>(null);
   return (
     <Swipeable
       ref={menu}
       overshootRight={false}
       onSwipeableWillOpen={() => {
-        if (openMenu.current !== menu.current) openMenu.current?.close();
-        openMenu.current = menu.current;
+        if (openMenuRef.current !== menu.current) openMenuRef.current?.close();
+        openMenuRef.current = menu.current;
       }}
       onSwipeableWillClose={() => {
-        if (openMenu.current === menu.current) openMenu.current = null;
+        if (openMenuRef.current === menu.current) openMenuRef.current = null;
       }}
       renderRightActions={() => (
         <TouchableOpacity

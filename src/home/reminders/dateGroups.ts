@@ -8,8 +8,8 @@ interface DateGroup {
 
 const DATE = 'YYYY年MM月DD日';
 
-function headingOf(date: string, now: number): string {
-  const on = (daysAhead: number) => dayjs(now).add(daysAhead, 'day').format(DATE);
+function headingOf(date: string): string {
+  const on = (daysAhead: number) => dayjs().add(daysAhead, 'day').format(DATE);
   if (date === on(0)) return '今日提醒:';
   if (date === on(1)) return '明日提醒:';
   if (date === on(-1)) return '昨日提醒';
@@ -17,7 +17,7 @@ function headingOf(date: string, now: number): string {
 }
 
 /** The reminders by due date; the dates stand in the order in which the list first names them. */
-export function dateGroups(reminders: readonly TaskRemind[], now: number): DateGroup[] {
+export function dateGroups(reminders: readonly TaskRemind[]): DateGroup[] {
   const groups = new Map<string, TaskRemind[]>();
   for (const reminder of reminders) {
     const date = dayjs(reminder.appointTime).format(DATE);
@@ -25,5 +25,5 @@ export function dateGroups(reminders: readonly TaskRemind[], now: number): DateG
     if (group) group.push(reminder);
     else groups.set(date, [reminder]);
   }
-  return [...groups].map(([date, data]) => ({ title: headingOf(date, now), data }));
+  return [...groups].map(([date, data]) => ({ title: headingOf(date), data }));
 }

@@ -1,5 +1,6 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { EmployeeDetail } from './employee/EmployeeDetail';
 import { StaffList } from './list/StaffList';
 import { TRouterNameEnum_StaffManage as Route } from './routes';
 import { StaffSelect } from './select/StaffSelect';
@@ -15,7 +16,7 @@ export const RouterStackScreen_StaffManage: RouterStackScreenItem[] = [
   {
     name: Route.EmployeeDetail,
     get component() {
-      return PlaceholderScreen;
+      return EmployeeDetail;
     },
     options: { title: '员工详情' },
   },

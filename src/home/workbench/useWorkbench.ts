@@ -79,9 +79,7 @@ export function useWorkbench(navigation: Navigation) {
   });
 
   function loadShop() {
-    getShopInfo().then(setShop, () =>
-      MessageTips.showTips('获取店铺信息失败,请下拉刷新试试'),
-    );
+    getShopInfo().then(setShop, () => MessageTips.showTips('获取店铺信息失败,请下拉刷新试试'));
   }
   function loadNews() {
     loadUnread();

@@ -142,6 +142,12 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
       getItemLayout={
         places && ((_sections, index) => places[index] ?? { index, length: 0, offset: 0 })
       }
+      // A row not measured yet: as near as the others tell.
+      onScrollToIndexFailed={({ index, averageItemLength }) =>
+        view.current
+          ?.getScrollResponder()
+          ?.scrollTo({ y: index * averageItemLength, animated: false })
+      }
       initialNumToRender={initialNumToRender}
       extraData={extraData}
       removeClippedSubviews={removeClippedSubviews}

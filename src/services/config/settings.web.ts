@@ -13,6 +13,11 @@ export const settings: Settings = {
   ...deployment,
   hosts,
   mapApiKey: 'sample-map-key',
+  workbench: {
+    ...deployment.workbench,
+    footerCompany: 'C1001',
+    registrationNumber: '浙ICP备00000000号-1',
+  },
   wechat: {
     ...deployment.wechat,
     app: { id: 'wx-sample-app', secret: '' },

@@ -1,0 +1,251 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
+import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../../../services/navigation';
+import { useOnce } from '../../../services/once';
+import { componentTool } from '../../../services/publicTool/componentTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { timeTool } from '../../../services/publicTool/timeTool';
+import { request } from '../../../services/request/request';
+import type { ParamsOf } from '../../../services/routeGroup';
+import { FormPage, FormRows } from '../../account/FormPage';
+import { rowLook } from '../../account/FormRow';
+import { isOne } from '../records';
+import { DocumentPictures } from './DocumentPictures';
+import {
+  draftToSave,
+  mayStartContracts,
+  missingText,
+  openDraft,
+  type EmployeeDraft,
+} from './employeeDraft';
+import { takePicture, type PictureKind } from './employeePictures';
+import { IdentityFields } from './IdentityFields';
+import { LoginRecords } from './LoginRecords';
+import { PictureBox } from './PictureBox';
+
+interface EmployeeDetailProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'EmployeeDetail'>> };
+}
+
+const roles = [
+  { text: '店长', value: '1' },
+  { text: '员工', value: '0' },
+];
+const states = [
+  { text: '正常', value: '1' },
+  { text: '禁用', value: '2' },
+];
+const contractAnswers = [
+  { text: '不能', value: '0' },
+  { text: '能', value: '1' },
+];
+const pictureSources = [
+  { text: '相机', value: '0' },
+  { text: '从相册选择', value: '1' },
+];
+
+/** Adds an employee, or edits one. */
+export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
+  const { employeeInfo = {}, title, callback } = route.params ?? {};
+  const [draft, setDraft] = useState(() => openDraft(employeeInfo));
+  const change = (values: EmployeeDraft) => setDraft((held) => ({ ...held, ...values }));
+  const once = useOnce();
+
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const choosePicture = (kind: PictureKind) =>
+    componentTool.showSelectList({
+      dataSource: pictureSources,
+      // Whoever failed has told the user, and one who gave up knows.
+      onSelect: ({ value }) => takePicture(kind, value === '0').then(change, () => {}),
+    });
+
+  const chooseShop = () =>
+    pageTool.navigate(navigation, 'SelectShop', {
+      params: draft.shopId ? [draft.shopId] : [],
+      config: { mode: 'single' },
+      callback: (_kind, choices) => {
+        const shops: { shopId: string; value: number; name: string }[] = JSON.parse(choices);
+        const chosen = shops.find(({ value }) => value === 1);
+        if (chosen) change({ shopId: chosen.shopId, shopName: chosen.name });
+      },
+    });
+
+  const choosePost = () =>
+    pageTool.navigate(navigation, 'ChoosePostAuth', {
+      powerGroupId: draft.powerGroupId,
+      callback: ({ id, name }) => change({ powerGroupId: id, powerGroupName: name }),
+    });
+
+  const chooseContractAnswer = () =>
+    componentTool.showSelectList({
+      dataSource: contractAnswers,
+      value: { text: mayStartContracts(draft) },
+      onSelect: ({ text }) => change({ canUseElecEontract: text === '能' ? '1' : '0' }),
+    });
+
+  async function save() {
+    const missing = missingText(draft);
+    if (missing) return MessageTips.showTips(missing);
+    const record = draftToSave(draft);
+    try {
+      await once(() => {
+        MessageTips.showLoading('保存中...');
+        return request.post(record.id ? '/b/employee/update' : '/b/employee/add', record);
+      });
+    } catch (failure) {
+      MessageTips.hideLoading();
+      return MessageTips.showTips(failureText(failure));
+    }
+    MessageTips.hideLoading();
+    MessageTips.showTips('保存成功');
+    callback?.(record);
+    goBackIfShown(navigation);
+  }
+
+  const { province = '', city = '', district = '', address = '' } = draft;
+  return (
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+      <View style={styles.block}>
+        <SelectBoxFormLine
+          labText="类型"
+          dataSource={roles}
+          value={draft.managerFlag}
+          onSelect={({ value }) => change({ managerFlag: value })}
+          {...chips}
+        />
+        <Text style={styles.hint}>
+          {isOne(draft.managerFlag)
+            ? '是指该门店的店长，权限较高，可以看到当前门店的所有客户信息，以及门店资金流水。'
+            : '是指在全职工作的谈单老师、培训、财务等公司员工，不面向顾客提供服务'}
+        </Text>
+      </View>
+      <View style={styles.block}>
+        <DocumentPictures
+          draft={draft}
+          onTake={choosePicture}
+          onTurn={(createType) => change({ createType })}
+        />
+      </View>
+      <IdentityFields navigation={navigation} draft={draft} onChange={change} />
+      <FormRows>
+        <View style={styles.portrait}>
+          <Text style={rowLook.label}>工作证头像</Text>
+          <PictureBox
+            text="上传照片"
+            uri={draft.headImgUrl}
+            onPress={() => choosePicture('HEAD_IMG')}
+            style={styles.portraitBox}
+          />
+        </View>
+        <SingleChooseText
+          labelText="所属门店"
+          required
+          value={draft.shopName || '请选择'}
+          rightCallBack={draft.id ? undefined : chooseShop}
+          rightIcon={draft.id ? 0 : undefined}
+          {...chooser}
+        />
+        <SingleChooseText
+          labelText="岗位权限"
+          required
+          value={draft.powerGroupName || '请选择'}
+          rightCallBack={choosePost}
+          {...chooser}
+        />
+        <AddressMapChooser
+          navigation={navigation}
+          leftText="家庭住址"
+          leftStyle={rowLook.label}
+          placeholder="请点击选择地址"
+          needAddress
+          value={{ province, city, district, address, title: '', longitude: '', latitude: '' }}
+          onAddressChanged={(place) =>
+            change({
+              province: place.province,
+              city: place.city,
+              district: place.district,
+              address: place.address,
+            })
+          }
+          style={rowLook.row}
+        />
+        <SingleChooseText
+          labelText="是否能发起电子合同签约"
+          value={mayStartContracts(draft) ?? '请选择'}
+          rightCallBack={chooseContractAnswer}
+          {...chooser}
+        />
+        <SelectBoxFormLine
+          labText="状态"
+          require
+          dataSource={states}
+          value={draft.state}
+          onSelect={({ value }) => change({ state: value })}
+          {...chips}
+        />
+      </FormRows>
+      <MultilineInputItem
+        title="商家备注"
+        titleStyle={rowLook.label}
+        placeholder="请输入备注信息"
+        maxLength={200}
+        value={draft.remark}
+        onTextChange={(remark) => change({ remark })}
+        style={styles.remark}
+      />
+      {!!draft.id && (
+        <>
+          <Text style={styles.created}>
+            该账号创建时间：{timeTool.YYYY_MM_DD_HH_mm_ss(draft.addTime)}
+          </Text>
+          <LoginRecords employeeId={draft.id} />
+        </>
+      )}
+    </FormPage>
+  );
+}
+
+const { c999 } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  block: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  chips: { paddingHorizontal: 16 },
+  hint: {
+    paddingHorizontal: 16,
+    paddingBottom: 14,
+    fontSize: 12,
+    lineHeight: 18,
+    color: c999,
+  },
+  portrait: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  portraitBox: { width: 88, height: 88 },
+  value: { marginLeft: 12 },
+  remark: { marginTop: 12, paddingHorizontal: 16 },
+  created: { paddingTop: 14, paddingHorizontal: 16, fontSize: 12, color: c999 },
+});
+
+const chips = { lineLimitSize: 3, alignRight: true, viewStyle: styles.chips };
+const chooser = {
+  labelTextStyle: rowLook.label,
+  rightViewStyle: styles.value,
+  style: rowLook.row,
+};

@@ -1,0 +1,75 @@
+import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { settings } from '../../../services/config/settings';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { FormRows } from '../../account/FormPage';
+import { FormRow, rowLook } from '../../account/FormRow';
+import { isOne } from '../records';
+import type { EmployeeDraft } from './employeeDraft';
+
+interface IdentityFieldsProps {
+  navigation: Navigation;
+  draft: EmployeeDraft;
+  onChange: (values: EmployeeDraft) => void;
+}
+
+/** Who the employee is, by the kind of identity document. */
+export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsProps) {
+  const bind = (name: 'name' | 'phone' | 'idcard' | 'passportNum' | 'loginPassword') => ({
+    value: draft[name] ?? '',
+    onChangeText: (text: string) => onChange({ [name]: text }),
+  });
+  const chooseCountry = () =>
+    pageTool.navigate(navigation, 'SelectCountry', {
+      name: draft.passportCountry,
+      callback: (passportCountry) => onChange({ passportCountry }),
+    });
+
+  return (
+    <FormRows>
+      <FormRow label="姓名" required placeholder="请输入姓名" maxLength={11} {...bind('name')} />
+      <FormRow
+        label="手机号"
+        required
+        placeholder="请输入手机号"
+        maxLength={11}
+        keyboardType="phone-pad"
+        {...bind('phone')}
+      />
+      {isOne(draft.createType) ? (
+        <FormRow
+          label="护照编号"
+          placeholder="请输入护照编号"
+          maxLength={100}
+          {...bind('passportNum')}
+        />
+      ) : (
+        <FormRow
+          label="身份证"
+          placeholder="请输入正确的身份证号码"
+          maxLength={19}
+          {...bind('idcard')}
+        />
+      )}
+      {isOne(draft.createType) && (
+        <SingleChooseText
+          labelText="地区选择"
+          required
+          value={draft.passportCountry || '请选择'}
+          rightCallBack={chooseCountry}
+          labelTextStyle={rowLook.label}
+          style={rowLook.row}
+        />
+      )}
+      {!draft.id && (
+        <FormRow
+          label="登录密码"
+          placeholder={settings.initialPasswordHint}
+          maxLength={20}
+          secureTextEntry
+          {...bind('loginPassword')}
+        />
+      )}
+    </FormRows>
+  );
+}

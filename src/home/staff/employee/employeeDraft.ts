@@ -1,0 +1,36 @@
+import type { Digit, EmployeeRecord } from '../records';
+
+/** An employee as the form holds one: without `id` a new one. */
+export type EmployeeDraft = Partial<EmployeeRecord> & {
+  /** Sent with a new employee only. */
+  loginPassword?: string;
+};
+
+export const ID_CARD = '0';
+export const PASSPORT = '1';
+
+export const openDraft = (employee: Partial<EmployeeRecord>): EmployeeDraft =>
+  employee.id ? employee : { ...employee, createType: ID_CARD, managerFlag: '0' };
+
+/** 0 is an answer. */
+const isUnset = (value: Digit | null | undefined) =>
+  value === undefined || value === null || value === '';
+
+export function mayStartContracts({ canUseElecEontract: answer }: EmployeeDraft) {
+  if (isUnset(answer)) return undefined;
+  return String(answer) === '1' ? '能' : '不能';
+}
+
+/** What the first check that the draft fails tells the user. */
+export function missingText(draft: EmployeeDraft): string | undefined {
+  if (!draft.name) return '请输入姓名';
+  if (!draft.shopName) return '请选择所属门店';
+  if (!draft.phone) return '请输入手机号';
+  if (!draft.powerGroupName?.trim()) return '请选择岗位权限';
+  if (isUnset(draft.canUseElecEontract)) return '请选择能否发起电子合同签约';
+  return undefined;
+}
+
+/** Without a picture of either document the employee counts as one with an ID card. */
+export const draftToSave = (draft: EmployeeDraft): EmployeeDraft =>
+  draft.idcardUrl || draft.passportUrl ? draft : { ...draft, createType: ID_CARD };

@@ -1,0 +1,72 @@
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { CertificatePhotoType } from '../../../services/enums';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { nativeAPI } from '../../../services/nativeAPI';
+import { request } from '../../../services/request/request';
+import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
+
+export type PictureKind = 'ID_CARD' | 'PASSPORT' | 'HEAD_IMG';
+
+interface ReadDocument {
+  name?: string;
+  /** Number of an ID card, of a passport. */
+  cardNo?: string;
+  no?: string;
+  imgUrl?: string;
+}
+
+const { media } = nativeAPI;
+
+/** Documents stay on the phone: the recognition stores them. */
+function takePhoto(kind: PictureKind): Promise<string> {
+  return kind === 'ID_CARD'
+    ? media.certificatePhoto(CertificatePhotoType.ID_CARD_FRONT, false)
+    : media.openCamera(undefined, undefined, false, kind === 'HEAD_IMG');
+}
+
+async function choosePhoto(kind: PictureKind): Promise<string | undefined> {
+  try {
+    const [picture] = await media.multiImagePickerAndUpload(1, false, kind === 'HEAD_IMG');
+    return picture;
+  } catch (failure) {
+    MessageTips.showTips(failureText(failure));
+    throw failure;
+  }
+}
+
+/** What could not be read leaves the form as it is. */
+const onlyRead = (values: EmployeeDraft): EmployeeDraft =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value));
+
+async function readDocument(address: string, picture: string): Promise<ReadDocument> {
+  const read = await request.upload<ReadDocument | null>(
+    address,
+    { paths: [picture] },
+    true,
+    'code',
+  );
+  if (read) return read;
+  const message = '未识别到证件信息，请重新拍摄';
+  MessageTips.showTips(message);
+  throw new Error(message);
+}
+
+/**
+ * Has the user take or choose a picture and gives what it changes of the
+ * employee. Rejects when nothing changes; the user then knows why.
+ */
+export async function takePicture(kind: PictureKind, fromCamera: boolean): Promise<EmployeeDraft> {
+  const picture = await (fromCamera ? takePhoto(kind) : choosePhoto(kind));
+  if (!picture) return {};
+  if (kind === 'HEAD_IMG') return { headImgUrl: picture };
+  if (kind === 'ID_CARD') {
+    const { name, cardNo, imgUrl } = await readDocument(
+      globalValueConfig.idcardImageUpload,
+      picture,
+    );
+    return onlyRead({ name, idcard: cardNo, idcardUrl: imgUrl, createType: ID_CARD });
+  }
+  const { name, no, imgUrl } = await readDocument('/core/passport/getPassportInfo', picture);
+  return onlyRead({ name, passportNum: no, passportUrl: imgUrl, createType: PASSPORT });
+}

@@ -1,0 +1,139 @@
+import { Component } from 'react';
+import { Linking, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { device } from '../../kit/theme/device';
+import { pictures } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { FadeIn } from '../../services/FadeIn';
+import { MessageTips } from '../../services/MessageTips';
+
+/** The manager who looks after the company as a customer. */
+export interface ExclusiveServerInfo {
+  name?: string;
+  headImg?: string;
+  /** Picture of the WeChat code. */
+  wechat?: string;
+  phone?: string;
+  jobNumber?: string;
+}
+
+export interface ExclusiveServerModalProps {
+  visible?: boolean;
+  value?: ExclusiveServerInfo | null;
+  onCancel?: () => void;
+}
+
+/** The after-sales manager's card. Its owner shows and hides it. */
+export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
+  footCancel = () => this.props.onCancel?.();
+
+  async makePhoneCall(phone?: string): Promise<void> {
+    if (!phone) {
+      MessageTips.showTips('该客服未填写手机号!');
+      return;
+    }
+    try {
+      await Linking.openURL(`tel:${phone}`);
+    } catch {
+      MessageTips.showTips('无法拨号');
+    }
+  }
+
+  render() {
+    const { visible = false, value } = this.props;
+    const { name, headImg, wechat, phone } = value ?? {};
+    return (
+      <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+        <FadeIn style={styles.layer}>
+          <Pressable
+            accessibilityLabel="关闭名片"
+            style={StyleSheet.absoluteFill}
+            onPress={this.footCancel}
+          />
+          <View style={styles.card}>
+            <View style={styles.person}>
+              <Image source={{ uri: headImg || pictures.placeHolder }} style={styles.head} />
+              <View style={styles.texts}>
+                <Text style={styles.name} numberOfLines={1}>
+                  {name}
+                </Text>
+                <Text style={styles.post}>专属售后经理</Text>
+              </View>
+            </View>
+            <Image
+              source={{ uri: wechat || pictures.placeHolder }}
+              style={styles.code}
+              resizeMode="contain"
+            />
+            <Text style={styles.hint}>微信扫描添加专属售后，为您提供技术支持</Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.call}
+              onPress={() => this.makePhoneCall(phone)}
+            >
+              <Text style={styles.callText}>拨打专属客服电话</Text>
+            </TouchableOpacity>
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={this.footCancel}
+          >
+            <Icon iconCode="0xe917" style={styles.closeGlyph} />
+          </TouchableOpacity>
+        </FadeIn>
+      </Modal>
+    );
+  }
+}
+
+const CODE = Math.min(240, device.width - 2 * 38 - 2 * 16);
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(56,56,56,0.8)' },
+  card: {
+    alignItems: 'center',
+    marginHorizontal: 38,
+    padding: 16,
+    paddingBottom: 20,
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  person: { flexDirection: 'row', alignSelf: 'stretch' },
+  head: { width: 48, height: 48, borderRadius: 24 },
+  texts: { flex: 1, justifyContent: 'center', marginLeft: 12 },
+  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: viewStyle.font.color.c333 },
+  post: { marginTop: 2, fontSize: 12, lineHeight: 18, color: viewStyle.font.color.c999 },
+  code: { width: CODE, height: CODE, marginTop: 16 },
+  hint: {
+    marginTop: 10,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: viewStyle.font.color.c666,
+  },
+  call: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    height: 44,
+    marginTop: 16,
+    borderRadius: 22,
+    backgroundColor: '#3271F6',
+  },
+  callText: { fontSize: 16, color: '#FFFFFF' },
+  close: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    marginTop: 24,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.4)',
+    borderRadius: 20,
+  },
+  closeGlyph: { fontSize: 20, color: 'rgba(255,255,255,0.8)' },
+});

@@ -1,0 +1,169 @@
+import { useCallback, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/config/matching';
+import { settings } from '../../services/config/settings';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { Advertising } from '../advertising/Advertising';
+import { AdvertisingTypeEnum } from '../advertising/enums';
+import { WorkspaceRemindPanel } from '../reminders/ReminderPanel';
+import { ExclusiveServerModal } from './ExclusiveServerModal';
+import { FigureCard } from './FigureCard';
+import { openTile } from './openTile';
+import { WorkbenchPopups } from './popups/WorkbenchPopups';
+import { TileGroupCard } from './TileGroupCard';
+import { shownTiles } from './tiles';
+import { TILES_FAILED } from './useTiles';
+import { useWorkbench } from './useWorkbench';
+import { WorkbenchHeader } from './WorkbenchHeader';
+
+const HEADER_PICTURE = `${settings.hosts.image}/queloresource/appimage/workspace_header_bg.png`;
+
+/** The first tab: what the day brings, and the way to everything else. */
+export function Workbench({ navigation }: { navigation: Navigation }) {
+  const { tiles, panel, refresh, ...shown } = useWorkbench(navigation);
+  const [isServerShown, setServerShown] = useState(false);
+  const open = useCallback(
+    (path?: string | null) => openTile(navigation, path, () => setServerShown(true)),
+    [navigation],
+  );
+
+  /** Shortcuts by the group's position. */
+  const shortcuts = [
+    undefined,
+    {
+      text: '简历',
+      open() {
+        umeng.onEventWithMap('AuntEdit', {});
+        pageTool.navigate(navigation, 'AuntEdit', { source: '首页' });
+      },
+    },
+    {
+      text: '客户',
+      open() {
+        umeng.onEventWithMap('ClueAdd', {});
+        pageTool.navigate(navigation, 'ClueAdd', {});
+      },
+    },
+  ];
+  const groups = tiles.groups?.map((group) => ({ ...group.tree, tiles: shownTiles(group) }));
+  const hasTiles = groups?.some((group) => group.tiles.length);
+
+  return (
+    <View style={styles.page}>
+      <WorkbenchHeader
+        title={shown.shop?.name}
+        hasUnread={shown.hasUnread}
+        hasSignedIn={shown.hasSignedIn}
+        onMessages={() => pageTool.navigate(navigation, 'message')}
+        onSignIn={() => pageTool.navigate(navigation, 'signInCenter')}
+      />
+      <View style={styles.behind} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={tiles.isLoading}
+            onRefresh={refresh}
+            colors={[viewStyle.background.main]}
+            tintColor="#FFFFFF"
+          />
+        }
+      >
+        <Image source={{ uri: HEADER_PICTURE }} style={styles.picture} />
+        <FigureCard
+          period={shown.period}
+          onPeriod={shown.setPeriod}
+          figures={shown.figures}
+          balance={shown.balance}
+          onFigures={(swithIndex) => pageTool.navigate(navigation, 'statistics', { swithIndex })}
+          onBalance={() => pageTool.navigate(navigation, 'ExtractingMoneyAccount', {})}
+        />
+        <Advertising type={AdvertisingTypeEnum.workspace} navigation={navigation} />
+        <View style={styles.panel}>
+          <WorkspaceRemindPanel ref={panel} navigation={navigation} />
+        </View>
+        {groups?.map(
+          (group, index) =>
+            group.tiles.length > 0 && (
+              <TileGroupCard
+                key={group.id}
+                name={group.name}
+                tiles={group.tiles}
+                onOpen={open}
+                shortcut={shortcuts[index]}
+              />
+            ),
+        )}
+        {tiles.hasFailed ? (
+          <View style={styles.failure}>
+            <Text style={styles.hint}>{TILES_FAILED}</Text>
+            <TouchableOpacity accessibilityRole="button" style={styles.retry} onPress={refresh}>
+              <Text style={styles.retryText}>刷新</Text>
+            </TouchableOpacity>
+          </View>
+        ) : (
+          groups && !hasTiles && <Text style={[styles.hint, styles.empty]}>暂无可用功能</Text>
+        )}
+        {isSame(globalValueConfig.userInfo?.companyId, settings.workbench.footerCompany) && (
+          <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>
+        )}
+      </ScrollView>
+      <ExclusiveServerModal
+        visible={isServerShown}
+        value={shown.server}
+        onCancel={() => setServerShown(false)}
+      />
+      <WorkbenchPopups navigation={navigation} />
+    </View>
+  );
+}
+
+const { main, c999, white } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  // Seen above the content while it is pulled down.
+  behind: { position: 'absolute', top: 0, left: 0, right: 0, height: 240, backgroundColor: main },
+  content: {
+    minHeight: '100%',
+    paddingTop: 12,
+    paddingBottom: 30,
+    backgroundColor: viewStyle.background.default,
+  },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 100,
+    backgroundColor: main,
+  },
+  panel: { marginTop: 8, marginHorizontal: 11 },
+  failure: {
+    alignItems: 'center',
+    marginTop: 8,
+    marginHorizontal: 11,
+    paddingVertical: 24,
+    borderRadius: 8,
+    backgroundColor: white,
+  },
+  hint: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: c999 },
+  retry: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 96,
+    height: 34,
+    marginTop: 16,
+    borderRadius: 17,
+    backgroundColor: main,
+  },
+  retryText: { fontSize: 14, color: white },
+  empty: { marginTop: 32 },
+  registration: { marginVertical: 16, fontSize: 12, textAlign: 'center', color: c999 },
+});

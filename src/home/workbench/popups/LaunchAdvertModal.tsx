@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { device } from '../../../kit/theme/device';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useNewest } from '../../../kit/useNewest';
+import { FadeIn } from '../../../services/FadeIn';
+import type { Navigation } from '../../../services/navigation';
+import { AdvertisingTypeEnum } from '../../advertising/enums';
+import { openAdvDetail } from '../../advertising/openAdvDetail';
+import { queryAdvertisements, type AdvertisingRecord } from '../../advertising/records';
+
+interface LaunchAdvertModalProps {
+  navigation: Navigation;
+  /** Runs once, when no advertisement is left and the workbench is shown. */
+  nextAction: () => void;
+}
+
+/** The advertisements of the start, one after another. They never cover another screen. */
+export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalProps) {
+  /** Those still to be shown; missing while they load. */
+  const [ads, setAds] = useState<AdvertisingRecord[]>();
+  const isFocused = useIsFocused();
+  const isDone = useRef(false);
+  const newest = useNewest();
+
+  useEffect(() => {
+    newest(queryAdvertisements(AdvertisingTypeEnum.app_launch)).then(setAds, () => setAds([]));
+  }, [newest]);
+
+  useEffect(() => {
+    if (!ads || ads.length || !isFocused || isDone.current) return;
+    isDone.current = true;
+    nextAction();
+  }, [ads, isFocused, nextAction]);
+
+  const ad = ads?.[0];
+  if (!ad) return null;
+  const showNext = () => setAds(ads!.slice(1));
+  const open = () => {
+    // The page opens first: the next advertisement waits until the user is back from it.
+    openAdvDetail(navigation, ad, AdvertisingTypeEnum.app_launch);
+    showNext();
+  };
+  return (
+    <Modal transparent statusBarTranslucent visible={isFocused} onRequestClose={() => {}}>
+      <FadeIn key={ad.id} style={styles.layer}>
+        <TouchableOpacity
+          accessibilityRole="imagebutton"
+          accessibilityLabel={ad.topic ?? '广告'}
+          activeOpacity={0.9}
+          onPress={open}
+        >
+          <Image source={{ uri: ad.imageUrl }} style={styles.picture} resizeMode="contain" />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭广告"
+          style={styles.close}
+          onPress={showNext}
+        >
+          <Icon iconCode={59652} style={styles.glyph} />
+        </TouchableOpacity>
+      </FadeIn>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: viewStyle.background.black_0_6,
+  },
+  picture: { width: (device.width * 288) / 375, height: (device.width * 348) / 375 },
+  close: { marginTop: 24 },
+  glyph: { fontSize: 40, color: viewStyle.font.color.cccc },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { settings } from '../../../services/config/settings';
+
+export const activityPicture = (name: string) =>
+  `${settings.hosts.image}/queloresource/appimage/${name}.png`;
+
+interface PictureButtonProps {
+  picture: string;
+  text: string;
+  /** Of the text. */
+  size: number;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+export const PictureButton = ({ picture, text, size, style, onPress }: PictureButtonProps) => (
+  <TouchableOpacity accessibilityRole="button" style={[styles.button, style]} onPress={onPress}>
+    <Image
+      source={{ uri: activityPicture(picture) }}
+      style={StyleSheet.absoluteFill}
+      resizeMode="stretch"
+    />
+    <Text style={[styles.text, { fontSize: size }]} numberOfLines={1}>
+      {text}
+    </Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  text: { fontWeight: 'bold', color: '#E02334' },
+});

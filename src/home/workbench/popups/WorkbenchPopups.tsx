@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { Navigation } from '../../../services/navigation';
+import { InviteActivityModal } from './InviteActivityModal';
+import { LaunchAdvertModal } from './LaunchAdvertModal';
+import { activityPicture } from './PictureButton';
+import { useInvitation } from './useInvitation';
+
+/** What comes up over the workbench by itself, and the floating entry that stays of it. */
+export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
+  const isFocused = useIsFocused();
+  const invitation = useInvitation(navigation);
+  return (
+    <>
+      {invitation.hasEntry && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="邀请活动"
+          style={styles.entry}
+          onPress={invitation.onEntry}
+        >
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="收起邀请活动"
+            hitSlop={{ top: 10, right: 10, left: 20 }}
+            style={styles.close}
+            onPress={invitation.closeEntry}
+          >
+            <Icon iconCode={59669} style={styles.glyph} />
+          </TouchableOpacity>
+          <Image
+            source={{ uri: activityPicture('invite_active_btn_float') }}
+            style={styles.picture}
+          />
+        </TouchableOpacity>
+      )}
+      <LaunchAdvertModal navigation={navigation} nextAction={invitation.start} />
+      {invitation.popup && (
+        <InviteActivityModal
+          visible={isFocused}
+          type={invitation.popup}
+          prizeInfo={invitation.prize}
+          activityInfo={invitation.activity}
+          onConfirm={invitation.onConfirm}
+          onDismiss={invitation.onDismiss}
+          onReceive={invitation.onReceive}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { position: 'absolute', right: 0, bottom: '10%', alignItems: 'flex-end' },
+  close: { marginRight: 4 },
+  glyph: { fontSize: 20, color: viewStyle.font.color.c999 },
+  picture: { width: 63, height: 66 },
+});

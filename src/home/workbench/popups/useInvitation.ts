@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { useLatest } from '../../../kit/form/useLatest';
+import { useNewest } from '../../../kit/useNewest';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { isSame } from '../../../services/config/matching';
+import { settings } from '../../../services/config/settings';
+import { umeng } from '../../../services/nativeAPI/umeng';
+import type { Navigation } from '../../../services/navigation';
+import { appTool } from '../../../services/publicTool/appTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { request } from '../../../services/request/request';
+import { messageGoto } from '../../messages/messageGoto';
+import { isOpen, type ActivityInfo, type PopupKind, type PrizeInfo } from './activity';
+
+const count = (event: string, attributes = {}) => umeng.onEventWithMap(event, attributes);
+
+/**
+ * The activity in which a company invites others, and the prizes it has won by
+ * it: one pop-up at most, then a floating entry. Only the product's own iOS app
+ * has them.
+ */
+export function useInvitation(navigation: Navigation) {
+  const [activity, setActivity] = useState<ActivityInfo | null>(null);
+  const [prize, setPrize] = useState<PrizeInfo | null>(null);
+  const [popup, setPopup] = useState<PopupKind>();
+  const [hasEntry, setHasEntry] = useState(false);
+  const openedAt = useRef(0);
+  const newest = useNewest();
+
+  const start = useLatest(async () => {
+    try {
+      const host = await newest(appTool.getCurrentEnvAppPackage());
+      globalValueConfig.currentEnvAppPackage = host;
+      if (!isSame(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
+
+      const won = await newest(request.post<PrizeInfo | null>('/b/activity/prizedInfo'));
+      const hasWon = won?.prizeState === 1;
+      if (hasWon) {
+        setPrize(won);
+        setPopup('prize');
+        count('inviteActivityHomeSec');
+      }
+      const found = await newest(request.post<ActivityInfo | null>('/b/activity/queryAction'));
+      setActivity(found);
+      if (isOpen(found) && !hasWon) {
+        setPopup('invite');
+        openedAt.current = Date.now();
+      }
+    } catch {
+      // Without an answer there is nothing to offer.
+    }
+  });
+
+  function leave() {
+    setPopup(undefined);
+    setHasEntry(true);
+    count('inviteActivityHomeThird');
+  }
+  const countDuration = () =>
+    count('inviteActivityHome', { duration: Math.floor((Date.now() - openedAt.current) / 1000) });
+  const openActivity = () => pageTool.navigate(navigation, 'InviteRegister', { id: activity!.id });
+
+  return {
+    start,
+    activity,
+    prize,
+    popup,
+    hasEntry: hasEntry && isOpen(activity),
+    onDismiss() {
+      leave();
+      if (popup === 'invite') countDuration();
+    },
+    onConfirm() {
+      if (popup === 'invite') {
+        countDuration();
+        count('inviteActivityHomeParticipateCount');
+      } else count('inviteActivityHomeSecParticipateCount');
+      leave();
+      openActivity();
+    },
+    onReceive(page: number | string) {
+      leave();
+      messageGoto(navigation, page, {});
+    },
+    onEntry() {
+      count('inviteActivityHomeThirdParticipateCount');
+      openActivity();
+    },
+    closeEntry: () => setHasEntry(false),
+  };
+}
