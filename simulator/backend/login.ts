@@ -16,7 +16,14 @@ interface SentCode {
   time: number;
 }
 
-const tokens = stored(() => new Map([[SAMPLE_TOKEN, sampleUser]]));
+/** Besides the sample account's, "sample-E1005" and the like log in any other of the staff. */
+const tokens = stored(
+  (db) =>
+    new Map([
+      [SAMPLE_TOKEN, sampleUser],
+      ...employees(db).map(({ id }) => [`${SAMPLE_TOKEN}-${id}`, id] as const),
+    ]),
+);
 const passwords = stored(() => new Map<string, string>());
 export const sentCodes = stored<SentCode[]>(() => []);
 

@@ -45,6 +45,7 @@ const messageKinds: [string, string, number, number, (string | number)?][] = [
   ['客户留言', '赵女士在微网站留言：想找一位会做杭帮菜的阿姨', 2, 1, 20003],
   ['账户变动', '平台账户收入 328.00 元', 5, 16],
   ['合单有新推荐', '您发布的合单收到 2 份推荐简历', 6, 18, 1],
+  ['诚信次数提醒', '本月还可免费查询 3 次家政员诚信记录', 3, 102],
 ];
 
 const siteMessages = stored<SiteMessage[]>(() =>
@@ -54,7 +55,11 @@ const siteMessages = stored<SiteMessage[]>(() =>
       id: 5000 + index,
       title,
       content,
-      addTime: dayAt(-Math.floor(index / 3), `${17 - (index % 3) * 4}:20`),
+      // In the morning today's messages have come within the last hours.
+      addTime: Math.min(
+        dayAt(-Math.floor(index / 3), `${17 - (index % 3) * 4}:20`),
+        Date.now() - (index + 1) * 25 * 60_000,
+      ),
       readFlag: index > 5 ? 1 : 0,
       scenarioType,
       linkPage,

@@ -1,18 +1,15 @@
 import { postNames } from './company';
 import { newId, stored } from './database';
 import { findRow, pageOf, type Handlers } from './handlers';
+import { workbenchTree } from './tiles';
 
-/** The posts of the company's staff, their operation permissions and the tiles that these grant. */
+/** The posts of the company's staff and their operation permissions. */
 
 export interface PowerNode {
   tree: {
     id: string;
     name: string;
     path: string;
-    icon?: string;
-    color?: string;
-    label?: number;
-    messageSize?: number;
     sortNum: number;
     choiceFlag?: number;
   };
@@ -95,92 +92,6 @@ const operationTree = () => grow(operations, '1');
 const allNodes = (nodes: PowerNode[]): PowerNode[] =>
   nodes.flatMap((node) => [node, ...allNodes(node.children)]);
 
-// Group, colour of its tiles, and the tiles: name, path, glyph, flag (1 hot, 2 new).
-type Tile = [name: string, path: string, icon: string, label?: number];
-const workbench: [string, string, Tile[]][] = [
-  [
-    '常用功能',
-    '#3271F6',
-    [
-      ['合同管理', 'contractmanage', '0xe965'],
-      ['档期表', 'schedulingList', '0xe61f'],
-      ['业务统计', 'statistics', '0xe97b'],
-      ['店铺账户', 'ExtractingMoneyAccount', '0xe963'],
-      ['员工管理', 'staffmanage', '0xe93e'],
-      ['签到中心', 'signInCenter', '0xe91a'],
-      ['专属售后', 'rn://ExclusiveServer', '0xe935'],
-      ['设置', 'setting', '0xe90a'],
-    ],
-  ],
-  [
-    '家政员服务',
-    '#F76E3C',
-    [
-      ['转介绍', 'ResumeSummary', '0xe932'],
-      ['自主填简历', 'InviteResume', '0xe944'],
-      ['考试报证', 'rn://Certificate', '0xe7f8', 1],
-      ['家政保险', 'insurance', '0xe987'],
-      ['信用查询', 'queryCredit', '0xe90e'],
-      ['入驻商务部', 'commerceMinistry', '0xe671'],
-      ['远程面试', 'VideoInterview', '0xe684'],
-      ['家政体检', 'h5://physicalExamination', '0xe967', 2],
-    ],
-  ],
-  [
-    '客户服务',
-    '#FAB129',
-    [
-      ['同行合单', 'TorvinHetan', '0xe960', 1],
-      ['招聘栏', 'wantedCol', '0xe940'],
-      ['自主填需求', 'IndependentDemand', '0xe93f'],
-      ['法律咨询', 'LegalAdvice', '0xe912'],
-    ],
-  ],
-  [
-    '营销推广',
-    '#3FC89A',
-    [
-      ['微网站', 'microsite', '0xe977'],
-      ['热文推广', 'article', '0xe969'],
-      ['宣传海报', 'DayPhoto', '0xe8ff'],
-      ['短信营销', 'smsMarketing', '0xe67a'],
-      ['邀请有礼', 'InviteRegister', '0xe91f', 2],
-    ],
-  ],
-  [
-    '在线培训',
-    '#5AA9FA',
-    [
-      ['我的网校', 'SmallSchool', '0xe985'],
-      ['我的录播课', 'RecordClass', '0xe761'],
-      ['我要直播', 'LiveClass', '0xe96e'],
-      ['云课堂', 'DoubleTeacherClass', '0xe759'],
-      ['老板讲堂', 'CommercialCollege', '0xe90f'],
-      ['学员统计', 'OnlineTrainStudent', '0xe97c'],
-      ['帮助中心', 'h5://helpCenter', '0xe906'],
-    ],
-  ],
-];
-
-const workbenchTree = (): PowerNode[] =>
-  workbench.map(([name, color, tiles], group) => ({
-    // 9 is the id of a group that is never drawn.
-    tree: { id: String(20 + group), name, path: '', sortNum: group },
-    children: tiles.map(([tile, path, icon, label = 0], index) => ({
-      tree: {
-        id: String((20 + group) * 100 + index),
-        name: tile,
-        path,
-        icon,
-        color,
-        label,
-        messageSize: path === 'wantedCol' ? 3 : 0,
-        sortNum: index,
-      },
-      children: [],
-    })),
-  }));
-
 const everyPower = allNodes(operationTree()).map(({ tree }) => tree.id);
 
 const posts = stored<Post[]>(() =>
@@ -205,7 +116,7 @@ const onlyChosen = (nodes: PowerNode[], chosen: string[]): PowerNode[] =>
     .map(({ tree, children }) => ({ tree, children: onlyChosen(children, chosen) }));
 
 export const permission: Handlers = {
-  '/b/powergroup/queryTreeNew': () => ({ treeContainer: workbenchTree() }),
+  '/b/powergroup/queryTreeNew': ({ user }) => ({ treeContainer: workbenchTree(user) }),
 
   /** What the signed-in user may do below one node, or at all. */
   '/b/powergroup/queryTree': ({ db, body, user }) => {

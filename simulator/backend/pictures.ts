@@ -1,5 +1,7 @@
 import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
+import { resumeBarPictures } from './drawings/resumeBar';
+import { resumePictures } from './drawings/resumes';
 import {
   background,
   code,
@@ -13,6 +15,7 @@ import {
   titled,
 } from './drawings/scenes';
 import { toSvg, type Drawing } from './drawings/svg';
+import { banner, launchAdvertisement, workbenchPictures } from './drawings/workbench';
 
 const numberIn = (name: string) => Number(/\d+/.exec(name)?.[0] ?? 0);
 
@@ -28,14 +31,18 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^guide_/, guide],
   [/^Slice-bac/, rewardCard],
   [/^launch_page/, launchPage],
+  [/^launch-/, launchAdvertisement],
+  [/^banner-/, banner],
   [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
   [/image_error|empty_error/, () => pictureFrame(true)],
   [/empty|nodata|systemUpgrade/i, emptyBox],
   [/bg|btn|_head$|header|background/i, background],
 ];
 
+const fixed = { ...icons, ...workbenchPictures, ...resumePictures, ...resumeBarPictures };
+
 function drawingOf(stem: string): Drawing {
-  const icon = icons[stem]?.() ?? tabIcon(stem);
+  const icon = fixed[stem]?.() ?? tabIcon(stem);
   return icon ?? (drawings.find(([pattern]) => pattern.test(stem))?.[1] ?? titled)(stem);
 }
 

@@ -1,58 +1,51 @@
-import { stored } from './database';
+import { advertisementsAt } from './advertisements';
+import type { Employee } from './company';
+import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { pick, samplePicture } from './sample';
+import { customers, workers } from './people';
+import { DAY, dayAt, samplePicture } from './sample';
 
-/** Advertising positions, by number, with the pictures' titles. */
-const advertisements: Record<number, string[]> = {
-  1: ['春季招聘周 免费发布', '持证上岗 考证立减'],
-  2: ['热文推广 每日更新'],
-  3: ['热文推广 每日更新'],
-  4: ['同行合单 快速成单'],
-  5: ['家政保险 低至每月9元', '雇主责任险 一键投保'],
-  6: ['录播课程 轻松变现'],
-  7: ['开启您的第一场直播'],
-  8: ['云课堂 名师同堂'],
-  9: ['老板讲堂 经营有方'],
-  11: ['招聘栏 找到好阿姨'],
-  12: ['客户转介绍 双方有礼'],
-  13: ['家政员体检 就近预约'],
-};
+/** Midnight at which a period began: 1 today, 2 this week, 3 this month. */
+function startOf(period: number): number {
+  const day = new Date(dayAt(0, '00:00'));
+  if (period === 2) day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
+  if (period === 3) day.setDate(1);
+  return day.getTime();
+}
 
-const advertisementsAt = (position: number) =>
-  (advertisements[position] ?? []).map((topic, index) => ({
-    id: position * 100 + index,
-    topic,
-    imageUrl: samplePicture(`1065x264-${topic}.png`),
-    detailImage: samplePicture(`750x1600-${topic}.png`),
-    linkType: index === 1 ? 1 : 0,
-    linkUrl: index === 1 ? JSON.stringify({ route: 'insurance', id: '' }) : '',
-  }));
+/** What visitors of the company's pages did on a day. */
+const visitsOn = (day: number) => ({
+  callPhoneCount: 2 + ((day * 7) % 4),
+  feedbackCount: (day * 5) % 3,
+  browseCount: 38 + ((day * 13) % 21),
+  orderCount: day % 2,
+});
 
-const figures = [
-  {
-    callPhoneCount: 3,
-    feedbackCount: 1,
-    browseCount: 46,
-    auntCount: 2,
-    clueCount: 3,
-    orderCount: 1,
-  },
-  {
-    callPhoneCount: 18,
-    feedbackCount: 6,
-    browseCount: 312,
-    auntCount: 9,
-    clueCount: 14,
-    orderCount: 5,
-  },
-  {
-    callPhoneCount: 71,
-    feedbackCount: 22,
-    browseCount: 1268,
-    auntCount: 31,
-    clueCount: 52,
-    orderCount: 17,
-  },
+/** The company's figures of a period; those of people are counted from their records. */
+function figuresSince(db: Database, start: number) {
+  const today = Math.round(dayAt(0, '12:00') / DAY);
+  const days = Math.round((dayAt(0, '00:00') - start) / DAY) + 1;
+  const visits = Array.from({ length: days }, (_, back) => visitsOn(today - back));
+  const sum = (name: keyof (typeof visits)[number]) =>
+    visits.reduce((total, visit) => total + visit[name], 0);
+  const added = (records: { addTime: number }[]) =>
+    records.filter(({ addTime }) => addTime >= start).length;
+  return {
+    callPhoneCount: sum('callPhoneCount'),
+    feedbackCount: sum('feedbackCount'),
+    browseCount: sum('browseCount'),
+    auntCount: added(workers(db)),
+    clueCount: added(customers(db)),
+    orderCount: sum('orderCount'),
+  };
+}
+
+/** Flags come back from the staff's form as texts. */
+const isAdministrator = ({ adminFlag }: Employee) => Number(adminFlag) === 1;
+
+const prizes = [
+  { count: 500, description: '条营销短信', info: '邀请 1 家公司注册', page: 19 },
+  { count: 2, description: '次法律咨询', info: '邀请 1 家公司认证', page: 20 },
 ];
 
 export const signIns = stored(() => ({ today: 0 }));
@@ -65,18 +58,22 @@ export const workbench: Handlers = {
     phone: '13800000099',
     jobNumber: 'A0095',
   }),
-  '/b/statistics/queryStatisticsCount': ({ body }) => pick(figures, Number(body.timeType ?? 2) - 1),
+  '/b/statistics/queryStatisticsCount': ({ db, body }) =>
+    figuresSince(db, startOf(Number(body.timeType ?? 2))),
   '/b/sign/getTodaySignCount': ({ db }) => ({ todaySignCount: signIns(db).today }),
   '/b/contract/countIndexStatistics': () => ({ beExpireNum: 2, beServiceNum: 1, abnormalNum: 1 }),
 
-  '/b/toolad/queryPageList': ({ body }) => advertisementsAt(Number(body.position)),
+  '/b/toolad/queryPageList': ({ body, user }) =>
+    advertisementsAt(Number(body.position), isAdministrator(user)),
   '/b/toolad/click': () => null,
   '/b/toolad/share': () => null,
 
-  '/b/activity/prizedInfo': () => ({ prizeState: 0, prizeList: [] }),
-  '/b/activity/queryAction': () => ({
+  // The administrator has won prizes, and the manager of the second shop is invited.
+  '/b/activity/prizedInfo': ({ user }) =>
+    isAdministrator(user) ? { prizeState: 1, prizeList: prizes } : { prizeState: 0, prizeList: [] },
+  '/b/activity/queryAction': ({ user }) => ({
     id: 1,
-    state: 2,
+    state: isAdministrator(user) || user.id === 'E1005' ? 2 : 3,
     activityPrizeVO: [{ prizeTarget: 1, prizeInfoType: 1, prizePrice: 5000 }],
   }),
   '/b/prizetask/share': () => ({ state: 1 }),

@@ -9,23 +9,26 @@ const SLACK = 4;
 
 const swallow = (event: Event) => event.stopPropagation();
 
+/** Pages stop anywhere while the mouse holds them. */
+const isPulled = (node: HTMLElement) => node.style.scrollSnapType === 'none';
+
 /** Lets a mouse turn the pages, as a finger does. */
 function turnByMouse(node: HTMLElement): () => void {
   let start: { pointer: number; left: number } | undefined;
 
   const move = ({ clientX }: MouseEvent) => {
     const way = start!.pointer - clientX;
-    if (!node.style.scrollSnapType && Math.abs(way) < SLACK) return;
+    if (!isPulled(node) && Math.abs(way) < SLACK) return;
     node.style.scrollSnapType = 'none';
     node.scrollLeft = start!.left + way;
   };
   const release = ({ clientX }: MouseEvent) => {
     window.removeEventListener('mousemove', move);
-    if (!node.style.scrollSnapType) return;
+    if (!isPulled(node)) return;
     const page = node.clientWidth;
-    const turn = Math.round(((start!.pointer - clientX) / page) * 1.5);
-    node.addEventListener('scrollend', () => (node.style.scrollSnapType = ''), { once: true });
-    node.scrollTo({ left: start!.left + Math.sign(turn) * page, behavior: 'smooth' });
+    const turn = Math.sign(Math.round(((start!.pointer - clientX) / page) * 1.5));
+    node.style.scrollSnapType = '';
+    node.scroll({ left: start!.left + turn * page, behavior: 'smooth' });
     // The click that ends a pull is no press on what lies below the mouse.
     node.addEventListener('click', swallow, true);
     setTimeout(() => node.removeEventListener('click', swallow, true));
@@ -53,6 +56,7 @@ export function ScrollView({ ref, onMomentumScrollEnd, ...props }: Props) {
   useEffect(() => {
     const node: HTMLElement = view.current!.getScrollableNode();
     const rest = () => {
+      if (isPulled(node)) return;
       const contentOffset = { x: node.scrollLeft, y: node.scrollTop };
       onMomentumScrollEnd?.({ nativeEvent: { contentOffset } } as never);
     };

@@ -17,6 +17,8 @@ export interface PickerRequest {
 
 type Answer = (value: unknown) => void;
 
+const HOST_MENU_WIDER = 40;
+
 function chooseDate({ title, format, ...config }: DatePickerConfig, answer: Answer) {
   showDatePicker({ ...config, title, onConfirm: (date) => answer(dayjs(date).format(format)) });
 }
@@ -106,6 +108,9 @@ export function showHostPicker({ type, config }: PickerRequest): Promise<object>
     } else {
       showSelectMenuPopup({
         ...config,
+        // The host's menu is wide enough for its texts.
+        offsetX: config.offsetX + HOST_MENU_WIDER,
+        addWidth: HOST_MENU_WIDER,
         menuItems: config.menuItems.map((item: { text: string }) => ({
           ...item,
           onClick: () => answer(item.text),

@@ -7,6 +7,7 @@ import { viewStyle } from '../kit/theme/viewStyle';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
 import { message } from '../services/eventChannel';
+import { umeng } from '../services/nativeAPI/umeng';
 import { navigateReset, type Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import { homeTabs } from './homeTabs';
@@ -57,6 +58,11 @@ export function Home({ navigation }: { navigation: Navigation }) {
           key={tab.name}
           name={tab.name}
           getComponent={() => tab.component}
+          listeners={{
+            tabPress: () => {
+              if (tab.pressEvent) umeng.onEventWithMap(tab.pressEvent, {});
+            },
+          }}
           options={{
             title: tab.title(),
             tabBarIcon: ({ focused }) => (

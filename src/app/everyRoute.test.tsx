@@ -32,8 +32,9 @@ async function open(os: PhoneOS, state: 'ok' | 'empty' | 'error', route: string)
   const opening = render(<Root {...launch} initialroute={os === 'android' ? 'EmptyApp' : ''} />);
   await settle();
   act(() => navigationRef.navigate(route, params));
-  await settle();
+  // Some screens leave again when they cannot load.
   expect(getRoutes().map(({ name }) => name)).toContain(route);
+  await settle();
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   opening.unmount();
 }

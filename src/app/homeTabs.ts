@@ -2,12 +2,15 @@ import type { ComponentType } from 'react';
 import { Workbench } from '../home/workbench/Workbench';
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { globalValueConfig } from '../services/config/globalValueConfig';
+import { AuntManage } from '../workers/list/AuntManage';
 
 interface HomeTab {
   name: string;
   title: () => string;
   /** Stem of the icon's picture. */
   icon: string;
+  /** Counted at each press. The first one comes before the screen could listen. */
+  pressEvent?: string;
   readonly component: ComponentType<any>;
 }
 
@@ -33,7 +36,7 @@ export const homeTabs: HomeTab[] = [
     title: () => globalValueConfig.userInfo?.auntCallName || '家政员',
     icon: 'tab_aunt_',
     get component() {
-      return PlaceholderScreen;
+      return AuntManage;
     },
   },
   {

@@ -9,8 +9,9 @@ export const PageTool = {
     navigation: Pick<Navigation, 'setOptions' | 'goBack'>,
     backgroundColor: string,
     tintColor: string,
+    onBack: () => void = () => goBack(navigation),
   ): void {
-    navigation.setOptions(headerOptions(backgroundColor, tintColor, () => goBack(navigation)));
+    navigation.setOptions(headerOptions(backgroundColor, tintColor, onBack));
     if (Platform.OS === 'android') {
       tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
     }

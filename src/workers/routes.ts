@@ -1,4 +1,7 @@
 import type { URLConfigEntry } from '../services/routeGroup';
+import type { AuntCommonOption } from './AuntCommonOption';
+import type { AuntFilterNewSelect, AuntFilterSelect, NationEntry } from './filterRecords';
+import type { AuntIdentity, AuntRecord, FamilyMember, Id, WorkExperience } from './records';
 
 export const TRouterNameEnum_AuntManage = {
   /** The workers tab of `Home`, no stack screen. */
@@ -39,26 +42,6 @@ export const URLConfig_AuntManage: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
-type AuntRecord = Record<string, unknown>;
-type WorkExperience = Record<string, unknown>;
-type AuntFilterSelect = Record<string, unknown>;
-
-interface FamilyMember {
-  relation?: string;
-  name?: string;
-  phone?: string;
-  age?: string;
-  company?: string;
-  job?: string;
-}
-
-interface NationEntry {
-  value?: string;
-  text: string;
-  pinyin: string;
-}
 
 /** A worker as the chooser hands her back. */
 export interface ChosenAunt {
@@ -108,8 +91,9 @@ declare module '../services/routeGroup' {
       type: 'career' | 'train';
       index?: number;
       career?: WorkExperience;
-      onSave?: (entry: WorkExperience, index?: number) => void;
-      onDelete?: (entry: WorkExperience, index?: number) => void;
+      /** The index of a new entry is -1. */
+      onSave?: (entry: WorkExperience, index: number) => void;
+      onDelete?: (entry: WorkExperience, index: number) => void;
     };
     AddFamilyMember: {
       index?: number;
@@ -144,11 +128,11 @@ declare module '../services/routeGroup' {
       | undefined;
     AuntFilterNew:
       | {
-          filterSelect?: AuntFilterSelect;
+          filterSelect?: AuntFilterNewSelect;
           requestParam?: string;
           requestPage?: string;
           serviceTypes?: unknown[];
-          onSelect?: (selection: AuntFilterSelect) => void;
+          onSelect?: (selection: AuntFilterNewSelect) => void;
         }
       | undefined;
     AuntFilterResult: { filterSelect: AuntFilterSelect };
@@ -184,7 +168,7 @@ declare module '../services/routeGroup' {
     };
     SelectNation: { onSelect?: (name: string) => void } | undefined;
     SelectNativePlace: {
-      dataSource: { southProvince: { text: string }[]; northProvince: { text: string }[] };
+      dataSource: Pick<AuntCommonOption, 'southProvince' | 'northProvince'>;
       selectData?: string[];
       onSelect?: (names: string[]) => void;
     };

@@ -83,6 +83,7 @@ declare module '../../services/routeGroup' {
       cardNo?: string;
       auntName?: string;
       mobile?: string;
+      auntHeadPhoto?: string;
       auntId?: string | number;
       callBack?: () => void;
       fromSignInCenter?: boolean;

@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { phone } from '../../../simulator/phone/phone';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { navigationRef } from '../../services/navigationRef';
 import { OverlayHost } from '../../services/overlay';
 import { RouterStackScreen_SystemAccount } from './screens';
@@ -16,16 +18,21 @@ export const after = (ms: number, step: () => void = () => {}) =>
     await jest.advanceTimersByTimeAsync(ms);
   });
 
-/** Draws the account screens in a stack of their own, with nothing behind the routes of others. */
-export async function openStack(route: string, params?: object): Promise<void> {
+/** Draws a group's screens in a stack of their own, with nothing behind the routes of `others`. */
+export async function openStack(
+  route: string,
+  params?: object,
+  screens = RouterStackScreen_SystemAccount,
+  others = ['Home', 'Webview', 'MapSelect'],
+): Promise<void> {
   render(
     <>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator initialRouteName={route}>
-          {RouterStackScreen_SystemAccount.map(({ name, component }) => (
+          {screens.map(({ name, component }) => (
             <Stack.Screen key={name} name={name} component={component} initialParams={params} />
           ))}
-          {['Home', 'Webview', 'MapSelect'].map((name) => (
+          {others.map((name) => (
             <Stack.Screen key={name} name={name} component={Elsewhere} />
           ))}
         </Stack.Navigator>
@@ -52,3 +59,14 @@ export const toasts = () =>
     .map(([options]) => options as { type: string; msg: string })
     .filter((options) => options.type === 'Toast')
     .map(({ msg }) => msg);
+
+const size = { x: 0, y: 0, width: 360, height: 700 };
+
+/** Tells the chips of a choice their room, which a phone measures. */
+export const layOut = () =>
+  after(0, () => {
+    const layout = { nativeEvent: { layout: size } };
+    screen.UNSAFE_getAllByType(SelectBoxFormLine).forEach((line) => {
+      line.findAll(({ type, props }) => type === View && props.onLayout)[0]!.props.onLayout(layout);
+    });
+  });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getUrl } from '../../app/config';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { useLatest } from '../../kit/form/useLatest';
 import { bottomSafeHeight } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
@@ -64,13 +65,13 @@ export function MessageCenter({ navigation }: { navigation: Navigation }) {
 
   useEffect(() => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'), [navigation]);
 
-  function open({ id, linkPage, linkParam, scenarioType }: SiteMessage) {
+  const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {
     messages.change(id, { readFlag: 1 });
     request.post('/core/sitemessage/batchRead', { idList: [id] }).catch(showFailure);
     const page = Number(linkPage);
     if (page)
       messageGoto(navigation, page, page === SHOP_BALANCE ? { id: scenarioType } : linkParam);
-  }
+  });
 
   return (
     <View style={styles.page}>
@@ -94,7 +95,7 @@ export function MessageCenter({ navigation }: { navigation: Navigation }) {
         renderItem={({ item }) => (
           <MessageRow
             message={item}
-            onPress={Number(item.scenarioType) === NOTICE ? undefined : () => open(item)}
+            onPress={Number(item.scenarioType) === NOTICE ? undefined : open}
           />
         )}
         ItemSeparatorComponent={Gap}

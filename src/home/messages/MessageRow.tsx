@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -7,19 +8,19 @@ import type { SiteMessage } from './records';
 interface MessageRowProps {
   message: SiteMessage;
   /** Without it the row can't be tapped. */
-  onPress?: () => void;
+  onPress?: (message: SiteMessage) => void;
 }
 
 const { main, c333, c999 } = viewStyle.font.color;
 
-export function MessageRow({ message, onPress }: MessageRowProps) {
+export const MessageRow = memo(function MessageRow({ message, onPress }: MessageRowProps) {
   const isRead = Number(message.readFlag) === 1;
   return (
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       style={styles.card}
-      onPress={onPress}
+      onPress={() => onPress?.(message)}
     >
       <View style={styles.head}>
         <Text style={[styles.title, { color: isRead ? c999 : main }]} numberOfLines={2}>
@@ -31,7 +32,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
       <Text style={[styles.content, { color: isRead ? c999 : c333 }]}>{message.content}</Text>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '#FFFFFF' },

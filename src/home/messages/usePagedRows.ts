@@ -66,16 +66,16 @@ export function usePagedRows<Row extends { id: Id }, Filter>({
   const hasRemoved = useRef(false);
   const newest = useNewest();
 
-  const load = useLatest(async (kind: Load) => {
+  const load = useLatest(async (kind: Load, isQuiet = false) => {
     const page = kind === 'first' ? 0 : pages.nextPage;
     running.current = kind;
     setPages((held) => ({ ...held, loading: kind }));
-    MessageTips.showLoading('加载中...');
+    if (!isQuiet) MessageTips.showLoading('加载中...');
     try {
       const answer = await newest(ask(page, pages.pageSize, filter), kind === 'first' ? 0 : 1);
       hasRemoved.current = false;
       setPages((held) => taken(held, answer, kind));
-      MessageTips.hideLoading();
+      if (!isQuiet) MessageTips.hideLoading();
     } catch (failure) {
       setPages((held) => ({ ...held, loading: undefined, hasFailed: true }));
       MessageTips.hideLoading();
@@ -99,6 +99,8 @@ export function usePagedRows<Row extends { id: Id }, Filter>({
     ...pages,
     /** Asks the first page again, unless a load is under way. */
     reload: () => void (running.current || load('first')),
+    /** The same without the indicator, which would take the place of a toast that shows. */
+    reloadQuietly: () => void (running.current || load('first', true)),
     reachEnd() {
       if (hasRemoved.current) {
         // The list has become shorter, which the phone reports like a reached end.

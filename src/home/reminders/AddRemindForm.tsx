@@ -133,6 +133,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
             {...timeBounds(dayjs())}
             value={form.alertTime}
             onSelect={(alertTime) => change({ alertTime })}
+            style={styles.row}
           />
         )}
         <View style={styles.line} />
@@ -155,7 +156,13 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  sheet: { flexShrink: 1, backgroundColor: '#FFFFFF' },
+  sheet: {
+    flexShrink: 1,
+    paddingTop: 8,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
   sheetBody: { flexGrow: 0, flexShrink: 1 },
   title: {
     height: 40,
@@ -165,6 +172,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: viewStyle.font.color.c333,
   },
+  row: { backgroundColor: '#FFFFFF' },
   line: {
     height: StyleSheet.hairlineWidth,
     marginLeft: 12,

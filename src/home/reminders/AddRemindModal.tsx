@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { AddRemindForm, type AddRemindFormProps } from './AddRemindForm';
 
@@ -17,10 +17,7 @@ export function AddRemindModal({ visible, close, ...form }: AddRemindModalProps)
       visible={visible}
       onRequestClose={close}
     >
-      <KeyboardAvoidingView
-        style={styles.layer}
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      >
+      <KeyboardAvoidingView style={styles.layer} behavior="padding">
         <Pressable accessibilityLabel="关闭" style={styles.above} onPress={close} />
         <AddRemindForm {...form} close={close} requestPage="remind" />
       </KeyboardAvoidingView>

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { getUrl } from '../../app/config';
 import { useLatest } from '../../kit/form/useLatest';
 import { Text } from '../../kit/primitives';
@@ -17,9 +16,9 @@ import { HTTP_Message } from '../messages/routes';
 import { usePagedListProps } from '../messages/usePagedListProps';
 import { usePagedRows } from '../messages/usePagedRows';
 import { dateGroups } from './dateGroups';
+import { PendingRow, type SwipeMenus } from './PendingRow';
 import type { TaskRemind } from './records';
 import { RemindRow } from './RemindRow';
-import { SwipeToDelete } from './SwipeToDelete';
 
 export interface RemindListHandle {
   reload(): void;
@@ -55,20 +54,20 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       }),
   });
   const listProps = usePagedListProps(reminders);
-  const openMenuRef = useRef<SwipeableMethods>(null);
+  const menusRef = useRef<SwipeMenus>({ open: null, skipsTap: false });
   const once = useOnce({ reusable: true });
   const { rows, loading, totalCount } = reminders;
 
   const reload = useLatest(reminders.reload);
-  useImperativeHandle(ref, () => ({ reload }), [reload]);
+  useImperativeHandle(ref, () => ({ reload: reminders.reloadQuietly }));
   useFocusEffect(useCallback(() => reload(), [reload]));
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
-    if (openMenuRef.current) openMenuRef.current.close();
+    if (menusRef.current.skipsTap) menusRef.current.skipsTap = false;
     else messageGoto(navigation, linkPage, linkParam);
   });
 
-  const remove = ({ id }: TaskRemind) =>
+  const remove = useLatest(({ id }: TaskRemind) => {
     once(() => {
       MessageTips.showLoading('正在删除...');
       return request.post('/b/taskremind/delete', { id });
@@ -79,6 +78,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       },
       () => MessageTips.showTips('删除失败'),
     );
+  });
 
   return (
     <SectionList
@@ -87,18 +87,20 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
       renderItem={({ item }) => {
-        const color = tagColorConfig[item.name] || DEFAULT_COLOR;
-        const row = <RemindRow reminder={item} color={color} onPress={open} />;
-        if (!isPending) return row;
-        return (
-          <SwipeToDelete openMenuRef={openMenuRef} onDelete={() => remove(item)}>
-            {row}
-          </SwipeToDelete>
+        const row = {
+          reminder: item,
+          color: tagColorConfig[item.name] || DEFAULT_COLOR,
+          onPress: open,
+        };
+        return isPending ? (
+          <PendingRow {...row} menusRef={menusRef} onDelete={remove} />
+        ) : (
+          <RemindRow {...row} />
         );
       }}
       extraData={tagColorConfig}
       ItemSeparatorComponent={Line}
-      ListFooterComponent={listTool.listFooterComponent(!!loading, totalCount, [...rows])}
+      ListFooterComponent={listTool.listFooterComponent(!!loading, totalCount, rows)}
       stickySectionHeadersEnabled={false}
       style={styles.list}
       contentContainerStyle={styles.content}

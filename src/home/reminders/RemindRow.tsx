@@ -6,7 +6,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
 
-interface RemindRowProps {
+export interface RemindRowProps {
   reminder: TaskRemind;
   color: string;
   onPress: (reminder: TaskRemind) => void;

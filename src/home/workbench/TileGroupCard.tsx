@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   glyph: { fontSize: 24, color: white },
-  flag: { position: 'absolute', top: -5, right: -16, width: 28, height: 14 },
+  flag: { position: 'absolute', top: -7, right: -18, width: 28, height: 14 },
   count: {
     position: 'absolute',
     top: -6,

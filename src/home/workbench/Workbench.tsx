@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { isSame } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
@@ -51,10 +52,13 @@ export function Workbench({ navigation }: { navigation: Navigation }) {
     },
   ];
   const groups = tiles.groups?.map((group) => ({ ...group.tree, tiles: shownTiles(group) }));
+  // The user's record may still be on its way.
+  const companyId = globalValueConfig.userInfo?.companyId || appConfig.companyId;
   const hasTiles = groups?.some((group) => group.tiles.length);
 
   return (
     <View style={styles.page}>
+      <View style={styles.behind} />
       <WorkbenchHeader
         title={shown.shop?.name}
         hasUnread={shown.hasUnread}
@@ -62,7 +66,7 @@ export function Workbench({ navigation }: { navigation: Navigation }) {
         onMessages={() => pageTool.navigate(navigation, 'message')}
         onSignIn={() => pageTool.navigate(navigation, 'signInCenter')}
       />
-      <View style={styles.behind} />
+
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -110,7 +114,7 @@ export function Workbench({ navigation }: { navigation: Navigation }) {
         ) : (
           groups && !hasTiles && <Text style={[styles.hint, styles.empty]}>暂无可用功能</Text>
         )}
-        {isSame(globalValueConfig.userInfo?.companyId, settings.workbench.footerCompany) && (
+        {isSame(companyId, settings.workbench.footerCompany) && (
           <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>
         )}
       </ScrollView>

@@ -44,7 +44,9 @@ export function WorkbenchHeader({
         onPress={onSignIn}
       >
         {!hasSignedIn && <Image source={{ uri: SIGN_IN_PICTURE }} style={styles.picture} />}
-        <Text style={styles.signIn}>签到</Text>
+        <Text style={styles.signIn} numberOfLines={1}>
+          签到
+        </Text>
       </TouchableOpacity>
     </View>
   );
@@ -61,7 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.main,
   },
   // Both sides are as wide, so that the name stands in the middle.
-  side: { flexDirection: 'row', alignItems: 'center', width: 72, paddingHorizontal: 14 },
+  side: { flexDirection: 'row', alignItems: 'center', width: 76, paddingHorizontal: 13 },
   right: { justifyContent: 'flex-end' },
   bell: { fontSize: 24, color: white },
   dot: {
@@ -79,10 +81,11 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'center',
     fontSize: 17,
+    lineHeight: 24,
     fontWeight: 'bold',
     textAlign: 'center',
     color: white,
   },
   picture: { width: 16, height: 16, marginRight: 4 },
-  signIn: { fontSize: 14, color: white },
+  signIn: { fontSize: 14, lineHeight: 24, color: white },
 });

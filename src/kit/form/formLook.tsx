@@ -14,9 +14,9 @@ export const INSET = 12;
 
 /**
  * Width of each of `count` boxes that share `room`. A hair less than its part:
- * rounding must not push the last box of a row to the next one.
+ * room is measured in whole points, and must not push the last box to the next row.
  */
-export const partOf = (room: number, count: number): number => room / count - 0.01;
+export const partOf = (room: number, count: number): number => (room - 0.5) / count;
 
 interface FormLabelProps {
   text?: string;

@@ -31,8 +31,7 @@ const FULL_SCREEN = 59225;
 const CONTROLS_STAY = 3000;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-const clockText = (seconds: number) =>
-  `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
+const clockText = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
 
 /** The player with controls, which leave when nothing has been touched for a while. It plays when told to. */
 export function ControlledVideo({

@@ -8,7 +8,7 @@ function footerText(loadingMore: boolean, totalCount: number, length: number): s
 }
 
 export const listTool = {
-  listFooterComponent(loadingMore: boolean, totalCount: number, list?: unknown[]) {
+  listFooterComponent(loadingMore: boolean, totalCount: number, list?: readonly unknown[]) {
     const text = footerText(loadingMore, totalCount, list?.length ?? 0);
     return text ? <Text style={styles.footer}>{text}</Text> : <View />;
   },

@@ -17,6 +17,9 @@ type CanNavigate = Pick<Navigation, 'navigate'>;
 const PDF_GATE: VersionGate = ['2.1.6', '4.1.6'];
 const SERVICE_DIALOG_VERSION = '1.0.6';
 
+/** The tabs of `Home` are no screens of the stack, and are reached through it. */
+const HOME_TABS = ['workSpace', 'cluemanage', 'AuntManage', 'CleaningHome'];
+
 /** A button under a previewed file that shares it. */
 export interface PdfButton {
   name: string;
@@ -90,9 +93,10 @@ export const pageTool = {
 
   /** The one way to open a screen: brings an instance on the stack back, with the new parameters. */
   navigate<N extends string>(navigation: CanNavigate, routeName: N, params?: ParamsOf<N>): void {
-    opening(routeName, () =>
-      navigation.navigate(routeName, params as object | undefined, { pop: true }),
-    );
+    const [route, given] = HOME_TABS.includes(routeName)
+      ? ['Home', { screen: routeName, params }]
+      : [routeName, params as object | undefined];
+    opening(routeName, () => navigation.navigate(route, given, { pop: true }));
   },
 
   /** Always stacks a new instance. */

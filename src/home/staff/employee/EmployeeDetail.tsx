@@ -117,7 +117,15 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
 
   const { province = '', city = '', district = '', address = '' } = draft;
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage
+      footer={
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[{ text: '保存', click: save }]}
+          style={styles.save}
+        />
+      }
+    >
       <View style={styles.block}>
         <SelectBoxFormLine
           labText="类型"
@@ -223,6 +231,7 @@ const { c999 } = viewStyle.font.color;
 const styles = StyleSheet.create({
   block: { marginTop: 12, backgroundColor: '#FFFFFF' },
   chips: { paddingHorizontal: 16 },
+  chipText: { fontSize: 14, lineHeight: 18 },
   hint: {
     paddingHorizontal: 16,
     paddingBottom: 14,
@@ -240,10 +249,16 @@ const styles = StyleSheet.create({
   portraitBox: { width: 88, height: 88 },
   value: { marginLeft: 12 },
   remark: { marginTop: 12, paddingHorizontal: 16 },
+  save: { paddingHorizontal: 16 },
   created: { paddingTop: 14, paddingHorizontal: 16, fontSize: 12, color: c999 },
 });
 
-const chips = { lineLimitSize: 3, alignRight: true, viewStyle: styles.chips };
+const chips = {
+  lineLimitSize: 3,
+  alignRight: true,
+  viewStyle: styles.chips,
+  itemStyle: styles.chipText,
+};
 const chooser = {
   labelTextStyle: rowLook.label,
   rightViewStyle: styles.value,

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
@@ -16,12 +16,7 @@ export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
   return (
     <>
       {invitation.hasEntry && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="邀请活动"
-          style={styles.entry}
-          onPress={invitation.onEntry}
-        >
+        <View style={styles.entry}>
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="收起邀请活动"
@@ -31,11 +26,17 @@ export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
           >
             <Icon iconCode={59669} style={styles.glyph} />
           </TouchableOpacity>
-          <Image
-            source={{ uri: activityPicture('invite_active_btn_float') }}
-            style={styles.picture}
-          />
-        </TouchableOpacity>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="邀请活动"
+            onPress={invitation.onEntry}
+          >
+            <Image
+              source={{ uri: activityPicture('invite_active_btn_float') }}
+              style={styles.picture}
+            />
+          </TouchableOpacity>
+        </View>
       )}
       <LaunchAdvertModal navigation={navigation} nextAction={invitation.start} />
       {invitation.popup && (

@@ -1,0 +1,30 @@
+import { Linking, Platform } from 'react-native';
+import { failureText } from './hostCall';
+import { MessageTips } from './MessageTips';
+import { NETWORK_FAILURE } from './request/envelope';
+import { request } from './request/request';
+
+/** The request shows its own failures. */
+const shorten = (url: string) =>
+  request.post<{ url?: string } | null>('/core/shorturl/create', { url }, true);
+
+/**
+ * Opens the phone's message composer with the text, directly followed by a
+ * short link to the address.
+ */
+export async function composeSms(text: string, address: string): Promise<void> {
+  const answer = await shorten(address).catch(() => undefined);
+  if (answer === undefined) return;
+  if (!answer?.url) {
+    MessageTips.showTips(NETWORK_FAILURE);
+    return;
+  }
+  // The body goes in as it is: the composers show percent signs otherwise.
+  const link = `sms:${Platform.OS === 'ios' ? '&' : '?'}body=${text}${answer.url}`;
+  try {
+    if (!(await Linking.canOpenURL(link))) MessageTips.showTips('您的设备不支持该功能');
+    await Linking.openURL(link);
+  } catch (failure) {
+    MessageTips.showTips(`编辑短信出错：${failureText(failure)}`);
+  }
+}

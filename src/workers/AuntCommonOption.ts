@@ -1,0 +1,73 @@
+import { failureText } from '../services/hostCall';
+import { MessageTips } from '../services/MessageTips';
+import { cache } from '../services/nativeAPI/cache';
+import { request } from '../services/request/request';
+import type { AgeOption, NationEntry, Option } from './filterRecords';
+import type { Id } from './records';
+
+type Row = string | Option;
+
+/**
+ * The back end's option set. A list in it takes the place of the table of the
+ * same name in `AuntOptionData`.
+ */
+export interface AuntCommonOption {
+  /** Its presence marks a valid set. */
+  constellation: string[];
+  chineseZodiac?: string[];
+  workTimeList?: Row[];
+  workTimeItems?: Option[];
+  education?: Row[];
+  marriedList?: Row[];
+  religionTextList?: string[];
+  bloodTypeList?: Row[];
+  languageList?: Row[];
+  evalList?: Row[];
+  jobStatusList?: Row[];
+  sexList?: Option[];
+  ageList?: AgeOption[];
+  ChineseZodiacList?: Option[];
+  nationList?: NationEntry[];
+  southProvince?: { text: string; id: Id }[];
+  northProvince?: { text: string; id: Id }[];
+}
+
+const SESSION_KEY = 'AuntCommonOption';
+
+/**
+ * Hands over the option set, once for each running host from the back end and
+ * then from the host's session cache. `onInvalid` hears of an answer that is
+ * no option set; a failed request has shown its message.
+ */
+export function loadAuntCommonOption(
+  onOption: (option: AuntCommonOption) => void,
+  onInvalid: () => void = () => {},
+): void {
+  cache.sessionGet(SESSION_KEY, async (stored?: AuntCommonOption) => {
+    if (stored) {
+      onOption(stored);
+      return;
+    }
+    let answer: AuntCommonOption | null;
+    try {
+      // This action answers with the set itself, outside the envelope.
+      answer = await request.get('/core/auntcommonoption/getCommonOption', {}, false, false);
+    } catch (failure) {
+      MessageTips.showTips(failureText(failure));
+      return;
+    }
+    if (answer?.constellation) {
+      cache.sessionSet(SESSION_KEY, answer);
+      onOption(answer);
+    } else {
+      onInvalid();
+    }
+  });
+}
+
+/** Rows of a list that holds texts or pairs; a bare text takes its position as value. */
+export const optionRows = (list: Row[] = []): Option[] =>
+  list.map((row, value) => (typeof row === 'string' ? { text: row, value } : row));
+
+/** The texts of such a list: what records store. */
+export const optionTexts = (list?: Row[]): string[] => optionRows(list).map(({ text }) => text);

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { device, navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { FadeIn } from '../../services/FadeIn';
+import { AuntOptionData } from '../AuntOptionData';
+import type { Option } from '../filterRecords';
+
+/** What a tapped option changes in the list's query. */
+export type AuntDropFilterChange = { jobIntensionsList: string[] } | { jobStatus: string };
+
+export interface AuntDropFilterPanelProps {
+  show: boolean;
+  /** 0 service types, else job states. */
+  showType: number;
+  /** The service types. */
+  cateList: readonly Option[];
+  onSelectChange: (change: AuntDropFilterChange) => void;
+  onCancel: () => void;
+}
+
+const ALL: Option = { text: '全部', value: '全部' };
+
+/** Below the bars of the workers tab: its header, the counts and the selectors. */
+export const PANEL_TOP = 150;
+
+function changeOf(isType: boolean, text: string): AuntDropFilterChange {
+  const isAll = text === ALL.text;
+  return isType ? { jobIntensionsList: isAll ? [] : [text] } : { jobStatus: isAll ? '' : text };
+}
+
+/** Drops down over a worker list to narrow it. Its owner keeps it while hidden: it remembers the taps. */
+export function AuntDropFilterPanel({
+  show,
+  showType,
+  cateList,
+  onSelectChange,
+  onCancel,
+}: AuntDropFilterPanelProps) {
+  const [tapped, setTapped] = useState<{ type?: string; state?: string }>({});
+  if (!show) return null;
+  const isType = showType === 0;
+  const marked = isType ? tapped.type : tapped.state;
+
+  return (
+    <FadeIn style={styles.layer}>
+      <View style={styles.sheet}>
+        <ScrollView contentContainerStyle={styles.grid} showsVerticalScrollIndicator={false}>
+          {[ALL, ...(isType ? cateList : AuntOptionData.jobStatusList)].map(({ text, value }) => (
+            <TouchableOpacity
+              key={value}
+              accessibilityRole="button"
+              accessibilityState={{ selected: text === marked }}
+              style={[styles.cell, text === marked && viewStyle.style.selectState]}
+              onPress={() => {
+                setTapped((held) => ({ ...held, [isType ? 'type' : 'state']: text }));
+                onSelectChange(changeOf(isType, text));
+              }}
+            >
+              <Text numberOfLines={2} style={[styles.text, text === marked && styles.markedText]}>
+                {text}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="关闭筛选"
+        activeOpacity={1}
+        style={styles.shade}
+        onPress={onCancel}
+      />
+    </FadeIn>
+  );
+}
+
+const EDGE = 12;
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: PANEL_TOP + navBarToStatusBar(),
+    left: 0,
+    right: 0,
+    bottom: 0,
+  },
+  sheet: { height: 300, backgroundColor: '#FFFFFF' },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingVertical: 10,
+    paddingLeft: EDGE,
+    // A point to spare, or a rounded width pushes the fourth column down.
+    paddingRight: EDGE - 1,
+  },
+  cell: {
+    width: (device.width - 2 * EDGE - 3 * GAP) / 4,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: viewStyle.background.F5F5F5,
+  },
+  text: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: viewStyle.font.color.c333 },
+  markedText: { color: viewStyle.font.color.main },
+  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+});

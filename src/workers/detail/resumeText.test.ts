@@ -1,0 +1,43 @@
+import { judgeReport } from './resumeChecks';
+import { factsText, infoRows, summaryText, trainPeriodText, workPeriodText } from './resumeText';
+
+const may = new Date(2024, 4, 1).getTime();
+const june = new Date(2024, 5, 1).getTime();
+
+test.each([
+  [{}, '2024-05-01 至今', '2024-05-01 至今'],
+  [{ endTime: june }, '2024-05-01 至 2024-06-01', '2024-05-01  至 2024-06-01'],
+  [{ endTime: june, selfDefineTime: '去年底' }, '2024-05-01 去年底', '2024-05-01  去年底'],
+])('an experience that ends with %j', (end, work, training) => {
+  expect(workPeriodText({ startTime: may, ...end })).toBe(work);
+  expect(trainPeriodText({ startTime: may, ...end })).toBe(training);
+});
+
+test('absent facts leave no separators behind', () => {
+  expect(summaryText({})).toBe('0 ');
+  expect(
+    factsText({ identity: { nation: '汉族', constellation: '白羊座' }, workTime: '住家' }),
+  ).toBe('汉族       住家 | 白羊座');
+  expect(infoRows({ identity: { idcard: '12345678' }, address: {} })).toEqual([
+    { label: '性别:', value: '未知' },
+  ]);
+});
+
+test.each([
+  [{ minExpectSalary: '6000', maxExpectSalary: '8000', expectSalaryType: 0 }, '6000-8000'],
+  [{ minExpectSalary: '6000', maxExpectSalary: null, expectSalaryType: 1 }, '6000左右'],
+])('the salary of %j', (skills, value) => {
+  const label = '期望薪资:';
+  expect(infoRows({ skills: { ...skills, expectSalaryShowFlag: 1 } })[0]).toEqual({ label, value });
+  expect(infoRows({ skills: { ...skills, expectSalaryShowFlag: 0 } })[0]!.label).toBe('性别:');
+});
+
+const item = (itemId: number, checkResult: number) => ({ itemId, commonBo: { checkResult } });
+test.each([
+  [[], 0, 0],
+  [[item(1, 1)], 1, 1],
+  [[item(1, 0), item(9, 1)], 2, 1],
+  [[item(1, 1), item(9, 2)], 2, 2],
+])('a report with %j', (apiBillPoList, creditState, identityState) => {
+  expect(judgeReport({ apiBillPoList })).toEqual({ creditState, identityState });
+});

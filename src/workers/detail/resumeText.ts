@@ -1,0 +1,85 @@
+import { numberUtil } from '../../kit/numbers/numberUtil';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { validator } from '../../services/validator';
+import type { AuntRecord, WorkExperience } from '../records';
+
+/** The texts of the résumé screen. */
+
+const joined = (texts: (string | undefined)[], separator: string) =>
+  texts.filter(Boolean).join(separator);
+
+/** "38 | 8年经验 | 安徽人". 0 years of experience are a value. */
+export function summaryText({ identity, skills, detail }: AuntRecord): string {
+  const years = skills?.workingLife;
+  const experience = years === undefined || years === null ? '' : `| ${years}年经验`;
+  const home = detail?.nativePlace ? ` | ${detail.nativePlace}人` : '';
+  return `${identity?.age ?? 0} ${experience}${home}`;
+}
+
+export const jobIntentionText = ({ jobIntensionsList }: AuntRecord): string =>
+  jobIntensionsList?.join('  ') || '无';
+
+/** The facts above the labelled rows, in two groups. */
+export function factsText({ identity, detail, workTime }: AuntRecord): string {
+  const groups = [
+    joined([detail?.education, identity?.nation, identity?.chineseZodiac], ' | '),
+    joined([detail?.married, workTime, identity?.constellation], ' | '),
+  ];
+  return groups.join(' '.repeat(7)).trimEnd();
+}
+
+function salaryText({ skills = {} }: AuntRecord): string {
+  const { minExpectSalary, maxExpectSalary, expectSalaryType, expectSalaryShowFlag } = skills;
+  if (expectSalaryShowFlag !== 1) return '';
+  const bounds = `${minExpectSalary ?? ''}${maxExpectSalary ? `-${maxExpectSalary}` : ''}`;
+  return bounds && expectSalaryType === 1 ? `${bounds}左右` : bounds;
+}
+
+const sexText = (sex?: number) => (sex === 2 ? '女' : sex === 1 ? '男' : '未知');
+
+const withUnit = (value: string | undefined, unit: string) =>
+  validator.isEmpty(value) ? '' : `${value} ${unit}`;
+
+export interface LabelledText {
+  label: string;
+  value: string;
+}
+
+/** The labelled rows that have a value. A résumé from another company hides two of them. */
+export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[] {
+  const { identity, detail, skills, address } = aunt;
+  const { province = '', city = '', district = '' } = address ?? {};
+  const rows: [string, unknown][] = [
+    ['期望薪资:', salaryText(aunt)],
+    ['语言:', skills?.language?.join(',')],
+    ['性别:', sexText(identity?.sex)],
+    ['身份证:', numberUtil.displayPartIdCard(identity?.idcard)],
+    ['护照号:', numberUtil.displayPartIdCard(identity?.passportNo, false)],
+    ['身高:', withUnit(detail?.height, 'cm')],
+    ['体重:', withUnit(detail?.weight, 'kg')],
+    ['血型:', detail?.bloodType],
+    ['宗教信仰:', !isRecommended && detail?.religion],
+    ['月子个数:', skills?.sittingMonthNum],
+    ['自我简介:', aunt.description?.description],
+    ['专业技能:', skills?.composite?.join(',')],
+    ['所在门店:', !isRecommended && aunt.shopName],
+    ['常驻地址:', `${province} ${city} ${district}`],
+  ];
+  return rows
+    .filter(([, value]) => !validator.isEmpty(value))
+    .map(([label, value]) => ({ label, value: String(value) }));
+}
+
+/** `gap` stands before an end that was entered, but not before "至今". */
+function periodText({ startTime, endTime, selfDefineTime }: WorkExperience, gap: string): string {
+  const start = timeTool.YYYY_MM_DD(startTime);
+  if (!validator.isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
+  return endTime ? `${start} ${gap}至 ${timeTool.YYYY_MM_DD(endTime)}` : `${start} 至今`;
+}
+
+export const workPeriodText = (entry: WorkExperience): string => periodText(entry, '');
+export const trainPeriodText = (entry: WorkExperience): string => periodText(entry, ' ');
+
+/** Who entered the résumé, and when. */
+export const entryText = ({ addTime, shopName = '', addUserName = '' }: AuntRecord): string =>
+  `${timeTool.format(addTime, 'YYYY年MM月DD日')},由${shopName}的${addUserName}录入`;

@@ -1,0 +1,84 @@
+import { useImperativeHandle, type Ref } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { SearchHistoryType } from '../../home/advertising/enums';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useSearchHistory } from './useSearchHistory';
+
+export interface SearchHistoryHandle {
+  /** Adds a term that is not held yet. */
+  saveHistory(term: string): void;
+}
+
+interface SearchHistoryListProps {
+  ref?: Ref<SearchHistoryHandle>;
+  /** Where the device keeps the terms. */
+  cacheType: SearchHistoryType;
+  /** A term was tapped. */
+  callback: (term: string) => void;
+}
+
+const BIN = 59691;
+
+/** What was searched before on this phone. */
+export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryListProps) {
+  const { terms, save, clear } = useSearchHistory(cacheType);
+  useImperativeHandle(ref, () => ({ saveHistory: (term) => void save(term) }));
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    >
+      <Text style={styles.caption}>{terms.length ? '历史搜索' : '暂无历史搜索'}</Text>
+      {terms.map((term, index) => (
+        <TouchableOpacity
+          key={index}
+          accessibilityRole="button"
+          style={styles.row}
+          onPress={() => callback(term)}
+        >
+          <Text numberOfLines={1} style={styles.term}>
+            {term}
+          </Text>
+        </TouchableOpacity>
+      ))}
+      {terms.length > 0 && (
+        <TouchableOpacity accessibilityRole="button" style={styles.clear} onPress={clear}>
+          <Icon iconCode={BIN} style={styles.bin} />
+          <Text style={styles.clearText}>清除历史记录</Text>
+        </TouchableOpacity>
+      )}
+    </ScrollView>
+  );
+}
+
+const { c333, c999 } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingBottom: 16 + viewStyle.bottomSafeHeight },
+  caption: { paddingTop: 16, paddingBottom: 6, paddingHorizontal: 16, fontSize: 13, color: c999 },
+  row: {
+    height: 48,
+    justifyContent: 'center',
+    marginHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: viewStyle.border.color.E0E0E0,
+  },
+  term: { fontSize: 15, color: c333 },
+  clear: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 52,
+    marginTop: 4,
+  },
+  bin: { fontSize: 18, color: c999 },
+  clearText: { fontSize: 14, color: c999 },
+});

@@ -1,0 +1,51 @@
+import type { SortInfo } from '../../kit/list/pageQuery';
+import type { AuntCellSortTypeEnum, Flag } from '../records';
+
+/** What the workers tab asks for; each request adds its page. */
+export interface AuntListQuery {
+  mineFlag: Flag;
+  followFlag: Flag;
+  /** Empty for all service types. */
+  jobIntensionsList: string[];
+  sortInfos: SortInfo[];
+  latitude?: number;
+  longitude?: number;
+}
+
+/** Columns by `AuntCellSortTypeEnum`. */
+const sortFields = ['updateTime', 'addTime', 'distance'];
+
+const sortBy = (field = sortFields[0]!): SortInfo[] => [{ field, sort: 'desc' }];
+
+export const firstQuery: AuntListQuery = {
+  mineFlag: 0,
+  followFlag: 0,
+  jobIntensionsList: [],
+  sortInfos: sortBy(),
+};
+
+export const sortTypeOf = ({ sortInfos }: AuntListQuery): AuntCellSortTypeEnum =>
+  sortFields.indexOf(sortInfos[0]!.field);
+
+export const withNextSort = (query: AuntListQuery): AuntListQuery => ({
+  ...query,
+  sortInfos: sortBy(sortFields[sortTypeOf(query) + 1]),
+});
+
+/** 0 all workers, 1 the user's favourites, 2 those the user entered. */
+export const countBoxOf = ({ mineFlag, followFlag }: AuntListQuery): number =>
+  mineFlag ? 2 : followFlag;
+
+export const withCountBox = (query: AuntListQuery, box: number): AuntListQuery =>
+  box === countBoxOf(query)
+    ? query
+    : { ...query, mineFlag: box === 2 ? 1 : 0, followFlag: box === 1 ? 1 : 0 };
+
+/** The three numbers stay the same whichever of them is chosen. */
+export const countQuery = (query: AuntListQuery) => ({
+  ...query,
+  sortInfos: undefined,
+  followFlag: 0,
+  mineFlag: 0,
+  pageNum: 0,
+});

@@ -1,0 +1,40 @@
+import { dayjs } from '../../services/dates';
+import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
+
+const DAY = 86_400_000;
+const JUST_NOW = 300_000;
+
+/** How long ago, in the words of the worker lists: the nearer, the more exact. */
+export function timeOfChange(time?: number | null): string {
+  if (!time) return '- ';
+  if (Date.now() - time < JUST_NOW) return '刚刚';
+  const moment = dayjs(time);
+  const today = dayjs().startOf('day').valueOf();
+  const day = ['今天', '昨天', '前天'].find((_, daysAgo) => time > today - daysAgo * DAY);
+  if (day) return `${day} ${moment.format('HH:mm')}`;
+  return moment.format(moment.isAfter(dayjs().startOf('year')) ? 'MM-DD' : 'YYYY-MM-DD');
+}
+
+export function distanceText(metres?: number | null): string {
+  if (!metres) return '0 m';
+  return metres > 1000 ? `${(metres / 1000).toFixed(1)} km` : `${metres.toFixed(1)} m`;
+}
+
+/** The line at the foot of a worker row tells by what the list is sorted. */
+export function sortLine(aunt: AuntRecord, sortType?: AuntCellSortTypeEnum): string {
+  if (sortType === AuntCellSortTypeEnum.update) return `${timeOfChange(aunt.updateTime)}更新`;
+  if (sortType === AuntCellSortTypeEnum.create) return `${timeOfChange(aunt.addTime)}录入`;
+  return `距离 ${distanceText(aunt.distance)}`;
+}
+
+/** Age, years of experience (0 is a value) and native place. */
+export function factsLine({ identity, skills, detail }: AuntRecord): string {
+  const years = skills?.workingLife;
+  return [
+    `${identity?.age || 0} `,
+    years !== undefined && years !== null && `| ${years}年经验`,
+    detail?.nativePlace && `| ${detail.nativePlace}人`,
+  ]
+    .filter(Boolean)
+    .join('');
+}

@@ -1,0 +1,163 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { captureView } from '../../services/captureView';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { goBack, type Navigation } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeGroup';
+import { BusinessCard } from './BusinessCard';
+import { BAR_HEIGHT, CardBackground } from './CardBackground';
+import { shareResumeCard } from './shareResume';
+import { useBusinessCard } from './useBusinessCard';
+
+interface AuntCardProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'AuntCard'>> };
+}
+
+const targets = [
+  { title: '微信', glyph: 58941, color: '#2ECC71', send: share('WEIXIN') },
+  { title: '朋友圈', glyph: 59060, color: '#69D400', send: share('WEIXIN_CIRCLE') },
+  { title: '相册', glyph: 59438, color: '#FCC92C', send: save },
+];
+
+function share(target: 'WEIXIN' | 'WEIXIN_CIRCLE') {
+  return (picture: string) => shareResumeCard(target, picture);
+}
+
+function save(picture: string) {
+  // The facade tells the user how it ended.
+  file.saveLocalImageToSystemPictures(picture).catch(() => {});
+}
+
+/** A worker's business card, to be shared or kept as a picture. */
+export function AuntCard({ navigation, route }: AuntCardProps) {
+  const { id, showPhone } = route.params ?? {};
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <Page
+      // The stack may bring this screen back for another worker.
+      key={[id, showPhone, attempt].join()}
+      navigation={navigation}
+      id={id}
+      showPhone={showPhone}
+      onRetry={() => setAttempt(attempt + 1)}
+    />
+  );
+}
+
+interface PageProps extends Partial<ParamsOf<'AuntCard'>> {
+  navigation: Navigation;
+  onRetry: () => void;
+}
+
+function Page({ navigation, id, showPhone, onRetry }: PageProps) {
+  const card = useRef<View>(null);
+  const { aunt, hasFailed, shop, code } = useBusinessCard(navigation, id, showPhone);
+
+  async function take(send: (picture: string) => void) {
+    MessageTips.showLoading('名片生成中');
+    try {
+      const picture = await captureView(card);
+      MessageTips.hideLoading();
+      send(picture);
+    } catch (failure) {
+      MessageTips.showTips(`生成失败,${failureText(failure)}`);
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <CardBackground behindBar />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          style={styles.back}
+          onPress={() => goBack(navigation)}
+        >
+          <Icon iconCode={59649} style={styles.backGlyph} />
+        </TouchableOpacity>
+        <Text style={styles.title}>名片</Text>
+      </View>
+      {hasFailed || aunt === null ? (
+        <ListEmptyView
+          emptyType={hasFailed ? 'errorData' : 'noData'}
+          noDataTipText="暂无名片信息"
+          errDataButtons={[{ title: '刷新', action: onRetry, bgColor: font.color.main }]}
+        />
+      ) : (
+        <>
+          <ScrollView bounces={false} overScrollMode="never" style={styles.scroll}>
+            <View ref={card} collapsable={false} style={styles.card}>
+              <BusinessCard aunt={aunt ?? {}} shop={showPhone ? shop : undefined} code={code} />
+            </View>
+          </ScrollView>
+          <View style={styles.buttons}>
+            {targets.map(({ title, glyph, color, send }) => (
+              <TouchableOpacity
+                key={title}
+                accessibilityRole="button"
+                style={styles.button}
+                onPress={() => take(send)}
+              >
+                <View style={[styles.disc, { backgroundColor: color }]}>
+                  <Icon iconCode={glyph} style={styles.glyph} />
+                </View>
+                <Text style={styles.label}>{title}</Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const { background, font, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.default },
+  bar: {
+    height: BAR_HEIGHT,
+    paddingTop: navBarToStatusBar(),
+    justifyContent: 'center',
+  },
+  back: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    zIndex: 1,
+    width: 48,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  backGlyph: { fontSize: 22, color: '#FFFFFF' },
+  title: { fontSize: 18, lineHeight: 26, color: '#FFFFFF', textAlign: 'center' },
+  scroll: { flex: 1 },
+  card: { backgroundColor: background.default },
+  buttons: {
+    flexDirection: 'row',
+    paddingTop: 10,
+    paddingBottom: 10 + bottomSafeHeight,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.06)',
+  },
+  button: { flex: 1, alignItems: 'center' },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
+  glyph: { fontSize: 24, color: '#FFFFFF' },
+  label: { marginTop: 4, fontSize: 12, lineHeight: 18, color: font.color.c666 },
+});

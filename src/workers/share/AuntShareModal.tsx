@@ -1,0 +1,227 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { useLatest } from '../../kit/form/useLatest';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { captureView } from '../../services/captureView';
+import { MessageTips } from '../../services/MessageTips';
+import type { AuntRecord, Id } from '../records';
+import { resumeAddress } from './resumeAddress';
+import { ResumeCardPreview } from './ResumeCardPreview';
+import {
+  copyResumeText,
+  shareResumeCard,
+  shareResumePage,
+  type CardTarget,
+  type OnSharePage,
+  type PageTarget,
+} from './shareResume';
+import { SheetFrame } from './SheetFrame';
+import { ShareTarget, type ShareTargetProps } from './ShareTarget';
+import { pageTexts, resumeText, shownName } from './shareTexts';
+import { useCardTemplate } from './useCardTemplate';
+import { useShareDetails } from './useShareDetails';
+
+export interface AuntShareModalProps {
+  visible: boolean;
+  aunt: AuntRecord;
+  /** Shares this saved state of the résumé in place of the present one. */
+  snapshotId?: Id;
+  /** Whether the card's preview is shown at first. */
+  showPreview?: boolean;
+  showCircle?: boolean;
+  showCard?: boolean;
+  showLink?: boolean;
+  showSms?: boolean;
+  /** Asks the caller to hide the sheet, which never hides itself. */
+  onCancel?: () => void;
+  /** In place of the sheet's own sharing. */
+  onShare?: OnSharePage;
+  onCard?: (target: CardTarget, file: string) => void;
+}
+
+/** Time for the toast about the copied text, before WeChat covers it. */
+const COPY_DELAY = 1000;
+
+/** The bottom sheet through which a worker's résumé is shared. */
+export function AuntShareModal({
+  visible,
+  aunt,
+  snapshotId,
+  showPreview = true,
+  showCircle = true,
+  showCard = true,
+  showLink = true,
+  showSms = true,
+  onCancel,
+  onShare,
+  onCard,
+}: AuntShareModalProps) {
+  const card = useRef<View>(null);
+  const [isPreviewShown, setPreviewShown] = useState(showPreview);
+  const [showShopInfo, setShowShopInfo] = useState(true);
+  const [template, chooseTemplate] = useCardTemplate(visible);
+  const address = resumeAddress({ auntId: aunt.id, snapshotId, showShopInfo });
+  const details = useShareDetails(visible, aunt, address);
+  const nameOf = (worker: AuntRecord) => shownName(worker, details.isSurnameOnly, showShopInfo);
+  const later = useLater();
+
+  /** For the worker whose sheet was tapped, with the switch as it stands now. */
+  const sharePage = useLatest((worker: AuntRecord, target: PageTarget) => {
+    const { title, description, text } = pageTexts(worker, nameOf(worker));
+    const page = resumeAddress({ auntId: worker.id, snapshotId, showShopInfo });
+    if (onShare) {
+      onShare(target, page, title, description, text);
+      return;
+    }
+    onCancel?.();
+    shareResumePage(worker, target, page, title, description, text);
+  });
+
+  const shareCard = useLatest(async (worker: AuntRecord, target: CardTarget) => {
+    // Hidden meanwhile, or opened for another worker: her card is not the one asked for.
+    if (!visible || worker.id !== aunt.id) return;
+    let file: string;
+    try {
+      file = await captureView(card);
+    } catch {
+      MessageTips.showTips('卡片生成失败，请重试');
+      return;
+    }
+    if (onCard) {
+      onCard(target, file);
+      return;
+    }
+    onCancel?.();
+    shareResumeCard(target, file);
+  });
+
+  const afterCopy = (step: () => void) => () => {
+    copyResumeText(resumeText(aunt, nameOf(aunt)));
+    later(step);
+  };
+  const page = (target: PageTarget) => () => sharePage(aunt, target);
+  const cardTo = (target: CardTarget) => afterCopy(() => shareCard(aunt, target));
+
+  const targets = [
+    { title: '微信', picture: 'WEIXIN', press: page('WEIXIN') },
+    showCircle && {
+      title: '朋友圈',
+      picture: 'WEIXIN_CIRCLE',
+      press: afterCopy(page('WEIXIN_CIRCLE')),
+    },
+    showCard && {
+      title: '分享名片到微信',
+      picture: 'WEIXIN',
+      press: cardTo('WEIXIN'),
+      isCard: true,
+    },
+    showCard && {
+      title: '分享名片到朋友圈',
+      picture: 'WEIXIN_CIRCLE',
+      press: cardTo('WEIXIN_CIRCLE'),
+      isCard: true,
+    },
+    showLink && { title: '复制简历\n链接', picture: 'LINK', press: page('LINK') },
+    showSms && { title: '短信', picture: 'SMS', press: page('SMS') },
+  ].filter((target) => !!target) as ShareTargetProps[];
+
+  return (
+    <SheetFrame
+      visible={visible}
+      onCancel={onCancel}
+      above={
+        (isPreviewShown || showCard) && (
+          <ResumeCardPreview
+            ref={card}
+            isShown={isPreviewShown}
+            template={template}
+            onChoose={chooseTemplate}
+            card={{
+              aunt,
+              shownName: nameOf(aunt),
+              showShopInfo,
+              photos: showShopInfo ? (aunt.photoVideo?.photos ?? []) : details.hiddenShopPhotos,
+              qrPicture: details.qrPicture,
+            }}
+          />
+        )
+      }
+    >
+      <View style={styles.options}>
+        <TouchableOpacity
+          accessibilityRole="switch"
+          accessibilityState={{ checked: showShopInfo }}
+          style={styles.shop}
+          onPress={() => setShowShopInfo(!showShopInfo)}
+        >
+          <Icon
+            iconCode={showShopInfo ? 59674 : 58913}
+            style={[styles.tick, showShopInfo && styles.ticked]}
+          />
+          <Text style={styles.shopText}>展示门店信息</Text>
+        </TouchableOpacity>
+        {!snapshotId && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.preview}
+            onPress={() => setPreviewShown(!isPreviewShown)}
+          >
+            <Text numberOfLines={1} style={styles.previewText}>
+              点击预览{getAuntCallName()}名片
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      {/* Names are not known before the shop has answered. */}
+      <View
+        pointerEvents={details.hasAskedShop ? 'auto' : 'none'}
+        style={!details.hasAskedShop && styles.waiting}
+      >
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.targets}
+        >
+          {targets.map((target) => (
+            <ShareTarget key={target.title} {...target} />
+          ))}
+        </ScrollView>
+      </View>
+    </SheetFrame>
+  );
+}
+
+/** Steps that follow after the delay, also once the sheet is hidden; they end with its screen. */
+function useLater() {
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  return (step: () => void) => setTimeout(() => isGone.current || step(), COPY_DELAY);
+}
+
+const { font } = viewStyle;
+
+const styles = StyleSheet.create({
+  options: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 16,
+  },
+  shop: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  tick: { marginRight: 6, fontSize: 18, lineHeight: 22, color: font.color.cccc },
+  ticked: { color: font.color.main },
+  shopText: { fontSize: 14, lineHeight: 22, color: font.color.c666 },
+  preview: { flexShrink: 1, paddingHorizontal: 16, paddingVertical: 12 },
+  previewText: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: font.color.c333 },
+  waiting: { opacity: 0.4 },
+  targets: { flexGrow: 1, paddingHorizontal: 4, paddingTop: 8, paddingBottom: 16 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '../../kit/primitives';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { settings } from '../../services/config/settings';
+
+export const BAR_HEIGHT = 44 + navBarToStatusBar();
+
+const BAND_HEIGHT = 240;
+const picture = `${settings.hosts.image}/velto/veltoimg/prod/aunt/auntShareCardBG.png`;
+
+/** The one picture that runs from the screen's bar into the card's header band. */
+export const CardBackground = ({ behindBar = false }) => (
+  <View style={styles.part}>
+    <Image
+      source={{ uri: picture }}
+      resizeMode="cover"
+      style={[styles.picture, { top: behindBar ? 0 : -BAR_HEIGHT }]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { position: 'absolute', left: 0, right: 0, height: BAR_HEIGHT + BAND_HEIGHT },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { SheetButtonView } from '../../kit/sheets/SheetButtonView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { SheetFrame } from './SheetFrame';
+import { targetPictures } from './shareTargets';
+
+export interface InviteEvaluateShareModalProps {
+  visible: boolean;
+  /** Drawn right after the chosen template's name. */
+  outText?: string;
+  /** `templateId`: 0 simple, 1 maternity nurse, 2 child-care nanny. The caller hides the sheet. */
+  onShare?: (target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS', templateId: number) => void;
+  onCancel?: () => void;
+}
+
+/** A template's id is its position. */
+const templates = ['评价模版简单版', '月嫂评价完整版', '育儿嫂评价完整版'];
+
+const targets = [
+  ['微信', 'WEIXIN'],
+  ['朋友圈', 'WEIXIN_CIRCLE'],
+  ['短信', 'SMS'],
+] as const;
+
+/** The bottom sheet through which a customer is invited to evaluate a worker. */
+export function InviteEvaluateShareModal({
+  visible,
+  outText = '',
+  onShare,
+  onCancel,
+}: InviteEvaluateShareModalProps) {
+  const [templateId, setTemplateId] = useState(0);
+  const [isListOpen, setListOpen] = useState(false);
+
+  function choose(id: number) {
+    setTemplateId(id);
+    setListOpen(false);
+  }
+
+  return (
+    <SheetFrame visible={visible} onCancel={onCancel}>
+      {isListOpen ? (
+        templates.map((name, id) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: id === templateId }}
+            style={styles.row}
+            onPress={() => choose(id)}
+          >
+            <Text style={styles.name}>{name}</Text>
+            {id === templateId && <Icon iconCode={59650} style={styles.check} />}
+          </TouchableOpacity>
+        ))
+      ) : (
+        <>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.row}
+            onPress={() => setListOpen(true)}
+          >
+            <Text numberOfLines={1} style={styles.name}>
+              {templates[templateId] + outText}
+            </Text>
+            <Icon iconCode={59683} style={styles.arrow} />
+          </TouchableOpacity>
+          <View style={styles.targets}>
+            {targets.map(([title, target]) => (
+              <SheetButtonView
+                key={target}
+                button={{ title, uri: targetPictures[target] }}
+                onPress={() => onShare?.(target, templateId)}
+              />
+            ))}
+          </View>
+        </>
+      )}
+    </SheetFrame>
+  );
+}
+
+const { font, border } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: border.color.E0E0E0,
+  },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: font.color.c333 },
+  check: { fontSize: 20, color: font.color.main },
+  arrow: { fontSize: 14, color: font.color.c999 },
+  targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 20 },
+});

@@ -1,0 +1,86 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ResumeCardProps } from './cardTexts';
+import { DetailedCard } from './DetailedCard';
+import { SimpleCard } from './SimpleCard';
+
+const templates = [
+  { name: '详版简历', Card: DetailedCard, scale: 0.3 },
+  { name: '简版简历', Card: SimpleCard, scale: 0.52 },
+];
+
+interface ResumeCardPreviewProps {
+  /** The card as it is taken for the picture. */
+  ref: Ref<View>;
+  isShown: boolean;
+  template: number;
+  onChoose: (template: number) => void;
+  card: ResumeCardProps;
+}
+
+/**
+ * The two templates, and the chosen card. It is laid out at the screen's width,
+ * which is the picture's, and drawn smaller; without the preview it is drawn
+ * out of sight, since only what is drawn can be taken.
+ */
+export function ResumeCardPreview({
+  ref,
+  isShown,
+  template,
+  onChoose,
+  card,
+}: ResumeCardPreviewProps) {
+  const { Card, scale } = templates[template] ?? templates[0]!;
+  return (
+    <>
+      {isShown && (
+        <View style={styles.tabs}>
+          {templates.map(({ name }, index) => (
+            <TouchableOpacity
+              key={name}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: index === template }}
+              style={[styles.tab, index === template && styles.chosen]}
+              onPress={() => onChoose(index)}
+            >
+              <Text style={[styles.tabText, index === template && styles.chosenText]}>{name}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+      <View
+        pointerEvents="none"
+        style={[styles.card, !isShown && styles.outOfSight, { transform: [{ scale }] }]}
+      >
+        <View ref={ref} collapsable={false}>
+          <Card {...card} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+// The modal also covers the status bar that the Android host draws.
+const top = (navBarToStatusBar() || 24) + 12;
+const { width } = viewStyle.device;
+
+const styles = StyleSheet.create({
+  tabs: {
+    position: 'absolute',
+    top,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    padding: 3,
+    borderRadius: 19,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  tab: { height: 32, paddingHorizontal: 20, justifyContent: 'center', borderRadius: 16 },
+  chosen: { backgroundColor: '#FFFFFF' },
+  tabText: { fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  chosenText: { fontWeight: 'bold', color: viewStyle.font.color.main },
+  card: { position: 'absolute', top: top + 54, width, transformOrigin: 'top center' },
+  outOfSight: { left: -2 * width },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface SheetFrameProps {
+  visible: boolean;
+  onCancel?: () => void;
+  /** Stands over the shade, above the panel. */
+  above?: ReactNode;
+  children: ReactNode;
+}
+
+const stay = () => {};
+
+/** A panel at the bottom of the shaded screen, left by "取消" alone. */
+export function SheetFrame({ visible, onCancel, above, children }: SheetFrameProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={stay}
+    >
+      <View style={styles.layer}>
+        <View style={styles.above}>{above}</View>
+        <View style={styles.panel}>
+          {children}
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.cancel}
+            onPress={() => onCancel?.()}
+          >
+            <Text style={styles.cancelText}>取消</Text>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  above: { flex: 1 },
+  panel: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    paddingBottom: viewStyle.bottomSafeHeight,
+    backgroundColor: '#FFFFFF',
+  },
+  cancel: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 6,
+    borderTopColor: viewStyle.background.F5F5F5,
+  },
+  cancelText: { fontSize: 16, lineHeight: 22, color: viewStyle.font.color.c333 },
+});

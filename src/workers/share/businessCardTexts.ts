@@ -1,0 +1,56 @@
+import { dayjs } from '../../services/dates';
+import { validator } from '../../services/validator';
+import type { AuntRecord, WorkExperience } from '../records';
+
+/** A label and its value. */
+export type CardFact = [label: string, value: string];
+
+const withValue = (facts: [string, string | undefined][]) =>
+  facts.filter((fact): fact is CardFact => !!fact[1]);
+
+export const headerLines = ({ identity, detail }: AuntRecord): CardFact[][] =>
+  [
+    withValue([
+      ['学历:', detail?.education],
+      ['属相:', identity?.chineseZodiac],
+    ]),
+    withValue([
+      ['民族:', identity?.nation],
+      ['星座:', identity?.constellation],
+    ]),
+  ].filter((line) => line.length > 0);
+
+export const headerColumns = ({ identity, skills }: AuntRecord): CardFact[] =>
+  withValue([
+    ['年龄:', identity?.age ? `${identity.age}岁` : ''],
+    ['经验:', skills?.workingLife ? `${skills.workingLife}年` : ''],
+    ['籍贯:', identity?.nativePlaceProvince],
+  ]);
+
+export const jobFacts = (aunt: AuntRecord): CardFact[] =>
+  withValue([
+    ['上工状态', aunt.jobStatus],
+    ['工作类型', aunt.jobIntensionsList?.join('、')],
+    ['工作时间', aunt.workTime],
+    ['简        介', aunt.description?.description],
+  ]);
+
+export const skillFacts = ({ skills }: AuntRecord): CardFact[] =>
+  withValue([
+    ['掌握菜系', skills?.cuisine?.join('、')],
+    ['做饭能力', skills?.cookAble],
+    ['语言能力', skills?.language?.join('、')],
+    ['普通话水平', skills?.mandarinAble],
+  ]);
+
+const day = (time: number | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
+
+/** "2024-03-01 至 2025-02-01"; an end in the worker's own words stands after two blanks. */
+export function periodText({ startTime, endTime, selfDefineTime }: WorkExperience): string {
+  const end = !validator.isEmpty(selfDefineTime)
+    ? ` ${selfDefineTime}`
+    : endTime
+      ? `至 ${day(endTime)}`
+      : '至今';
+  return `${day(startTime)} ${end}`;
+}

@@ -1,0 +1,67 @@
+import { dayjs } from '../../services/dates';
+import { validator } from '../../services/validator';
+import type { AuntRecord, WorkExperience } from '../records';
+
+/** What both templates of the résumé card draw. */
+export interface ResumeCardProps {
+  aunt: AuntRecord;
+  /** The name as the shop lets it be shared. */
+  shownName: string;
+  showShopInfo: boolean;
+  photos: string[];
+  /** Address of the code that leads to the résumé page; empty until it is there. */
+  qrPicture: string;
+}
+
+export interface CardRow {
+  label: string;
+  value: string;
+  lines?: number;
+}
+
+const month = (time: number | undefined) => (time ? dayjs(time).format('YYYY-MM') : '');
+
+/** "安徽 | 38岁 | 8年经验" */
+export function factsLine({ identity, skills }: AuntRecord): string {
+  const { birthPlace, age } = identity ?? {};
+  const years = ` | ${skills?.workingLife || 3}年经验`;
+  return birthPlace ? `${birthPlace}${age ? ` | ${age}岁` : ''}${years}` : years;
+}
+
+/** Undefined when the worker keeps it to herself. */
+export function expectedSalary({ skills = {} }: AuntRecord): string | undefined {
+  const { minExpectSalary, maxExpectSalary, expectSalaryShowFlag } = skills;
+  return minExpectSalary && expectSalaryShowFlag
+    ? `期望薪资：${minExpectSalary} - ${maxExpectSalary || '左右'}`
+    : undefined;
+}
+
+function experienceText(experience: WorkExperience): string {
+  const { startTime, endTime, selfDefineTime, experienceDiscription = '' } = experience;
+  const end = validator.isEmpty(selfDefineTime)
+    ? `至${month(endTime) || '今'}`
+    : ` ${selfDefineTime}`;
+  return `${month(startTime)}${end}，${experienceDiscription}`;
+}
+
+/** The rows of "基本介绍" that have something to show; the living arrangement always stands. */
+export function introductionRows(aunt: AuntRecord): CardRow[] {
+  const { skills, jobIntensionsList, workingExperiencesList } = aunt;
+  const experience = workingExperiencesList?.[0];
+  return [
+    { label: '类型：', value: jobIntensionsList?.join('、') },
+    { label: '住家：', value: aunt.workTime ?? '' },
+    { label: '技能：', value: skills?.composite?.join('，') },
+    { label: '证书：', value: skills?.auntCert?.join('，') },
+    { label: '简介：', value: aunt.description?.description },
+    { label: '经历：', value: experience && experienceText(experience), lines: 4 },
+  ].filter((row): row is CardRow => !!row.value || row.label === '住家：');
+}
+
+/** The name line of the simple card. The blanks stay when a part is missing. */
+export function personLine({ identity, detail }: AuntRecord, shownName: string): string {
+  const age = identity?.age ? `${identity.age}岁` : '';
+  return [shownName, identity?.birthPlace, age, detail?.education]
+    .map((part) => part ?? '')
+    .join('  ');
+}

@@ -1,0 +1,63 @@
+import { getAuntCallName } from '../../services/auntCallName';
+import type { AuntRecord } from '../records';
+
+const SHARED_DESCRIPTION = 30;
+
+const firstSign = (name: string) => [...name][0] ?? '';
+
+/**
+ * The worker's name as the shop lets it be shared: her surname and the
+ * company's word for workers, or her whole name; the first character alone
+ * without the shop's information. Empty while the shop's setting is not known.
+ */
+export function shownName(
+  { identity }: AuntRecord,
+  isSurnameOnly: boolean | undefined,
+  showShopInfo: boolean,
+): string {
+  const name = identity?.name ?? '';
+  if (isSurnameOnly === undefined) return '';
+  if (!showShopInfo) return firstSign(name);
+  return isSurnameOnly ? firstSign(name) + getAuntCallName() : name;
+}
+
+/** 0 years are a value. */
+const yearsOf = ({ skills }: AuntRecord) => skills?.workingLife ?? 3;
+
+/** The words around a shared résumé page. */
+export function pageTexts(aunt: AuntRecord, name: string) {
+  const { identity, description } = aunt;
+  const { age, nativePlaceProvince } = identity ?? {};
+  const jobs = aunt.jobIntensionsList ?? [];
+  const years = yearsOf(aunt);
+  const about = description?.description;
+  const text = [
+    `HI,我是${name},`,
+    age ? `今年${age}岁,` : '',
+    `有${years}年的${jobs.join(',')}工作经验,`,
+    nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
+    about ? `自我介绍：${[...about].slice(0, SHARED_DESCRIPTION).join('')}。` : '',
+  ].join('');
+  return {
+    title: `[${name}]${jobs.join('|')}`,
+    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs.join(',')}经验`,
+    text,
+  };
+}
+
+/** The whole résumé as a text, to be pasted beside what is shared. */
+export function resumeText(aunt: AuntRecord, name: string): string {
+  const { identity, skills, description, jobIntensionsList: jobs = [] } = aunt;
+  const lines = [
+    `姓名：${name}`,
+    `籍贯：${identity?.nativePlaceProvince ?? ''}`,
+    `年龄：${identity?.age ? `${identity.age}岁` : ''}`,
+    `有${yearsOf(aunt)}年的，${jobs.join(',')}工作经验。`,
+    !!skills?.composite?.length && `掌握${skills.composite.join(',')}等技能。`,
+    !!skills?.auntCert?.length && `有${skills.auntCert.join(',')}。`,
+    !!skills?.sittingMonthNum && `带过${skills.sittingMonthNum}个新生儿`,
+    !!description?.description && `自我介绍：${description.description}`,
+    '客户好评不错哟',
+  ];
+  return lines.filter((line) => line !== false).join('\n');
+}

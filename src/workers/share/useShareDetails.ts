@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { useNewest } from '../../kit/useNewest';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { MessageTips } from '../../services/MessageTips';
+import { appTool } from '../../services/publicTool/appTool';
+import { request } from '../../services/request/request';
+import type { AuntRecord, Id } from '../records';
+
+interface ShopSharing {
+  /** 0: workers are shared under their surname. */
+  auntShareResumeName?: number | string;
+}
+
+const ignore = () => {};
+const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(message);
+
+/**
+ * What the sheet asks the back end for, each time it opens. One sheet serves a
+ * whole list, so nothing that was loaded for one worker is drawn for the next.
+ */
+export function useShareDetails(visible: boolean, { id }: AuntRecord, address: string) {
+  const newestShop = useNewest();
+  const newestPhotos = useNewest();
+  const newestCode = useNewest();
+  const [isSurnameOnly, setSurnameOnly] = useState<boolean>();
+  const [hasAskedShop, setAskedShop] = useState(false);
+  const [found, setFound] = useState<{ id?: Id; photos: string[] }>({ photos: [] });
+  const [code, setCode] = useState({ address: '', picture: '' });
+
+  useEffect(() => {
+    if (!visible) return;
+    newestShop(
+      request.post<ShopSharing | null>('/b/shop/queryById', {
+        id: globalValueConfig.userInfo?.shopId,
+      }),
+    )
+      .then((shop) => setSurnameOnly(String(shop?.auntShareResumeName) === '0'), showFailure)
+      .finally(() => setAskedShop(true));
+    appTool.getAuntCallName().catch(ignore);
+    return () => setAskedShop(false);
+  }, [visible, newestShop]);
+
+  useEffect(() => {
+    if (!visible) return;
+    newestPhotos(
+      request.post<AuntRecord | null>('/b/aunt/queryAuntDetail', { id, waterState: 0 }),
+    ).then((aunt) => setFound({ id, photos: aunt?.photoVideo?.photos ?? [] }), ignore);
+  }, [visible, id, newestPhotos]);
+
+  useEffect(() => {
+    if (!visible) return;
+    newestCode(
+      request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text: address }),
+    ).then((picture) => setCode({ address, picture: picture ?? '' }), showFailure);
+  }, [visible, address, newestCode]);
+
+  return {
+    /** Undefined until the shop has told it once. */
+    isSurnameOnly,
+    hasAskedShop,
+    /** The photos that may be seen without the shop's information. */
+    hiddenShopPhotos: found.id === id ? found.photos : [],
+    qrPicture: code.address === address ? code.picture : '',
+  };
+}

@@ -1,0 +1,31 @@
+import type { AuntCommonOption } from '../../AuntCommonOption';
+import type { AuntRecord } from '../../records';
+import type { AuntChange } from '../auntChange';
+
+export type WizardType = 'add' | 'edit' | 'snapshot';
+
+/** Identity document of a résumé. */
+export const DocumentKind = { ID_CARD: 0, PASSPORT: 1 } as const;
+export type DocumentKind = (typeof DocumentKind)[keyof typeof DocumentKind];
+
+/** What the wizard hands to each of its steps, all of which live as long as it does. */
+export interface StepProps {
+  type: WizardType;
+  /** The working record. */
+  aunt: AuntRecord;
+  /**
+   * Changes the working record, from the newest state on. Hand over new lists
+   * and never change one in place, or the wizard does not see the change.
+   */
+  dispatch: (change: AuntChange) => void;
+}
+
+export interface OptionStepProps extends StepProps {
+  /** Empty until it is loaded, and for good when that fails. */
+  auntCommonOption: Partial<AuntCommonOption>;
+}
+
+export interface IdentityStepProps extends OptionStepProps {
+  currentPage: DocumentKind;
+  currentPageChange: (kind: DocumentKind) => void;
+}
