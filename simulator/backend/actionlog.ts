@@ -1,7 +1,8 @@
 import { employees } from './company';
 import { newId, stored, type Database } from './database';
 import { pageOf, type Handlers } from './handlers';
-import { dayAt } from './sample';
+import { workers } from './people';
+import { dayAt, pick } from './sample';
 
 /** What was done to a record, under its id; for an employee, the logins (type 5). */
 export interface ActionLog {
@@ -17,7 +18,29 @@ export interface ActionLog {
 
 export const LOGIN = 5;
 
-export const actionLogs = stored<ActionLog[]>((db) =>
+const resumeChanges = [
+  '更新了照片',
+  '将上户状态改为“待岗”',
+  '更新了求职信息：期望薪资、工作类型',
+  '更新了个人资料：现住址、身高、体重，并补充了自我简介',
+  '更新了工作经历',
+  '录入了简历',
+];
+
+/** The first worker's history fills several pages. */
+const workerLogs = (db: Database): ActionLog[] =>
+  workers(db).flatMap((worker, at) =>
+    Array.from({ length: at ? 1 + (at % 4) : 30 }, (_, index) => ({
+      id: `W${worker.id}${index}`,
+      actionKey: String(worker.id),
+      auntId: worker.id,
+      action: pick(resumeChanges, at + index),
+      addUserName: pick(employees(db), 1 + at + index).name,
+      addTime: dayAt(-1 - index * 9, `1${index % 8}:2${at % 10}`),
+    })),
+  );
+
+const loginLogs = (db: Database): ActionLog[] =>
   employees(db).flatMap(({ id }, index) =>
     [0, 1, 3, 8].map((days, step) => ({
       id: `L${index}${step}`,
@@ -27,8 +50,9 @@ export const actionLogs = stored<ActionLog[]>((db) =>
       ip: `192.0.2.${10 + index}`,
       addTime: dayAt(-days - (index % 3), `08:5${step}`),
     })),
-  ),
-);
+  );
+
+export const actionLogs = stored<ActionLog[]>((db) => [...loginLogs(db), ...workerLogs(db)]);
 
 /** Adds a line to a record's history. */
 export function logAction(

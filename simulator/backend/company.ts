@@ -85,6 +85,8 @@ export const shops = stored<Shop[]>(() =>
     phone: `1380000100${index + 1}`,
     tel: `0571-0000000${index + 1}`,
     state: 1,
+    /** How shared résumés name a worker: 0 by the surname, 1 in full. */
+    auntShareResumeName: index === 2 ? 0 : 1,
     addTime: dayAt(-900 + index * 200),
   })),
 );

@@ -72,13 +72,16 @@ interface PageQuery {
   sortInfos?: { field: string; sort: 'asc' | 'desc' }[];
 }
 
-function compare(a: unknown, b: unknown): number {
+/** Rows without a value stand at the end, whichever way the others go. */
+function compare(a: unknown, b: unknown, isDescending: boolean): number {
+  const isMissing = (value: unknown) => value === undefined || value === null;
   if (a === b) return 0;
-  if (a === undefined || a === null) return 1;
-  if (b === undefined || b === null) return -1;
-  return typeof a === 'number' && typeof b === 'number'
-    ? a - b
-    : String(a).localeCompare(String(b), 'zh-CN');
+  if (isMissing(a) || isMissing(b)) return Number(isMissing(a)) - Number(isMissing(b));
+  const order =
+    typeof a === 'number' && typeof b === 'number'
+      ? a - b
+      : String(a).localeCompare(String(b), 'zh-CN');
+  return isDescending ? -order : order;
 }
 
 /** One page of the rows, sorted as the query asks; the first page is 0. */
@@ -87,8 +90,8 @@ export function pageOf<T>(rows: T[], query: PageQuery = {}) {
   const pageSize = Number(query.pageSize || 10);
   const sorted = [...rows].sort((a, b) => {
     for (const { field, sort } of query.sortInfos ?? []) {
-      const order = compare((a as any)[field], (b as any)[field]);
-      if (order) return sort === 'desc' ? -order : order;
+      const order = compare((a as any)[field], (b as any)[field], sort === 'desc');
+      if (order) return order;
     }
     return 0;
   });

@@ -1,23 +1,7 @@
+import { signOf, zodiacOf } from './birthdays';
 import { ApiFailure, withoutLogin, type ApiCall, type Handlers } from './handlers';
 import regions from './data/regions.json';
 import { storeFile } from './upload';
-
-const zodiacs = ['猴', '鸡', '狗', '猪', '鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊'];
-// Last day of each month's first sign, and the sign that follows it.
-const signs: [number, string, string][] = [
-  [19, '摩羯座', '水瓶座'],
-  [18, '水瓶座', '双鱼座'],
-  [20, '双鱼座', '白羊座'],
-  [19, '白羊座', '金牛座'],
-  [20, '金牛座', '双子座'],
-  [21, '双子座', '巨蟹座'],
-  [22, '巨蟹座', '狮子座'],
-  [22, '狮子座', '处女座'],
-  [22, '处女座', '天秤座'],
-  [23, '天秤座', '天蝎座'],
-  [22, '天蝎座', '射手座'],
-  [21, '射手座', '摩羯座'],
-];
 
 /** What an identity number tells about its holder. */
 function readNumber(cardNo: string) {
@@ -26,15 +10,14 @@ function readNumber(cardNo: string) {
   if (!code) throw new ApiFailure('身份证号码有误，请检查');
   const province = regions.find(({ id }) => code.startsWith(id));
   const city = province?.children.find(({ id }) => code.startsWith(id));
-  const [lastDay, before, after] = signs[Number(month) - 1] ?? [0, '', ''];
   return {
     cardNo,
     idcard: cardNo,
     birthday: `${year}-${month}-${day}`,
     age: new Date().getFullYear() - Number(year),
     sex: Number(order) % 2 ? '男' : '女',
-    chineseZodiac: zodiacs[Number(year) % 12],
-    constellation: Number(day) > lastDay ? after : before,
+    chineseZodiac: zodiacOf(Number(year)),
+    constellation: signOf(Number(month), Number(day)),
     province: province?.name ?? '',
     city: city?.name ?? '',
     nativePlace: province?.name ?? '',

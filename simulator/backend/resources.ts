@@ -1,6 +1,13 @@
 import { actionlog } from './actionlog';
+import { aunt } from './aunt';
+import { auntcomment } from './auntcomment';
+import { auntMoney } from './auntMoney';
+import { auntOptions } from './auntOptions';
+import { auntSchedule } from './auntSchedule';
+import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
+import { credit } from './credit';
 import { customerService } from './customerService';
 import { employee } from './employee';
 import type { Handlers } from './handlers';
@@ -21,8 +28,15 @@ import { workbench } from './workbench';
 /** Every resource of the back end. A path belongs to one resource. */
 export const resources: Handlers = {
   ...actionlog,
+  ...aunt,
+  ...auntcomment,
+  ...auntMoney,
+  ...auntOptions,
+  ...auntSchedule,
+  ...collaorder,
   ...config,
   ...contentMapping,
+  ...credit,
   ...customerService,
   ...employee,
   ...idcard,

@@ -23,12 +23,13 @@ function chooseDate({ title, format, ...config }: DatePickerConfig, answer: Answ
   showDatePicker({ ...config, title, onConfirm: (date) => answer(dayjs(date).format(format)) });
 }
 
-function chooseRange({ value, format, doubleTimeConfig }: DatePickerConfig, answer: Answer) {
+function chooseRange({ value, format, mode, doubleTimeConfig }: DatePickerConfig, answer: Answer) {
   const text = (time: string) => dayjs(time).format(format);
   const layer = showOverlay(
     <SelectTimeRange
       visiable
-      type="YMD"
+      // The host also takes the wheels one by one: year, month, day and so on.
+      type={mode?.startsWith('1-1-0') ? 'YM' : 'YMD'}
       timeRange={{ startValue: value, endValue: doubleTimeConfig?.value }}
       onSelect={({ start, end }) => answer({ startTime: text(start), endTime: text(end) })}
       onClose={() => layer.remove()}

@@ -1,4 +1,5 @@
 import './errorUtils';
+import { BackHandler } from './BackHandler';
 import { phone } from './phone';
 import { readLaunch } from './launch';
 import { swipeByMouse } from './swipeByMouse';
@@ -21,6 +22,16 @@ window.fetch = (address, options) =>
     ...options,
     headers: { ...(options?.headers as object), 'x-sim-backend': phone.backend },
   });
+
+// On a phone the stack itself takes the back key that no screen wants; its browser build does not.
+BackHandler.addEventListener('hardwareBackPress', () => {
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const { navigationRef } = require('../../src/services/navigationRef');
+  if (phone.os !== 'android' || !navigationRef.isReady() || !navigationRef.canGoBack())
+    return false;
+  navigationRef.goBack();
+  return true;
+});
 
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('../../index');

@@ -19,7 +19,7 @@ export function phonePage(backend: { publicKey: string }): string {
 html, body, #root { height: 100%; margin: 0; }
 body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; }
 #root { display: flex; flex-direction: column; }
-* { scrollbar-width: none; }
+* { scrollbar-width: none; overflow-anchor: none; }
 :focus { outline: none; }
 @media (min-width: 600px) {
   html { background: #dfe4ec; }

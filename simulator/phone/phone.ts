@@ -44,6 +44,8 @@ export const phone = {
   failures: {} as Record<string, unknown>,
   /** Answers in place of an operation's usual one. A function gets the arguments. */
   answers: {} as Record<string, unknown>,
+  /** What the host keeps for as long as it runs. */
+  session: new Map<string, unknown>(),
   /** Milliseconds that every host answer takes. */
   delay: 0,
 
@@ -52,6 +54,7 @@ export const phone = {
       calls: [],
       failures: {},
       answers: {},
+      session: new Map(),
       delay: 0,
     });
   },

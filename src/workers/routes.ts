@@ -56,7 +56,7 @@ export interface ChosenAunt {
   insuredNo: string;
   auntHeadPhoto: string;
   /** Only when several workers could be chosen. */
-  identity?: { name?: string; idcard?: string; sex?: number; age?: number | string };
+  identity?: AuntIdentity;
 }
 
 declare module '../services/routeGroup' {

@@ -1,13 +1,12 @@
 import type { HostModule } from '../hostModule';
-
-const values = new Map<string, unknown>();
+import { phone } from '../phone';
 
 export const session: HostModule = {
   set: {
     run: ({ key, value }: { key: string; value: unknown }) => {
-      values.set(key, value);
+      phone.session.set(key, value);
       return {};
     },
   },
-  get: { run: ({ key }: { key: string }) => values.get(key) },
+  get: { run: ({ key }: { key: string }) => phone.session.get(key) },
 };

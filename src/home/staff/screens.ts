@@ -1,7 +1,10 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { type RouterStackScreenItem } from '../../services/routeGroup';
 import { EmployeeDetail } from './employee/EmployeeDetail';
 import { StaffList } from './list/StaffList';
+import { AddPostAuth } from './posts/AddPostAuth';
+import { ChoosePostAuth } from './posts/ChoosePostAuth';
+import { PostAuthConfig } from './posts/PostAuthConfig';
+import { PostAuthItemConfig } from './posts/PostAuthItemConfig';
 import { TRouterNameEnum_StaffManage as Route } from './routes';
 import { StaffSelect } from './select/StaffSelect';
 
@@ -23,28 +26,28 @@ export const RouterStackScreen_StaffManage: RouterStackScreenItem[] = [
   {
     name: Route.ChoosePostAuth,
     get component() {
-      return PlaceholderScreen;
+      return ChoosePostAuth;
     },
     options: { title: '岗位权限' },
   },
   {
     name: Route.AddPostAuth,
     get component() {
-      return PlaceholderScreen;
+      return AddPostAuth;
     },
     options: { title: '新建岗位权限' },
   },
   {
     name: Route.PostAuthConfig,
     get component() {
-      return PlaceholderScreen;
+      return PostAuthConfig;
     },
     options: { title: '权限配置' },
   },
   {
     name: Route.PostAuthItemConfig,
     get component() {
-      return PlaceholderScreen;
+      return PostAuthItemConfig;
     },
     options: { title: '岗位权限项配置' },
   },

@@ -1,6 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import MapView, { Marker } from 'react-native-maps';
+import MapView, {
+  Marker,
+  type MapPressEvent,
+  type UserLocationChangeEvent,
+} from 'react-native-maps';
 import { TouchableOpacity } from '../primitives';
 import { device } from '../theme/device';
 import { viewStyle } from '../theme/viewStyle';
@@ -56,8 +60,8 @@ export function PlatformMap(props: PlatformMapProps) {
         showsMyLocationButton={false}
         rotateEnabled={false}
         pitchEnabled={false}
-        onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
-        onUserLocationChange={({ nativeEvent: { coordinate } }) => {
+        onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
+        onUserLocationChange={({ nativeEvent: { coordinate } }: UserLocationChangeEvent) => {
           if (!coordinate) return;
           const { longitude, latitude } = coordinate;
           own.current = { longitude, latitude };

@@ -1,12 +1,3 @@
-import deployment from '../../../deployment/settings.json';
+import { deploymentSettings } from './deployment';
 
-/**
- * Everything that differs from one deployment to the next: hosts, ids, keys
- * and company codes. `npm run bundle` takes another file through `SETTINGS`.
- * An empty setting means "none" and matches nothing.
- */
-export type Settings = Omit<typeof deployment, 'workerContractCompanies'> & {
-  workerContractCompanies: string[];
-};
-
-export const settings: Settings = deployment;
+export const settings = deploymentSettings;

@@ -1,13 +1,10 @@
-import deployment from '../../../deployment/settings.json';
-import type { Settings } from './settings';
+import { deploymentSettings as deployment, type Settings } from './deployment';
 
 // The browser runs over the simulated back end, which serves every host from
 // the page's own origin.
 const hosts = Object.fromEntries(
   Object.keys(deployment.hosts).map((role) => [role, `${window.location.origin}/hosts/${role}`]),
 ) as Settings['hosts'];
-
-export type { Settings };
 
 export const settings: Settings = {
   ...deployment,

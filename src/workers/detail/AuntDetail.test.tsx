@@ -13,7 +13,7 @@ import type { AuntRecord } from '../records';
 import { AuntDetail } from './AuntDetail';
 
 const aunt: AuntRecord = {
-  id: 7,
+  id: 10001,
   phone: '13810000007',
   jobStatus: '待岗',
   workTime: '住家',
@@ -84,7 +84,6 @@ function start(os: PhoneOS) {
     }),
     '/b/collaorder/queryResumeDetail': () => aunt,
     '/b/collaorder/queryDictionary': () => [{ key: 1, value: '合适' }],
-    '/b/collaorder/resumeFeedback': () => null,
     '/b/auntlevel/queryPageList': () => ({ dataList: [{ id: 3, name: '金牌' }] }),
     '/b/report/queryCreditByIdCard': () => ({
       apiBillPoList: [{ itemId: 1, commonBo: { checkResult: 1 } }],
@@ -93,12 +92,6 @@ function start(os: PhoneOS) {
       treeContainer: [{ tree: { name: '简历' }, children: [{ tree: { name: '删除家政员' } }] }],
     }),
     '/b/auntcomment/displayList': () => ({ dataList: [] }),
-    '/b/operatestatistics/add': () => null,
-    '/b/aunt/updateFollow': () => null,
-    '/b/aunt/saveAuntSkills': () => null,
-    '/b/aunt/delAunt': () => null,
-    '/b/aunt/createShareToken': () => 'secret',
-    '/core/shorturl/create': () => ({ url: 'https://s.example/1' }),
   });
 }
 
@@ -109,7 +102,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('shows every section; each load counts as a visit', async () => {
-  await open({ id: 7 });
+  await open({ id: 10001 });
   for (const text of [
     '王桂兰',
     '金牌',
@@ -141,20 +134,20 @@ test('shows every section; each load counts as a visit', async () => {
 });
 
 test('another worker starts the screen anew, the same one keeps its parameters', async () => {
-  await open({ id: 7, goPrePage: true }, ['Home', 'AuntSearch']);
+  await open({ id: 10001, goPrePage: true }, ['Home', 'AuntSearch']);
   const show = (id: number) =>
     after(2000, () => navigationRef.navigate({ name: 'AuntDetail', params: { id }, pop: true }));
-  await show(7);
+  await show(10001);
   expect(bodiesOf('/b/aunt/queryAuntDetail')).toHaveLength(1);
-  await show(8);
+  await show(10002);
   await press('更多操作');
   await tap('收藏');
-  expect(bodiesOf('/b/aunt/updateFollow')).toEqual([{ id: 8, followFlag: 1 }]);
+  expect(bodiesOf('/b/aunt/updateFollow')).toEqual([{ id: 10002, followFlag: 1 }]);
 });
 
 test('a failed load says so and leaves a second later', async () => {
   backend.state = 'error';
-  await open({ id: 7 }, ['Home'], 1000);
+  await open({ id: 10001 }, ['Home'], 1000);
   expect(hostFeedback.toast).toBe('系统繁忙，请稍后再试');
   expect(has('刷新')).toBe(true);
   await after(400);
@@ -174,7 +167,7 @@ test.each([
   ['the opener that asks for it', ['AuntSearch'], { goPrePage: true }, ['AuntSearch'], 0],
 ])('header back returns to %s', async (_, below, params, left, closed) => {
   start('android');
-  await open({ id: 7, ...params }, below);
+  await open({ id: 10001, ...params }, below);
   await press('返回', 500);
   expect(names()).toEqual(left);
   expect(phone.callsOf('micro.close')).toHaveLength(closed);
@@ -187,7 +180,7 @@ describe('the menu', () => {
   };
 
   test('follows, and shows the new state a second later', async () => {
-    await open({ id: 7 });
+    await open({ id: 10001 });
     await choose('收藏');
     expect(hostFeedback.toast).toBe('收藏成功');
     expect(bodiesOf('/b/aunt/queryAuntDetail')).toHaveLength(1);
@@ -196,16 +189,16 @@ describe('the menu', () => {
   });
 
   test('changes the job state by its text', async () => {
-    await open({ id: 7 });
+    await open({ id: 10001 });
     await choose('更改上户状态', 500);
     expect(has('选择上户状态')).toBe(true);
     await tap('确认', 500);
-    expect(bodiesOf('/b/aunt/saveAuntSkills')).toEqual([{ id: 7, jobStatus: '待岗' }]);
+    expect(bodiesOf('/b/aunt/saveAuntSkills')).toEqual([{ id: 10001, jobStatus: '待岗' }]);
     expect(bodiesOf('/b/aunt/queryAuntDetail')).toHaveLength(2);
   });
 
   test('offers deletion with the right only, and leaves after it', async () => {
-    await open({ id: 7 });
+    await open({ id: 10001 });
     await choose('删除家政员');
     await tap('确定');
     expect(hostFeedback.toast).toBe('删除成功');
@@ -213,7 +206,7 @@ describe('the menu', () => {
     expect(names()).toEqual(['Home']);
 
     backend.answers['/b/powergroup/queryTree'] = () => ({ treeContainer: [] });
-    await open({ id: 7 });
+    await open({ id: 10001 });
     await press('更多操作');
     expect(has('删除家政员')).toBe(false);
     expect(has('短信邀请修改')).toBe(true);
@@ -221,13 +214,13 @@ describe('the menu', () => {
 
   test('invites with a token in the link, and never without one', async () => {
     backend.answers['/b/employee/query'] = () => ({ name: '小陈' });
-    await open({ id: 7 });
+    await open({ id: 10001 });
     await choose('微信邀请修改');
     const [[card]] = phone.callsOf('extra.share') as [[Record<string, string>]];
     expect(card).toMatchObject({
       title: '王桂兰完善你的简历，更快找到好工作',
       content: '我是文三路店小陈，点击链接修改完善你的简历，快速帮你上户。',
-      url: expect.stringMatching(/auntId=7&.*&token=secret$/),
+      url: expect.stringMatching(/auntId=10001&.*&token=.+$/),
     });
     backend.answers['/b/aunt/createShareToken'] = () => null;
     await choose('短信邀请修改');
@@ -236,7 +229,7 @@ describe('the menu', () => {
 });
 
 test('calls after a question and a record of the call', async () => {
-  await open({ id: 7 });
+  await open({ id: 10001 });
   await tap('拨打电话');
   expect(bodiesOf('/b/operatestatistics/add')).toHaveLength(1);
   await tap('确定');
@@ -244,14 +237,14 @@ test('calls after a question and a record of the call', async () => {
   expect(phone.callsOf('link.open')).toEqual([['tel:13810000007']]);
 
   backend.answers['/b/aunt/queryAuntDetail'] = () => ({ ...aunt, phone: '' });
-  await open({ id: 7 });
+  await open({ id: 10001 });
   await tap('拨打电话');
   expect(hostFeedback.toast).toBe('该家政员未填写手机号!');
 });
 
 describe('in a merged order', () => {
   const params = {
-    id: 7,
+    id: 10001,
     orderId: 5,
     fromHeDan: true,
     isMergeOrderOtherPeopleRecommendAunt: true,
@@ -261,7 +254,7 @@ describe('in a merged order', () => {
   test('hides what is personal and hands the record back', async () => {
     const fromHeDanCallback = jest.fn();
     await open({ ...params, fromHeDanCallback }, ['Home', 'AuntSearch']);
-    expect(bodiesOf('/b/collaorder/queryResumeDetail')).toEqual([{ resumeUserId: 7 }]);
+    expect(bodiesOf('/b/collaorder/queryResumeDetail')).toEqual([{ resumeUserId: 10001 }]);
     expect(bodiesOf('/b/operatestatistics/add')).toEqual([]);
     expect(has('王')).toBe(true);
     for (const text of ['王桂兰', /完成度/, '佛教', '文三路店', '李**', /录入/]) {
@@ -282,7 +275,7 @@ describe('in a merged order', () => {
     await tap('合适');
     await tap('确定', 500);
     expect(bodiesOf('/b/collaorder/resumeFeedback')).toEqual([
-      { feedback: 1, orderId: 5, resumeUserId: 7 },
+      { feedback: 1, orderId: 5, resumeUserId: 10001 },
     ]);
     expect(names()).toEqual(['Home']);
   });

@@ -33,12 +33,7 @@ export const AuntListCell = memo(function AuntListCell({
   const { identity, jobIntensionsList, jobStatus, description } = item;
   const stateColor = getAuntStateColor(jobStatus);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      style={styles.card}
-      disabled={!onClick}
-      onPress={() => onClick?.(item)}
-    >
+    <TouchableOpacity style={styles.card} disabled={!onClick} onPress={() => onClick?.(item)}>
       <View style={styles.top}>
         <Image source={{ uri: resized(avatarOf(item), SIZE_240) }} style={styles.photo} />
         <View style={styles.facts}>

@@ -54,10 +54,12 @@ export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
               <View key={index} style={styles.experience}>
                 <View style={[styles.rail, index === experiences.length - 1 && styles.lastRail]} />
                 <View style={styles.dot} />
-                <Text style={styles.period}>
-                  {experience.serviceName}
-                  {periodText(experience)}
-                </Text>
+                <View style={styles.job}>
+                  {!!experience.serviceName && (
+                    <Text style={styles.service}>{experience.serviceName}</Text>
+                  )}
+                  <Text style={styles.period}>{periodText(experience)}</Text>
+                </View>
                 <Text style={styles.value}>{experience.experienceDiscription}</Text>
               </View>
             ))}
@@ -193,7 +195,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: main,
   },
-  period: { marginBottom: 2, fontSize: 14, lineHeight: 22, color: c666 },
+  job: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 2 },
+  service: { marginRight: 8, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: c333 },
+  period: { fontSize: 14, lineHeight: 22, color: c666 },
   code: { width: 120, height: 120, alignSelf: 'center' },
   hint: { marginTop: 10, fontSize: 12, lineHeight: 18, color: c999, textAlign: 'center' },
   end: { height: 40 },

@@ -1,5 +1,123 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormPage, FormRows } from '../../home/account/FormPage';
+import { TextView } from '../../kit/form/items/TextView';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
+import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
+import { useDictation } from './useDictation';
+import { useHeaderButton } from './useHeaderButton';
+import { useWayBack } from './useWayBack';
+import { VoiceButton } from './VoiceButton';
+import { VoiceInputOverlay } from './VoiceInputOverlay';
 
-export function AddCareer() {
-  return <PlaceholderScreen />;
+interface AddCareerProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AddCareer'> };
 }
+
+const MAX_LENGTH = 1000;
+const { main, red } = viewStyle.font.color;
+
+function missingText(draft: CareerDraft): string | undefined {
+  if (monthOf(draft.start) === undefined) return '请选择开始时间';
+  if (!draft.description) return '请输入经历介绍';
+  return endsBeforeStart(draft) ? END_BEFORE_START : undefined;
+}
+
+/** Enters or changes one work or training experience, typed or dictated. The opener takes it over. */
+export function AddCareer({ navigation, route }: AddCareerProps) {
+  const { type, career, index = -1, onSave, onDelete } = route.params;
+  const isNew = index === -1;
+  const kind = type === 'career' ? '工作' : '培训';
+  const [draft, setDraft] = useState(() => draftOf(career));
+  const [isChanged, setChanged] = useState(false);
+  const once = useOnce();
+
+  function change(value: Partial<CareerDraft>) {
+    setDraft((held) => ({ ...held, ...value }));
+    setChanged(true);
+  }
+  const dictation = useDictation(draft.description, MAX_LENGTH, (description) =>
+    change({ description }),
+  );
+
+  const ask = (desc: string, onConfirm: () => void) =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc,
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: onConfirm }],
+    });
+  /** Hands the entry over and leaves, once. */
+  const finish = (handOver: () => void) =>
+    once(async () => {
+      handOver();
+      goBackIfShown(navigation);
+    });
+
+  function save() {
+    const missing = missingText(draft);
+    if (missing) MessageTips.showTips(missing);
+    else finish(() => onSave?.(entryOf(draft, career), index));
+  }
+  const remove = () =>
+    ask('您的工作经验确认要删除吗？', () => finish(() => onDelete?.(career!, index)));
+  const leave = () =>
+    isChanged
+      ? ask('您的工作经验尚未保存，确认要退出吗？', () => goBackIfShown(navigation))
+      : goBackIfShown(navigation);
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}${kind}经历` }),
+    [navigation, isNew, kind],
+  );
+  useWayBack(navigation, leave);
+  useHeaderButton(navigation, '保存', main, save);
+
+  return (
+    <View style={styles.page}>
+      <FormPage>
+        <FormRows>
+          <CareerPeriod start={draft.start} end={draft.end} onChange={change} />
+          <TextView
+            value={draft.description}
+            onTextChange={(description) => {
+              dictation.end();
+              change({ description });
+            }}
+            placeholder={`请输入${kind}经历`}
+            maxLength={MAX_LENGTH}
+            inputViewStyle={styles.description}
+            style={styles.area}
+          />
+        </FormRows>
+        {!isNew && (
+          <TouchableOpacity accessibilityRole="button" style={styles.delete} onPress={remove}>
+            <Text style={styles.deleteText}>删除此工作经历</Text>
+          </TouchableOpacity>
+        )}
+      </FormPage>
+      <VoiceButton onPress={dictation.start} onRelease={dictation.stop} />
+      <VoiceInputOverlay show={dictation.isListening} type={type} message={dictation.heard} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  area: { paddingHorizontal: 16 },
+  description: { height: 220 },
+  delete: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 52,
+    marginTop: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  deleteText: { fontSize: 16, color: red },
+});

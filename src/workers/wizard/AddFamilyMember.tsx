@@ -1,5 +1,99 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect, useState } from 'react';
+import { FormPage, FormRows } from '../../home/account/FormPage';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { numberUtil } from '../../kit/numbers/numberUtil';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { optionRows } from '../AuntCommonOption';
+import { AuntOptionData } from '../AuntOptionData';
+import type { FamilyMember } from '../records';
+import { row } from './steps/stepLook';
+import { TextChips } from './steps/TextChips';
+import { useHeaderButton } from './useHeaderButton';
 
-export function AddFamilyMember() {
-  return <PlaceholderScreen />;
+interface AddFamilyMemberProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AddFamilyMember'> };
+}
+
+const relations = optionRows(AuntOptionData.familyRelationList);
+
+function missingText({ relation, name, age }: Required<FamilyMember>): string | undefined {
+  if (!relation) return '请选择亲属关系';
+  if (!name) return '请输入姓名';
+  return age && !numberUtil.isNumber(age) ? '年龄格式错误' : undefined;
+}
+
+/** Enters or changes one of a worker's relatives. The opener takes her over. */
+export function AddFamilyMember({ navigation, route }: AddFamilyMemberProps) {
+  const { index = -1, family, onSave, onDelete } = route.params;
+  const isNew = index === -1;
+  const [member, setMember] = useState<Required<FamilyMember>>({
+    relation: family?.relation ?? '',
+    name: family?.name ?? '',
+    phone: family?.phone ?? '',
+    age: family?.age ?? '',
+    company: family?.company ?? '',
+    job: family?.job ?? '',
+  });
+  const once = useOnce();
+
+  /** Hands the member over and leaves, once. */
+  const finish = (handOver: () => void) =>
+    once(async () => {
+      handOver();
+      goBackIfShown(navigation);
+    });
+  function save() {
+    const missing = missingText(member);
+    if (missing) MessageTips.showTips(missing);
+    else finish(() => onSave?.(member, index));
+  }
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}家庭成员` }),
+    [navigation, isNew],
+  );
+  useHeaderButton(navigation, isNew ? undefined : '删除', viewStyle.font.color.red, () =>
+    finish(() => onDelete?.(family!, index)),
+  );
+
+  const bind = (field: keyof FamilyMember) => ({
+    value: member[field],
+    onTextChange: (text: string) => setMember((held) => ({ ...held, [field]: text })),
+    ...row,
+  });
+
+  return (
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+      <FormRows>
+        <TextChips
+          label="关系"
+          options={relations}
+          value={member.relation}
+          onChange={(relation) => setMember({ ...member, relation })}
+        />
+        <TextInputItem labelText="姓名" maxLength={20} {...bind('name')} />
+        <TextInputItem
+          labelText="联系电话"
+          keyboardType="numeric"
+          maxLength={11}
+          {...bind('phone')}
+        />
+        <TextInputItem
+          labelText="年龄"
+          keyboardType="numeric"
+          maxLength={3}
+          unit="岁"
+          {...bind('age')}
+        />
+        <TextInputItem labelText="工作单位" maxLength={50} {...bind('company')} />
+        <TextInputItem labelText="职务" maxLength={30} {...bind('job')} />
+      </FormRows>
+    </FormPage>
+  );
 }

@@ -13,6 +13,8 @@ import { SwitchItem } from '../../../kit/form/items/SwitchItem';
 import { TagPickerItem } from '../../../kit/form/items/TagPickerItem';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { TextView } from '../../../kit/form/items/TextView';
+import { SortableGrid } from '../../../kit/form/SortableGrid';
+import { PublicButton } from '../../../kit/buttons/PublicButton';
 import type { Sample } from './sample';
 
 /** Keeps the value that a screen would keep for the item. */
@@ -307,6 +309,24 @@ export const formItemsSamples: Sample[] = [
               ]}
               laIndex={value}
               onLatticeSelect={change}
+            />
+          )}
+        </Held>
+      </View>
+    ),
+  },
+  {
+    title: 'SortableGrid：拖动排序，“添加”固定在末尾',
+    render: () => (
+      <View style={{ padding: 12 }}>
+        <Held first={['做饭', '保洁', '早教', '驾驶', '英语']}>
+          {(value, change) => (
+            <SortableGrid
+              items={[...value.map((key) => ({ key })), { key: '添加', isFixed: true }]}
+              columns={4}
+              gap={8}
+              renderItem={({ key }) => <PublicButton value={key} />}
+              onSort={(items) => change(items.slice(0, -1).map(({ key }) => key))}
             />
           )}
         </Held>

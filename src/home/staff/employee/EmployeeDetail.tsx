@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
@@ -18,6 +17,7 @@ import { request } from '../../../services/request/request';
 import type { ParamsOf } from '../../../services/routeGroup';
 import { FormPage, FormRows } from '../../account/FormPage';
 import { rowLook } from '../../account/FormRow';
+import { ChooseRow } from '../ChooseRow';
 import { isOne } from '../records';
 import { DocumentPictures } from './DocumentPictures';
 import {
@@ -158,21 +158,13 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
             style={styles.portraitBox}
           />
         </View>
-        <SingleChooseText
-          labelText="所属门店"
+        <ChooseRow
+          label="所属门店"
           required
-          value={draft.shopName || '请选择'}
-          rightCallBack={draft.id ? undefined : chooseShop}
-          rightIcon={draft.id ? 0 : undefined}
-          {...chooser}
+          value={draft.shopName}
+          onPress={draft.id ? undefined : chooseShop}
         />
-        <SingleChooseText
-          labelText="岗位权限"
-          required
-          value={draft.powerGroupName || '请选择'}
-          rightCallBack={choosePost}
-          {...chooser}
-        />
+        <ChooseRow label="岗位权限" required value={draft.powerGroupName} onPress={choosePost} />
         <AddressMapChooser
           navigation={navigation}
           leftText="家庭住址"
@@ -190,11 +182,10 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
           }
           style={rowLook.row}
         />
-        <SingleChooseText
-          labelText="是否能发起电子合同签约"
-          value={mayStartContracts(draft) ?? '请选择'}
-          rightCallBack={chooseContractAnswer}
-          {...chooser}
+        <ChooseRow
+          label="是否能发起电子合同签约"
+          value={mayStartContracts(draft)}
+          onPress={chooseContractAnswer}
         />
         <SelectBoxFormLine
           labText="状态"
@@ -247,7 +238,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   portraitBox: { width: 88, height: 88 },
-  value: { marginLeft: 12 },
   remark: { marginTop: 12, paddingHorizontal: 16 },
   save: { paddingHorizontal: 16 },
   created: { paddingTop: 14, paddingHorizontal: 16, fontSize: 12, color: c999 },
@@ -258,9 +248,4 @@ const chips = {
   alignRight: true,
   viewStyle: styles.chips,
   itemStyle: styles.chipText,
-};
-const chooser = {
-  labelTextStyle: rowLook.label,
-  rightViewStyle: styles.value,
-  style: rowLook.row,
 };

@@ -1,9 +1,9 @@
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { settings } from '../../../services/config/settings';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../account/FormPage';
-import { FormRow, rowLook } from '../../account/FormRow';
+import { FormRow } from '../../account/FormRow';
+import { ChooseRow } from '../ChooseRow';
 import { isOne } from '../records';
 import type { EmployeeDraft } from './employeeDraft';
 
@@ -52,13 +52,11 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         />
       )}
       {isOne(draft.createType) && (
-        <SingleChooseText
-          labelText="地区选择"
+        <ChooseRow
+          label="地区选择"
           required
-          value={draft.passportCountry || '请选择'}
-          rightCallBack={chooseCountry}
-          labelTextStyle={rowLook.label}
-          style={rowLook.row}
+          value={draft.passportCountry}
+          onPress={chooseCountry}
         />
       )}
       {!draft.id && (

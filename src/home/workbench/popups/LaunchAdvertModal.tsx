@@ -37,7 +37,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
   }, [ads, isFocused, nextAction]);
 
   const ad = ads?.[0];
-  if (!ad) return null;
+  if (!ad || !isFocused) return null;
   const showNext = () => setAds(ads!.slice(1));
   const open = () => {
     // The page opens first: the next advertisement waits until the user is back from it.
@@ -45,7 +45,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
     showNext();
   };
   return (
-    <Modal transparent statusBarTranslucent visible={isFocused} onRequestClose={() => {}}>
+    <Modal transparent statusBarTranslucent visible onRequestClose={() => {}}>
       <FadeIn key={ad.id} style={styles.layer}>
         <TouchableOpacity
           accessibilityRole="imagebutton"

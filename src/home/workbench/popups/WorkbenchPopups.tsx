@@ -39,9 +39,9 @@ export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
         </View>
       )}
       <LaunchAdvertModal navigation={navigation} nextAction={invitation.start} />
-      {invitation.popup && (
+      {invitation.popup && isFocused && (
         <InviteActivityModal
-          visible={isFocused}
+          visible
           type={invitation.popup}
           prizeInfo={invitation.prize}
           activityInfo={invitation.activity}

@@ -1,6 +1,134 @@
-import { PlaceholderScreen } from '../../../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { FormRows } from '../../../home/account/FormPage';
+import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
+import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { TextInputItem } from '../../../kit/form/items/TextInputItem';
+import { staticOptionList } from '../../../kit/options/staticOptionList';
+import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { request } from '../../../services/request/request';
+import { optionRows } from '../../AuntCommonOption';
+import { AuntOptionData } from '../../AuntOptionData';
+import type { AuntSkills, Id } from '../../records';
+import { Certificates } from './Certificates';
+import { ExperienceList } from './ExperienceList';
+import { row, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
+import { StepPage } from './StepPage';
+import { TextChips } from './TextChips';
 
-export function ExperienceStep(_props: OptionStepProps) {
-  return <PlaceholderScreen />;
+interface WorkerLevel {
+  id: Id;
+  name: string;
+}
+
+/** Stands for an upper bound when the worker asks "about" the lower one. */
+const ABOUT = '左右';
+
+function useLevels(): WorkerLevel[] {
+  const [levels, setLevels] = useState<WorkerLevel[]>([]);
+  useEffect(() => {
+    request
+      .post<{ dataList?: WorkerLevel[] } | null>('/b/auntlevel/queryPageList', { pageSize: 100 })
+      .then(
+        (answer) => setLevels(answer?.dataList ?? []),
+        (failure) => MessageTips.showTips(failureText(failure)),
+      );
+  }, []);
+  return levels;
+}
+
+/** The bounds as the wheels hold them. */
+function salaryOf({ minExpectSalary, maxExpectSalary, expectSalaryType }: AuntSkills): string[] {
+  if (!minExpectSalary) return [];
+  return [
+    minExpectSalary,
+    ...(maxExpectSalary ? [maxExpectSalary] : []),
+    ...(expectSalaryType === 1 ? [ABOUT] : []),
+  ];
+}
+
+function salaryFrom([lowest, highest]: string[]): AuntSkills {
+  if (!highest) return { minExpectSalary: lowest };
+  const isAbout = highest === ABOUT;
+  return {
+    minExpectSalary: lowest,
+    maxExpectSalary: isAbout ? null : highest,
+    expectSalaryType: isAbout ? 1 : 0,
+  };
+}
+
+/** What the worker has done, can prove and wants to earn. */
+export function ExperienceStep(props: OptionStepProps) {
+  const { aunt, dispatch, auntCommonOption } = props;
+  const skills = aunt.skills ?? {};
+  const levels = useLevels();
+  const level = levels.find(({ id }) => String(id) === String(skills.salaryLevel))?.name;
+  const salary = salaryOf(skills);
+  const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
+
+  const shown = (labelText: string, field: 'salaryLevelShowFlag' | 'expectSalaryShowFlag') => (
+    <SingleChooseText
+      labelText={labelText}
+      rightIcon={0}
+      customValueView={
+        <InlineSwitchBtn
+          desc={['展示', '不展示']}
+          switchStatus={skills[field] === 1}
+          switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
+        />
+      }
+      {...row}
+    />
+  );
+
+  return (
+    <StepPage>
+      <FormRows>
+        <DataPicker
+          labelText="级别薪资"
+          dataSource={levels.map(({ name }) => name)}
+          value={level}
+          onSelect={([name]: string[]) => {
+            const chosen = levels.find((other) => other.name === name);
+            if (chosen) change({ salaryLevel: String(chosen.id) });
+          }}
+          {...wheelRow(level)}
+        />
+        {shown('级别薪资展示到简历', 'salaryLevelShowFlag')}
+        <DataPicker
+          labelText="期望薪资"
+          dataSource={staticOptionList.salaryList}
+          value={salary}
+          spaceStr="-"
+          unit="元"
+          needInputSize={1}
+          optionsTitle={['最低薪资(元)', '最高薪资(元)']}
+          onSelect={(bounds: string[]) => change(salaryFrom(bounds))}
+          {...wheelRow(salary.length)}
+        />
+        {shown('期望薪资展示到简历', 'expectSalaryShowFlag')}
+        <TextChips
+          label="状态"
+          require
+          options={optionRows(auntCommonOption.jobStatusList ?? AuntOptionData.jobStatusList)}
+          value={aunt.jobStatus}
+          onChange={(jobStatus) => dispatch({ type: 'base', value: { jobStatus } })}
+        />
+        <ExperienceList kind="career" {...props} />
+        <TextInputItem
+          labelText="月子个数"
+          keyboardType="numeric"
+          maxLength={3}
+          unit="个"
+          value={skills.sittingMonthNum}
+          onTextChange={(sittingMonthNum) => change({ sittingMonthNum })}
+          {...row}
+        />
+        <Certificates value={skills.auntCert} onChange={(auntCert) => change({ auntCert })} />
+        <ExperienceList kind="train" {...props} />
+      </FormRows>
+    </StepPage>
+  );
 }

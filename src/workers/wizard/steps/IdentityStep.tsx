@@ -1,6 +1,216 @@
-import { PlaceholderScreen } from '../../../kit/PlaceholderScreen';
-import type { IdentityStepProps } from './stepProps';
+import { Platform, StyleSheet } from 'react-native';
+import { FormRows } from '../../../home/account/FormPage';
+import { ChooseRow } from '../../../home/staff/ChooseRow';
+import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { TextInputItem } from '../../../kit/form/items/TextInputItem';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Icon } from '../../../kit/Icon';
+import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { TimePicker } from '../../../kit/pickers/TimePicker';
+import { TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { dayjs } from '../../../services/dates';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { appTool } from '../../../services/publicTool/appTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { AuntOptionData } from '../../AuntOptionData';
+import type { AuntIdentity, Day } from '../../records';
+import { DocumentPicture } from './DocumentPicture';
+import { identityOfNumber, lookUpNumber } from './readDocument';
+import { chipLine, row, wheelRow } from './stepLook';
+import { DocumentKind, type IdentityStepProps } from './stepProps';
+import { StepPage } from './StepPage';
 
-export function IdentityStep(_props: IdentityStepProps) {
-  return <PlaceholderScreen />;
+const CONTACTS = 59651;
+const FIRST_DAY = '1960-01-01';
+const DAY = 'YYYY-MM-DD';
+const ID_NUMBER_LENGTH = 18;
+
+const sexes = [
+  { text: '男', value: 1 },
+  { text: '女', value: 2 },
+];
+
+/** A stored day as the date pickers take it. */
+const dayText = (day?: Day): string => (day && dayjs(day).isValid() ? dayjs(day).format(DAY) : '');
+
+/** Who the worker is: her phone, her name and one identity document. */
+export function IdentityStep({
+  navigation,
+  aunt,
+  dispatch,
+  auntCommonOption,
+  currentPage,
+  currentPageChange,
+}: IdentityStepProps) {
+  const identity = aunt.identity ?? {};
+  const isPassport = currentPage === DocumentKind.PASSPORT;
+  const today = dayjs();
+  const change = (value: AuntIdentity) => dispatch({ type: 'identity', value });
+
+  /** Only for the number that still stands in the field. */
+  const takeFacts = useLatest(
+    (number: string, facts: Awaited<ReturnType<typeof lookUpNumber>>) =>
+      facts && identity.idcard === number && change(identityOfNumber(facts, identity.nation)),
+  );
+  function typeNumber(idcard: string) {
+    if (idcard === identity.idcard) return;
+    change({ idcard });
+    if (idcard.length < ID_NUMBER_LENGTH) return;
+    // The request has shown its failure.
+    lookUpNumber(idcard).then(
+      (facts) => takeFacts(idcard, facts),
+      () => {},
+    );
+  }
+
+  const choosePhone = () =>
+    appTool.selectPhoneByAndroid().then(
+      // Phone books write numbers in groups.
+      ({ phone }) =>
+        phone && dispatch({ type: 'base', value: { phone: phone.replace(/[\s-]/g, '') } }),
+      () => {},
+    );
+  const chooseNativePlace = () =>
+    pageTool.selectNativePlace(undefined, true, false).then(
+      ({ area: [nativePlaceProvince, nativePlaceCity = ''] }) =>
+        nativePlaceProvince && change({ nativePlaceProvince, nativePlaceCity }),
+      (failure) => MessageTips.showTips(failureText(failure)),
+    );
+
+  const bind = (field: 'name' | 'passportNo' | 'passportSignUnit') => ({
+    value: identity[field],
+    onTextChange: (text: string) => change({ [field]: text }),
+    ...row,
+  });
+  /** A wheel without options answers nothing, which is no choice. */
+  const wheel = (field: 'passportType' | 'constellation' | 'chineseZodiac') => ({
+    value: identity[field],
+    onSelect: ([text]: string[]) => text && change({ [field]: text }),
+    ...wheelRow(identity[field]),
+  });
+  const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
+    value: dayText(identity[field]),
+    minDate: FIRST_DAY,
+    maxDate: today.format(DAY),
+    onSelect: (text: string) => text && change({ [field]: text }),
+    ...row,
+  });
+
+  return (
+    <StepPage>
+      <DocumentPicture
+        identity={identity}
+        kind={currentPage}
+        onKind={aunt.id ? undefined : currentPageChange}
+        onChange={change}
+      />
+      <FormRows>
+        <TextInputItem
+          labelText="电话"
+          require
+          keyboardType="numeric"
+          maxLength={11}
+          value={aunt.phone}
+          onTextChange={(phone) => dispatch({ type: 'base', value: { phone } })}
+          rightIconRender={
+            Platform.OS === 'android' && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="通讯录"
+                hitSlop={8}
+                onPress={choosePhone}
+              >
+                <Icon iconCode={CONTACTS} style={styles.contacts} />
+              </TouchableOpacity>
+            )
+          }
+          {...row}
+        />
+        <TextInputItem labelText="姓名" require maxLength={20} {...bind('name')} />
+        {!isPassport && (
+          <TextInputItem
+            labelText="身份证"
+            require
+            maxLength={ID_NUMBER_LENGTH}
+            value={identity.idcard}
+            onTextChange={typeNumber}
+            {...row}
+          />
+        )}
+        {isPassport && (
+          <DataPicker
+            labelText="护照类型"
+            dataSource={AuntOptionData.passportType}
+            {...wheel('passportType')}
+          />
+        )}
+        {isPassport && (
+          <ChooseRow
+            label="国家/地区"
+            value={identity.passportNationality}
+            onPress={() =>
+              pageTool.navigate(navigation, 'SelectCountry', {
+                callback: (passportNationality) => change({ passportNationality }),
+              })
+            }
+          />
+        )}
+        {isPassport && <TextInputItem labelText="护照编号" require {...bind('passportNo')} />}
+        <TimePicker labelText="生日" require placeholder="请选择生日" {...day('birthday')} />
+        <ChooseRow
+          label="籍贯"
+          value={`${identity.nativePlaceProvince ?? ''}${identity.nativePlaceCity ?? ''}`}
+          onPress={chooseNativePlace}
+        />
+        {!isPassport && (
+          <ChooseRow
+            label="民族"
+            value={identity.nation}
+            onPress={() =>
+              pageTool.navigate(navigation, 'SelectNation', {
+                onSelect: (nation) => change({ nation }),
+              })
+            }
+          />
+        )}
+        <SelectBoxFormLine
+          labText="性别"
+          dataSource={sexes}
+          value={Number(identity.sex) === 1 ? 1 : 2}
+          alignRight
+          needCheckIcon={false}
+          onSelect={({ value }) => change({ sex: value })}
+          {...chipLine}
+        />
+        <DataPicker
+          labelText="星座"
+          dataSource={auntCommonOption.constellation}
+          {...wheel('constellation')}
+        />
+        <DataPicker
+          labelText="生肖"
+          dataSource={auntCommonOption.chineseZodiac}
+          {...wheel('chineseZodiac')}
+        />
+        {isPassport && (
+          <TextInputItem labelText="签发机构" maxLength={30} {...bind('passportSignUnit')} />
+        )}
+        {isPassport && <TimePicker labelText="签发日期" {...day('passportSignBeginDate')} />}
+        {isPassport && (
+          <TimePicker
+            labelText="失效日期"
+            {...day('passportExpireDate')}
+            // Passports run for ten years and longer.
+            maxDate={today.add(20, 'year').format(DAY)}
+          />
+        )}
+      </FormRows>
+    </StepPage>
+  );
 }
+
+const styles = StyleSheet.create({
+  contacts: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
+});

@@ -1,6 +1,124 @@
-import { PlaceholderScreen } from '../../../kit/PlaceholderScreen';
+import { FormRows } from '../../../home/account/FormPage';
+import { TextInputItem } from '../../../kit/form/items/TextInputItem';
+import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
+import type { MapAddress } from '../../../kit/map/places';
+import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { optionRows } from '../../AuntCommonOption';
+import { AuntOptionData } from '../../AuntOptionData';
+import type { AuntAddress, AuntPersonalData } from '../../records';
+import { FamilyMembers } from './FamilyMembers';
+import { Introduction } from './Introduction';
+import { Languages } from './Languages';
+import { row, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
+import { StepPage } from './StepPage';
+import { TextChips } from './TextChips';
 
-export function PersonalDataStep(_props: OptionStepProps) {
-  return <PlaceholderScreen />;
+/** The stored address as the map's row takes it. */
+const toMap = ({ location, ...address }: AuntAddress): MapAddress => ({
+  province: address.province ?? '',
+  city: address.city ?? '',
+  district: address.district ?? '',
+  address: address.address ?? '',
+  longitude: location?.[0] ?? '',
+  latitude: location?.[1] ?? '',
+  title: '',
+});
+
+/** The place takes over the whole address. Not every map gives it a name. */
+const fromMap = (place: MapAddress): AuntAddress => ({
+  province: place.province,
+  city: place.city,
+  district: place.district,
+  location: [Number(place.longitude), Number(place.latitude)],
+  address: `${place.title ?? ''}${place.address ?? ''}`,
+});
+
+/** Who the worker is besides her papers. */
+export function PersonalDataStep(props: OptionStepProps) {
+  const { navigation, aunt, dispatch, auntCommonOption: options } = props;
+  const detail = aunt.detail ?? {};
+  const address = aunt.address ?? {};
+  const change = (value: AuntPersonalData) => dispatch({ type: 'detail', value });
+
+  const bind = (field: 'height' | 'weight' | 'emergencyPhone' | 'visa') => ({
+    value: detail[field],
+    onTextChange: (text: string) => change({ [field]: text }),
+    ...row,
+  });
+
+  return (
+    <StepPage>
+      <FormRows>
+        <TextChips
+          label="学历"
+          require
+          options={optionRows(options.education ?? AuntOptionData.education)}
+          value={detail.education}
+          onChange={(education) => change({ education })}
+        />
+        <TextChips
+          label="婚姻"
+          require
+          options={optionRows(options.marriedList ?? AuntOptionData.marriedList)}
+          value={detail.married}
+          onChange={(married) => change({ married })}
+        />
+        <DataPicker
+          labelText="宗教信仰"
+          dataSource={options.religionTextList ?? AuntOptionData.religionTextList}
+          value={detail.religion}
+          onSelect={([religion]: string[]) => religion && change({ religion })}
+          {...wheelRow(detail.religion)}
+        />
+        <AddressMapChooser
+          leftText="现在住址"
+          required
+          navigation={navigation}
+          value={toMap(address)}
+          onAddressChanged={(place) =>
+            dispatch({ type: 'base', value: { address: fromMap(place) } })
+          }
+          style={row.style}
+          leftStyle={row.labelTextStyle}
+        />
+        <TextInputItem
+          placeholder="请输入详细地址"
+          value={address.address}
+          onTextChange={(text) => dispatch({ type: 'address', value: { address: text } })}
+          {...row}
+        />
+        <Languages {...props} />
+        <Introduction {...props} />
+        <TextInputItem
+          labelText="身高"
+          keyboardType="numeric"
+          maxLength={3}
+          unit="cm"
+          {...bind('height')}
+        />
+        <TextInputItem
+          labelText="体重"
+          keyboardType="numeric"
+          maxLength={3}
+          unit="kg"
+          {...bind('weight')}
+        />
+        <TextChips
+          label="血型"
+          options={optionRows(options.bloodTypeList ?? AuntOptionData.bloodTypeList)}
+          value={detail.bloodType}
+          onChange={(bloodType) => change({ bloodType })}
+        />
+        <TextInputItem
+          labelText="紧急电话"
+          keyboardType="numeric"
+          maxLength={20}
+          {...bind('emergencyPhone')}
+        />
+        <FamilyMembers {...props} />
+        <TextInputItem labelText="签证" maxLength={100} {...bind('visa')} />
+      </FormRows>
+    </StepPage>
+  );
 }

@@ -1,3 +1,4 @@
+import type { Navigation } from '../../../services/navigation';
 import type { AuntCommonOption } from '../../AuntCommonOption';
 import type { AuntRecord } from '../../records';
 import type { AuntChange } from '../auntChange';
@@ -10,6 +11,7 @@ export type DocumentKind = (typeof DocumentKind)[keyof typeof DocumentKind];
 
 /** What the wizard hands to each of its steps, all of which live as long as it does. */
 export interface StepProps {
+  navigation: Navigation;
   type: WizardType;
   /** The working record. */
   aunt: AuntRecord;

@@ -1,0 +1,138 @@
+import { newId, stored } from './database';
+import { findRow, pageOf, type Handlers } from './handlers';
+import { workers } from './people';
+import { dayAt, pick, samplePicture } from './sample';
+
+/** Workers' bank cards and the shop's books. Money is fen. */
+
+interface BankCard {
+  id: string;
+  auntId: string;
+  auntName: string;
+  bankName: string;
+  cardNumber: string;
+  accountBank: string;
+  cardType: string;
+}
+
+const banks = ['中国工商银行', '中国农业银行', '中国建设银行', '招商银行'];
+
+const bankCards = stored<BankCard[]>((db) =>
+  workers(db)
+    .filter((_, index) => index % 3 !== 1)
+    .map(({ id, identity }, index) => ({
+      id: `K${id}`,
+      auntId: String(id),
+      auntName: identity.name,
+      bankName: pick(banks, index),
+      cardNumber: `622202000000000${String(1000 + index)}`,
+      accountBank: `${pick(banks, index)}杭州文三路支行`,
+      cardType: '借记卡',
+    })),
+);
+
+/** The shop's accounts, through which money comes and goes. */
+const accounts = [
+  { payType: 1, payTypeName: '支付宝', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-701.png') },
+  { payType: 2, payTypeName: '微信', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-702.png') },
+  { payType: 3, payTypeName: '银行卡', qrcodeIsOpen: 0, qrcode: '' },
+  { payType: 4, payTypeName: '现金', qrcodeIsOpen: 0, qrcode: '' },
+  { payType: 5, payTypeName: '对公转账', qrcodeIsOpen: 0, qrcode: '' },
+];
+
+const WORKER = 6;
+
+export interface BookEntry {
+  id: string;
+  receiptNo: string;
+  /** 1 money received, 2 money paid. */
+  inOutType: number;
+  amount: number;
+  itemName: string;
+  payType: number;
+  remark: string;
+  userId: string;
+  /** Whom the money came from or went to: 6 a worker. */
+  userType: number;
+  addTime: number;
+  addUserName: string;
+  [field: string]: unknown;
+}
+
+const movements = [
+  [1, 30000, '中介费', 2, ''],
+  [2, 850000, '家政员工资', 3, '七月工资，含两天加班'],
+  [1, 12050, '保险费', 1, '家政综合险，代缴'],
+  [2, 28000, '小时工', 4, ''],
+  [1, 9990, '培训费', 2, '收纳培训'],
+] as const;
+
+export const bookEntries = stored<BookEntry[]>((db) =>
+  workers(db).flatMap((worker, at) =>
+    Array.from({ length: at ? at % 4 : 12 }, (_, index) => {
+      const [inOutType, amount, itemName, payType, remark] = pick(movements, at + index);
+      const number = `SJ${worker.id}${String(index + 1).padStart(2, '0')}`;
+      return {
+        id: number,
+        receiptNo: number,
+        inOutType,
+        amount,
+        itemName,
+        payType,
+        remark,
+        userId: String(worker.id),
+        userType: WORKER,
+        addTime: dayAt(-2 - index * 13, '15:40'),
+        addUserName: worker.addUserName,
+      };
+    }),
+  ),
+);
+
+/** Only the fields that the query names restrict. */
+const entriesOf = (all: BookEntry[], query: Record<string, unknown>) =>
+  all.filter((entry) =>
+    ['userId', 'userType', 'inOutType', 'bizNo'].every(
+      (field) => query[field] === undefined || String(entry[field]) === String(query[field]),
+    ),
+  );
+
+export const auntMoney: Handlers = {
+  '/b/auntbankcard/queryByAuntId': ({ db, body }) =>
+    bankCards(db).find(({ auntId }) => auntId === String(body.auntId)) ?? {},
+  '/b/auntbankcard/create': ({ db, body }) => {
+    const auntId = String(body.auntId);
+    const others = bankCards(db).filter((card) => card.auntId !== auntId);
+    bankCards(db).splice(0, Infinity, ...others, { ...body, auntId, id: newId(db) });
+    return null;
+  },
+  '/b/auntbankcard/update': ({ db, body }) => {
+    Object.assign(findRow(bankCards(db), body.id), body, { auntId: String(body.auntId) });
+    return null;
+  },
+
+  '/b/companyacctsetting/queryShopList': () => accounts,
+
+  '/b/shopbookkeep/queryPageList': ({ db, body }) =>
+    pageOf(entriesOf(bookEntries(db), body), { pageSize: 1000, ...body }),
+  '/b/shopbookkeep/queryAmountStatistics': ({ db, body }) => {
+    const total = (inOutType: number) =>
+      entriesOf(bookEntries(db), { ...body, inOutType }).reduce(
+        (sum, each) => sum + each.amount,
+        0,
+      );
+    return { inAmount: total(1), outAmount: total(2) };
+  },
+  '/b/shopbookkeep/add': ({ db, body, user }) => {
+    const id = newId(db);
+    bookEntries(db).push({
+      ...body,
+      id,
+      receiptNo: `SJ${id}`,
+      userId: String(body.userId),
+      addTime: Date.now(),
+      addUserName: user.name,
+    });
+    return null;
+  },
+};

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { rowLook } from '../account/FormRow';
+
+interface ChooseRowProps {
+  label: string;
+  required?: boolean;
+  value?: string;
+  placeholder?: string;
+  /** Opens the choice; without it the value is fixed. */
+  onPress?: () => void;
+}
+
+/** A row of the staff forms that holds a choice. */
+export const ChooseRow = ({
+  label,
+  required,
+  value,
+  placeholder = '请选择',
+  onPress,
+}: ChooseRowProps) => (
+  <SingleChooseText
+    labelText={label}
+    labelTextStyle={rowLook.label}
+    labelClick={onPress}
+    required={required}
+    value={value}
+    placeholder={placeholder}
+    rightCallBack={onPress}
+    rightIcon={onPress ? undefined : 0}
+    rightViewStyle={styles.value}
+    style={rowLook.row}
+  />
+);
+
+const styles = StyleSheet.create({ value: { marginLeft: 12 } });

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Icon } from '../../../kit/Icon';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { useListQuery } from '../../../kit/list/useListQuery';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { goBackIfShown, type Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { request } from '../../../services/request/request';
+import type { ParamsOf } from '../../../services/routeGroup';
+import type { PostAuthRecord } from '../records';
+import { scopeText } from './dataScope';
+
+interface ChoosePostAuthProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'ChoosePostAuth'> };
+}
+
+const TICK = 59674;
+const CIRCLE = 58913;
+const EDIT = 58914;
+
+/** Lets the user choose the post of an employee, and keep the company's posts. */
+export function ChoosePostAuth({ navigation, route }: ChoosePostAuthProps) {
+  const { powerGroupId, callback } = route.params ?? {};
+  const posts = useListQuery<PostAuthRecord>(undefined, (pageNum) =>
+    request.post('/b/powergroup/queryPageList', { pageNum, pageSize: 20 }),
+  );
+
+  function choose(post: PostAuthRecord) {
+    callback?.(post);
+    goBackIfShown(navigation);
+  }
+  const openForm = (post?: PostAuthRecord) =>
+    pageTool.navigate(navigation, 'AddPostAuth', {
+      postAuthId: post?.id,
+      callback: () => posts.ref.current?.onRefresh(),
+    });
+
+  return (
+    <View style={styles.page}>
+      <DefaultListView
+        {...posts}
+        renderItem={(post) => (
+          <PostRow
+            post={post}
+            isChosen={String(post.id) === String(powerGroupId)}
+            onPress={() => choose(post)}
+            onEdit={() => openForm(post)}
+          />
+        )}
+        showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
+        style={styles.list}
+      />
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[{ text: '新建岗位权限', click: () => openForm() }]}
+        style={styles.add}
+      />
+    </View>
+  );
+}
+
+interface PostRowProps {
+  post: PostAuthRecord;
+  isChosen: boolean;
+  onPress: () => void;
+  onEdit: () => void;
+}
+
+const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.choice}
+      onPress={onPress}
+    >
+      <Icon iconCode={isChosen ? TICK : CIRCLE} style={[styles.tick, isChosen && styles.chosen]} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {post.name}
+        </Text>
+        <Text style={styles.scope}>{scopeText(post.haveRight)}</Text>
+      </View>
+    </TouchableOpacity>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`编辑${post.name}`}
+      style={styles.edit}
+      onPress={onEdit}
+    >
+      <Icon iconCode={EDIT} style={styles.editGlyph} />
+    </TouchableOpacity>
+  </View>
+);
+
+const { c333, c999, cccc, main } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  list: { marginTop: 12 },
+  row: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  choice: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 68,
+    paddingLeft: 16,
+  },
+  tick: { fontSize: 22, color: cccc },
+  chosen: { color: main },
+  texts: { flex: 1, gap: 2, marginLeft: 12 },
+  name: { fontSize: 16, lineHeight: 22, color: c333 },
+  scope: { fontSize: 13, lineHeight: 18, color: c999 },
+  edit: { alignItems: 'center', justifyContent: 'center', width: 54 },
+  editGlyph: { fontSize: 20, color: c999 },
+  add: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
+import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../../../services/navigation';
+import { useOnce } from '../../../services/once';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { request } from '../../../services/request/request';
+import { FormPage, FormRows } from '../../account/FormPage';
+import { FormRow, rowLook } from '../../account/FormRow';
+import { ChooseRow } from '../ChooseRow';
+import type { PostAuthRecord } from '../records';
+import { dataScopes, scopeToEdit } from './dataScope';
+import { chosenPermissions, powerIdList, prepareTree } from './powerTree';
+
+interface PostFormProps {
+  navigation: Navigation;
+  id?: PostAuthRecord['id'];
+  /** The post as it was; nothing for a new one. */
+  post?: PostAuthRecord;
+  onSaved?: () => void;
+}
+
+const PAUSE = 1000;
+
+export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
+  const [name, setName] = useState(post?.name ?? '');
+  const [remark, setRemark] = useState(post?.remark ?? '');
+  const [scope, setScope] = useState(() => (post ? scopeToEdit(post.haveRight) : dataScopes[0]));
+  const [permissions, setPermissions] = useState(() =>
+    chosenPermissions(prepareTree(post?.treeContainer)),
+  );
+  const [isChoosingScope, setChoosingScope] = useState(false);
+  const once = useOnce();
+
+  const choosePermissions = () =>
+    pageTool.navigate(navigation, 'PostAuthConfig', {
+      checkedDataListId: permissions,
+      callback: setPermissions,
+    });
+
+  function missingText(): string | undefined {
+    if (!name.trim()) return '请输入岗位名称';
+    if (name.length > 20) return '岗位名称最多20个字';
+    if (!scope) return '请选择数据权限';
+    if (!permissions.length) return '请配置操作权限';
+    return undefined;
+  }
+
+  async function save() {
+    const missing = missingText();
+    if (missing) return MessageTips.showTips(missing);
+    const record = {
+      id,
+      haveRight: Number(scope!.value),
+      name,
+      powerIdList: powerIdList(permissions),
+      remark,
+    };
+    try {
+      await once(() => {
+        MessageTips.showLoading('保存中...');
+        return request.post(id ? '/b/powergroup/update' : '/b/powergroup/add', record);
+      });
+    } catch (failure) {
+      MessageTips.hideLoading();
+      return MessageTips.showTips(failureText(failure));
+    }
+    MessageTips.hideLoading();
+    setTimeout(() => {
+      MessageTips.showTips('保存成功');
+      onSaved?.();
+      goBackIfShown(navigation);
+    }, PAUSE);
+  }
+
+  return (
+    <FormPage
+      footer={
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[{ text: '确认', click: save }]}
+          style={styles.save}
+        />
+      }
+    >
+      <FormRows>
+        <FormRow
+          label="岗位名称"
+          required
+          placeholder="请输入"
+          value={name}
+          onChangeText={setName}
+        />
+        <ChooseRow
+          label="数据权限"
+          required
+          value={scope?.text}
+          placeholder="请选择数据权限"
+          onPress={() => setChoosingScope(true)}
+        />
+        <ChooseRow
+          label="权限配置"
+          required
+          value={permissions.length ? `已选${permissions.length}项` : ''}
+          placeholder="配置操作权限"
+          onPress={choosePermissions}
+        />
+      </FormRows>
+      <MultilineInputItem
+        title="备注"
+        titleStyle={rowLook.label}
+        placeholder="备注一下吧"
+        maxLength={200}
+        value={remark}
+        onTextChange={setRemark}
+        style={styles.remark}
+      />
+      <SelectBoxGrid
+        visible={isChoosingScope}
+        type="single"
+        title="数据权限"
+        dataSource={dataScopes}
+        value={scope ? [scope] : []}
+        onSelect={([chosen]) => chosen && setScope(chosen)}
+        onCancel={() => setChoosingScope(false)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  remark: { marginTop: 12, paddingHorizontal: 16 },
+  save: { paddingHorizontal: 16 },
+});

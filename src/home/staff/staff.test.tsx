@@ -1,0 +1,151 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { getRoutes, navigationRef } from '../../services/navigationRef';
+import { configureRequests } from '../../services/request/defaultConfig';
+import { after, layOut, openStack, routes, tap, toasts, type } from '../account/testStack';
+import { RouterStackScreen_StaffManage } from './screens';
+
+const QUERY = '/b/employee/queryPageList';
+const SEARCH = '请输入员工姓名/手机号';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function openStaff() {
+  const backend = startPhone('android');
+  configureRequests('sample');
+  await openStack('staffmanage', undefined, RouterStackScreen_StaffManage, [
+    'SelectShop',
+    'SelectCountry',
+  ]);
+  return backend;
+}
+
+/** Answers as the screen would that the form has opened. */
+const answer = (...choice: unknown[]) =>
+  after(500, () => {
+    (getRoutes().at(-1)!.params as { callback: (...given: unknown[]) => void }).callback(...choice);
+    navigationRef.goBack();
+  });
+
+test('a search begins with its key, by phone when the text holds a number', async () => {
+  const backend = await openStaff();
+  const asked = () =>
+    backend.requestsTo(QUERY).map(({ body }: any) => [body.pageNum, body.nameLike, body.phone]);
+  await type(SEARCH, '周倩');
+  expect(asked()).toHaveLength(1);
+  await tap('搜索');
+  screen.getByText('13800000003');
+  expect(screen.queryByText('13800000002')).toBeNull();
+  await type(SEARCH, '李13800000002');
+  await tap('搜索');
+  screen.getByText('还没有员工加入哦快快喊他们上来');
+  await type(SEARCH, '');
+  await tap('搜索');
+  screen.getByText('13800000002');
+  expect(asked().filter(([page]) => page === 0)).toEqual([
+    [0, '', ''],
+    [0, '周倩', ''],
+    [0, '', '李13800000002'],
+    [0, '', ''],
+  ]);
+
+  backend.state = 'error';
+  await tap('搜索');
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  backend.state = 'ok';
+  await tap('刷新');
+  screen.getByText('13800000002');
+});
+
+test('an edit stays in the row, so that the next one does not undo it', async () => {
+  const backend = await openStaff();
+  await tap('周倩');
+  screen.getByText('登录记录');
+  await layOut();
+  await tap('店长');
+  fireEvent.changeText(screen.getByDisplayValue('周倩'), '周小倩');
+  backend.state = 'offline';
+  await tap('保存');
+  expect(toasts()).toEqual(['网络差，请稍后再试。']);
+  backend.state = 'ok';
+  await after(500, () => {
+    fireEvent.press(screen.getByText('保存'));
+    fireEvent.press(screen.getByText('保存'));
+  });
+  expect(backend.requestsTo('/b/employee/update')).toHaveLength(2);
+  expect(routes()).toEqual(['staffmanage']);
+  await tap('周小倩');
+  expect(getRoutes()[1]!.params).toMatchObject({
+    employeeInfo: { name: '周小倩', managerFlag: '1' },
+  });
+});
+
+test('the administrator cannot be edited', async () => {
+  const backend = await openStaff();
+  const boss = { id: 'E1', name: '陈安心', adminFlag: '1', state: 1 };
+  backend.answers[QUERY] = () => ({ dataList: [boss], pageNum: 0, totalCount: 1 });
+  await tap('搜索');
+  await tap('陈安心');
+  expect(toasts()).toEqual(['管理员不能被编辑']);
+  expect(routes()).toEqual(['staffmanage']);
+});
+
+test('a new employee is read from a document, checked in order and added', async () => {
+  const backend = await openStaff();
+  await tap('添加');
+  await tap('保存');
+
+  const pager = screen.UNSAFE_getAllByType(ScrollView).find(({ props }) => props.pagingEnabled)!;
+  const width = 750;
+  await after(0, () =>
+    pager.props.onMomentumScrollEnd({ nativeEvent: { contentOffset: { x: width, y: 0 } } }),
+  );
+  await type('请输入护照编号', 'E1');
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '相机', value: '0' }] };
+  phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
+  await type('请输入姓名', '周');
+  await tap('添加身份证');
+  screen.getByDisplayValue('周玉梅');
+  screen.getByDisplayValue('330199198806150025');
+  expect(phone.callsOf('util.photo')[0]).toMatchObject([{ photoType: 7 }]);
+
+  await tap('保存');
+  await tap('所属门店');
+  await answer(
+    'shopList',
+    JSON.stringify([
+      { shopId: 'S1001', value: 0, name: '甲店' },
+      { shopId: 'S1002', value: 1, name: '乙店' },
+    ]),
+  );
+  await tap('保存');
+  await type('请输入手机号', '13800000099');
+  await tap('保存');
+  await tap('岗位权限');
+  await tap('售后专员');
+  await tap('保存');
+  expect(toasts()).toEqual([
+    '请输入姓名',
+    '请选择所属门店',
+    '请输入手机号',
+    '请选择岗位权限',
+    '请选择能否发起电子合同签约',
+  ]);
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '不能', value: '0' }] };
+  await tap('是否能发起电子合同签约');
+  await tap('保存');
+  expect(backend.requestsTo('/b/employee/add')[0]!.body).toMatchObject({
+    name: '周玉梅',
+    createType: '0',
+    passportNum: 'E1',
+    managerFlag: '0',
+    shopId: 'S1002',
+    shopName: '乙店',
+    powerGroupId: 'P4',
+    canUseElecEontract: '0',
+  });
+  expect(routes()).toEqual(['staffmanage']);
+});

@@ -1,0 +1,42 @@
+import { phone, type PhoneOS } from '../../simulator/phone/phone';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { composeSms } from './composeSms';
+import { globalValueConfig } from './config/globalValueConfig';
+import { configureRequests } from './request/defaultConfig';
+
+const ADDRESS = 'https://www.example.com/#/resume?auntId=1';
+const opened = () => phone.callsOf('link.open').map(([link]) => link);
+
+function start(os: PhoneOS, lack: string[] = []) {
+  const backend = startPhone(os, { lack });
+  globalValueConfig.token = 'sample';
+  configureRequests('sample');
+  backend.answers['/core/shorturl/create'] = ({ body }) => ({
+    url: `https://s.cn/${body.url.length}`,
+  });
+  return backend;
+}
+
+test.each([
+  ['android', 'sms:?body='],
+  ['ios', 'sms:&body='],
+] as const)('%s: the text is followed by the short link', async (os, beginning) => {
+  start(os);
+  await composeSms('你好 50%', ADDRESS);
+  expect(opened()).toEqual([`${beginning}你好 50%https://s.cn/${ADDRESS.length}`]);
+});
+
+test('nothing opens without a short link', async () => {
+  const backend = start('android');
+  backend.state = 'error';
+  await composeSms('你好', ADDRESS);
+  backend.state = 'empty';
+  await composeSms('你好', ADDRESS);
+  expect(opened()).toEqual([]);
+});
+
+test('a phone without a composer is tried all the same', async () => {
+  start('android', ['link.sms']);
+  await composeSms('你好', ADDRESS);
+  expect(opened()).toHaveLength(1);
+});

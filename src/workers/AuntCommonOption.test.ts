@@ -1,0 +1,36 @@
+import { phone } from '../../simulator/phone/phone';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { configureRequests } from '../services/request/defaultConfig';
+import { loadAuntCommonOption, optionTexts, type AuntCommonOption } from './AuntCommonOption';
+import { AuntOptionData } from './AuntOptionData';
+
+const load = () =>
+  new Promise<AuntCommonOption | string>((resolve) =>
+    loadAuntCommonOption(resolve, () => resolve('invalid')),
+  );
+
+test('only a valid set is kept, and then asked for no more', async () => {
+  const backend = startPhone('android');
+  configureRequests('sample');
+  backend.state = 'empty';
+  expect(await load()).toBe('invalid');
+  expect(phone.session.size).toBe(0);
+  backend.state = 'ok';
+  const set = await load();
+  expect(set).toMatchObject({ constellation: expect.any(Array) });
+  expect(phone.session.get('AuntCommonOption')).toEqual(set);
+
+  const asked = backend.requests.length;
+  expect(await load()).toEqual(set);
+  expect(backend.requests).toHaveLength(asked);
+});
+
+test('rows and bare texts give the same texts; the tables keep their sizes', () => {
+  expect(optionTexts(['A型', { text: 'B型', value: 1 }])).toEqual(['A型', 'B型']);
+  const { nationList, provinceList, auntCertTextList, workingLifeDataList } = AuntOptionData;
+  expect(new Set(nationList).size).toBe(56);
+  expect(provinceList).toHaveLength(31);
+  expect(auntCertTextList).toHaveLength(20);
+  expect(workingLifeDataList[40]).toEqual({ value: 40, text: '40年' });
+  expect(AuntOptionData.jobStatusList[5]).toEqual({ value: '5', text: '转行' });
+});

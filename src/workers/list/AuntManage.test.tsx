@@ -1,0 +1,143 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking, RefreshControl } from 'react-native';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, openStack, routes, tap, toasts } from '../../home/account/testStack';
+import { HIDDEN_HEADER } from '../../services/routeGroup';
+import { AuntManage } from './AuntManage';
+
+const LIST = '/b/aunt/list';
+const COUNT = '/b/aunt/queryCount';
+const newestFirst = [{ field: 'updateTime', sort: 'desc' }];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const openTab = () =>
+  openStack(
+    'AuntManage',
+    undefined,
+    [{ name: 'AuntManage', component: AuntManage, options: HIDDEN_HEADER }],
+    ['AuntDetail', 'AuntFilter', 'AuntSearch', 'AuntEdit'],
+  );
+
+const list = () => screen.UNSAFE_getByType(RefreshControl);
+const pull = () => after(500, () => list().props.onRefresh());
+const reachEnd = () => after(500, () => fireEvent(list(), 'endReached'));
+const rowCount = () => screen.queryAllByText('打电话').length;
+
+/** 25 workers, or those of one service type. */
+const fewWorkers = ({ body }: { body: any }) => {
+  const names = Array.from({ length: 25 }, (_, index) => `${body.jobIntensionsList}工${index}`);
+  const start = body.pageNum * 10;
+  const dataList = names
+    .slice(start, start + 10)
+    .map((name, index) => ({ id: start + index, identity: { name } }));
+  return { dataList, pageNum: body.pageNum, totalCount: 25 };
+};
+
+test('pages follow to the last worker; the position joins the query once it is known', async () => {
+  const backend = startPhone('android');
+  backend.answers[LIST] = fewWorkers;
+  await openTab();
+  const asked = () => backend.requestsTo(LIST).map(({ body }: any) => body);
+  const { latitude, longitude } = asked().at(-1);
+  expect(latitude).toBeGreaterThan(0);
+  expect(asked()).toEqual([
+    { mineFlag: 0, followFlag: 0, jobIntensionsList: [], sortInfos: newestFirst, pageNum: 0 },
+    { ...asked()[0], latitude, longitude },
+  ]);
+  await reachEnd();
+  await reachEnd();
+  await reachEnd();
+  expect(asked().map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2]);
+  expect(backend.requestsTo(COUNT).at(-1)!.body).toEqual({
+    mineFlag: 0,
+    followFlag: 0,
+    jobIntensionsList: [],
+    latitude,
+    longitude,
+    pageNum: 0,
+  });
+});
+
+test('a changed query takes effect during a load, a pull does not', async () => {
+  const backend = startPhone('android');
+  await openTab();
+  const asked = () => backend.requestsTo(LIST).map(({ body }: any) => body);
+  const before = asked().length;
+
+  backend.state = 'slow';
+  await tap('更新时间', 100);
+  expect(rowCount()).toBe(0);
+  await after(100, () => list().props.onRefresh());
+  expect(asked()).toHaveLength(before + 1);
+  backend.state = 'ok';
+  backend.answers[LIST] = fewWorkers;
+  await tap('全部类型');
+  await after(500, () => fireEvent.press(screen.getByRole('button', { name: '月嫂' })));
+  screen.getByText('月嫂工0');
+  await after(4000);
+  screen.getByText('月嫂工0');
+  expect(screen.queryByText('全部类型')).toBeNull();
+  expect(asked().at(-1)).toMatchObject({
+    jobIntensionsList: ['月嫂'],
+    sortInfos: [{ field: 'addTime', sort: 'desc' }],
+  });
+
+  await tap('月嫂');
+  await after(500, () => fireEvent.press(screen.getByRole('button', { name: '全部' })));
+  await tap('更新时间');
+  await tap('更新时间');
+  expect(asked().at(-1)).toMatchObject({ jobIntensionsList: [], sortInfos: newestFirst });
+  await tap('我录入的');
+  await tap('我录入的');
+  expect(asked().at(-1)).toMatchObject({ mineFlag: 1, followFlag: 0 });
+  expect(asked()).toHaveLength(before + 6);
+});
+
+test('a failure is told, can be repeated, and leaves no rows of another query', async () => {
+  const backend = startPhone('android');
+  backend.state = 'error';
+  await openTab();
+  expect(screen.queryByText('点击 新增 录入第一个家政员')).toBeNull();
+  expect(toasts()).not.toHaveLength(0);
+  backend.state = 'ok';
+  await tap('刷新');
+  const rows = rowCount();
+  expect(rows).toBeGreaterThan(0);
+  backend.state = 'offline';
+  await pull();
+  expect(rowCount()).toBe(rows);
+  await tap('我收藏的');
+  expect(rowCount()).toBe(0);
+  backend.state = 'empty';
+  await tap('刷新');
+  screen.getByText('点击 新增 录入第一个家政员');
+});
+
+test('a row shows its worker and leads to the résumé and the dialler', async () => {
+  const backend = startPhone('android');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  backend.answers[LIST] = () => ({
+    dataList: [
+      { id: 1, phone: '13810000001', identity: { name: '王桂兰' }, lqResume: { syncState: 0 } },
+      { id: 2, identity: { name: '张丽萍' }, jobStatus: '上户中', lqResume: { syncState: 1 } },
+    ],
+    totalCount: 2,
+  });
+  await openTab();
+  expect(screen.getAllByText('更新')).toHaveLength(1);
+  expect(screen.getByText('待岗中')).toHaveStyle({ color: '#36C17B' });
+  expect(screen.getByText('上户中')).toHaveStyle({ color: '#3271F6' });
+
+  await after(500, () => fireEvent.press(screen.getAllByText('打电话')[0]!));
+  expect(openURL).toHaveBeenCalledWith('tel:13810000001');
+  await after(500, () => fireEvent.press(screen.getAllByText('打电话')[1]!));
+  expect(toasts()).toEqual(['拨打电话号码为空']);
+  expect(phone.callsOf('Umeng.onEventWithMap')).toContainEqual(['callHousekeeperClick', {}]);
+
+  await tap('张丽萍');
+  expect(routes()).toEqual(['AuntManage', 'AuntDetail']);
+});

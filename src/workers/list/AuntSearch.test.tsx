@@ -1,0 +1,84 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, openStack, tap, type } from '../../home/account/testStack';
+import { deviceStorage } from '../../services/deviceStorage';
+import { HIDDEN_HEADER } from '../../services/routeGroup';
+import { AuntSearch } from './AuntSearch';
+
+const SEARCH = '/b/aunt/searchByPhoneAndName';
+const HINT = '请输入姓名或手机号';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const openSearch = () =>
+  openStack(
+    'AuntSearch',
+    undefined,
+    [{ name: 'AuntSearch', component: AuntSearch, options: HIDDEN_HEADER }],
+    ['AuntDetail'],
+  );
+
+async function search(text: string, ms = 500) {
+  await type(HINT, text);
+  await after(ms, () => fireEvent(screen.getByPlaceholderText(HINT), 'submitEditing'));
+}
+
+test('submitted terms are kept once each, in their order, and can be searched again', async () => {
+  const backend = startPhone('android');
+  const asked = () => backend.requestsTo(SEARCH).map(({ body }: any) => body.phoneAndName);
+  await openSearch();
+  screen.getByText('暂无历史搜索');
+  await type(HINT, '王');
+  await tap('取消');
+  screen.getByText('暂无历史搜索');
+  expect(screen.getByPlaceholderText(HINT)).toHaveProp('value', '王');
+
+  await search('张');
+  await search('138');
+  await search('138');
+  await search('张');
+  expect(asked()).toEqual(['张', '138', '张']);
+  expect(await deviceStorage.get('SearchHistoryAunt')).toBe('张,138');
+  screen.unmount();
+
+  await openSearch();
+  await tap('138');
+  expect(asked().at(-1)).toBe('138');
+  expect(screen.getAllByText('打电话').length).toBeGreaterThan(0);
+  screen.unmount();
+
+  await openSearch();
+  await tap('清除历史记录');
+  screen.getByText('暂无历史搜索');
+  expect(screen.queryByText('清除历史记录')).toBeNull();
+  expect(await deviceStorage.get('SearchHistoryAunt')).toBeNull();
+});
+
+test('the newest search wins, also when it is none', async () => {
+  const backend = startPhone('android');
+  backend.state = 'error';
+  await openSearch();
+  await search('王');
+  screen.getByText('刷新');
+
+  backend.state = 'slow';
+  await search('张', 100);
+  backend.state = 'ok';
+  await search('李没有这个人');
+  screen.getByText('未搜索到相关家政员信息');
+  await after(4000);
+  screen.getByText('未搜索到相关家政员信息');
+
+  backend.state = 'slow';
+  await search('张', 100);
+  await tap('取消');
+  await after(4000);
+  expect(screen.getByPlaceholderText(HINT)).toHaveProp('value', '');
+  screen.getByText('未搜索到相关家政员信息');
+  const asked = backend.requestsTo(SEARCH).length;
+  backend.state = 'ok';
+  await after(500, () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(backend.requestsTo(SEARCH)).toHaveLength(asked);
+});

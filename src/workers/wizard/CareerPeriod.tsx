@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { SelectTimeRange } from '../../kit/pickers/SelectTimeRange';
+import type { DateMode } from '../../kit/pickers/wheel/dateColumns';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { component } from '../../services/nativeAPI/component';
+import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import { endsBeforeStart, monthOf, toMonthText, type CareerDraft } from './careerEntry';
+import { row } from './steps/stepLook';
+
+type Period = Pick<CareerDraft, 'start' | 'end'>;
+
+interface CareerPeriodProps extends Period {
+  onChange: (period: Period) => void;
+}
+
+/** Hosts whose date picker asks for two months at once. */
+const HOST_PICKER: VersionGate = ['2.1.4', '4.1.4'];
+
+/** The host's own way to say which wheels it shows: year and month. */
+const YEAR_AND_MONTH = '1-1-0-0-0-0' as DateMode;
+
+export const END_BEFORE_START = '结束时间不能早于开始时间';
+
+const wheelsAt = (text: string) => ({
+  mode: YEAR_AND_MONTH,
+  format: 'YYYY-MM',
+  value: monthOf(text) === undefined ? dayjs().format('YYYY-MM-01') : `${text}-01`,
+});
+
+/** The row that shows and chooses the first and the last month of an entry. */
+export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
+  const [isChoosing, setChoosing] = useState(false);
+
+  function take(period: Period) {
+    onChange(period);
+    if (endsBeforeStart(period)) MessageTips.showTips(END_BEFORE_START);
+  }
+
+  function choose() {
+    if (Platform.OS !== 'android' || checkAppVersion(HOST_PICKER) < 0) {
+      setChoosing(true);
+      return;
+    }
+    component.showChoosePicker(
+      ChoosePickerType.DATE,
+      { ...wheelsAt(start), doubleTime: true, doubleTimeConfig: wheelsAt(end) },
+      [],
+      (answer?: { startTime?: string; endTime?: string }) => {
+        if (!answer?.startTime && !answer?.endTime) return;
+        take({ start: answer.startTime || start, end: answer.endTime || end });
+      },
+    );
+  }
+
+  return (
+    <>
+      <SingleChooseText
+        labelText="起始时间"
+        rightCallBack={choose}
+        customValueView={
+          <Text numberOfLines={1} style={styles.period}>
+            <Text style={!start && styles.hint}>{start || '开始时间'}</Text>
+            {' 至 '}
+            <Text style={!end && styles.hint}>{end || '结束时间'}</Text>
+          </Text>
+        }
+        {...row}
+      />
+      <SelectTimeRange
+        visiable={isChoosing}
+        type="YM"
+        onSelect={(chosen) =>
+          take({ start: toMonthText(chosen.start), end: toMonthText(chosen.end) })
+        }
+        onClose={() => setChoosing(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  period: { flexShrink: 1, fontSize: 16, color: viewStyle.font.color.c333 },
+  hint: { color: viewStyle.font.color.cccc },
+});

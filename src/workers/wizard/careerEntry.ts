@@ -1,0 +1,57 @@
+import { dayjs } from '../../services/dates';
+import type { WorkExperience } from '../records';
+
+export interface CareerDraft {
+  /** "YYYY-MM", or empty. */
+  start: string;
+  /** The same, or any other text such as "至今". */
+  end: string;
+  description: string;
+}
+
+/** The first day of the month that the text begins with, in epoch milliseconds. */
+export function monthOf(text: string): number | undefined {
+  const [, year, month] = /^(\d{4})-(\d{1,2})(?!\d)/.exec(text) ?? [];
+  return month ? new Date(Number(year), Number(month) - 1).getTime() : undefined;
+}
+
+const monthText = (time: number | null | undefined, format: string) =>
+  time === undefined || time === null ? '' : dayjs(time).format(format);
+
+/** A month as texts hold it; any other text stays as it is. */
+export const toMonthText = (text: string): string => monthText(monthOf(text), 'YYYY-MM') || text;
+
+/** A text that the user gave for the end goes before a month. */
+const endText = ({ selfDefineTime, endTime }: WorkExperience, format: string) =>
+  selfDefineTime?.trim() ? selfDefineTime : monthText(endTime, format);
+
+export const draftOf = (entry: WorkExperience = {}): CareerDraft => ({
+  start: monthText(entry.startTime, 'YYYY-MM'),
+  end: endText(entry, 'YYYY-MM'),
+  description: entry.experienceDiscription ?? '',
+});
+
+export function entryOf(
+  { start, end, description }: CareerDraft,
+  entry?: WorkExperience,
+): WorkExperience {
+  const endTime = monthOf(end);
+  return {
+    ...entry,
+    startTime: monthOf(start),
+    ...(endTime === undefined ? { selfDefineTime: end } : { endTime, selfDefineTime: '' }),
+    experienceDiscription: description,
+  };
+}
+
+export function endsBeforeStart({ start, end }: Pick<CareerDraft, 'start' | 'end'>): boolean {
+  const [from, to] = [monthOf(start), monthOf(end)];
+  return from !== undefined && to !== undefined && to < from;
+}
+
+/** An entry as the wizard lists it. One without any end lasts until now. */
+export function entryText(entry: WorkExperience): string {
+  const format = 'YYYY年MM月';
+  const end = endText(entry, format) || dayjs().format(format);
+  return `${monthText(entry.startTime, format)}-${end},${entry.experienceDiscription ?? ''}`;
+}

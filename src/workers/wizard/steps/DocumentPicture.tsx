@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PictureBox } from '../../../home/staff/employee/PictureBox';
+import { DocumentPager } from '../../../kit/form/DocumentPager';
+import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
+import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';
+import type { AuntIdentity } from '../../records';
+import { readDocument } from './readDocument';
+import { DocumentKind } from './stepProps';
+
+interface DocumentPictureProps {
+  identity: AuntIdentity;
+  kind: DocumentKind;
+  /** Without it the kind of document is settled. */
+  onKind?: (kind: DocumentKind) => void;
+  onChange: (identity: AuntIdentity) => void;
+}
+
+/** The picture of the identity card or passport, from which the back end reads who the worker is. */
+export function DocumentPicture({ identity, kind, onKind, onChange }: DocumentPictureProps) {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const [isOpen, setOpen] = useState(false);
+  const picture = identity.imgUrl || identity.passportImgUrl;
+
+  const addPicture = (document: DocumentKind) =>
+    sheet.current?.showActionSheet(['相机', '从相册选择'], async (index) => {
+      const read = await readDocument(document, index === 0);
+      if (read) onChange(read);
+    });
+  const openMenu = () =>
+    sheet.current?.showActionSheet(['打开', '删除'], (index) => {
+      if (index === 0) setOpen(true);
+      else onChange(identity.imgUrl ? { imgUrl: '' } : { passportImgUrl: '' });
+    });
+
+  const boxes = [
+    { document: DocumentKind.ID_CARD, text: '添加身份证' },
+    { document: DocumentKind.PASSPORT, text: '添加护照' },
+  ].map(({ document, text }) => (
+    <PictureBox
+      key={text}
+      text={text}
+      isTall
+      onPress={() => addPicture(document)}
+      style={styles.box}
+    />
+  ));
+
+  return (
+    <View style={styles.area}>
+      {picture ? (
+        <View style={styles.only}>
+          <TouchableOpacity
+            accessibilityRole="imagebutton"
+            accessibilityLabel="证件照片"
+            onPress={openMenu}
+          >
+            <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+          </TouchableOpacity>
+        </View>
+      ) : onKind ? (
+        <DocumentPager
+          page={kind}
+          onTurn={(page) => onKind(page === 1 ? DocumentKind.PASSPORT : DocumentKind.ID_CARD)}
+        >
+          {boxes}
+        </DocumentPager>
+      ) : (
+        <View style={styles.only}>{boxes[kind]}</View>
+      )}
+      <ImageViewerModal
+        visible={isOpen}
+        imageUrls={picture ? [{ url: picture }] : []}
+        onDismiss={() => setOpen(false)}
+      />
+      <ActionSheetModal ref={sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  only: { alignItems: 'center', paddingVertical: 16 },
+  // The proportions of an ID card.
+  box: { width: 196, height: 116 },
+  picture: { width: 196, height: 116, borderRadius: 8 },
+});

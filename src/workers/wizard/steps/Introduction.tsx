@@ -1,0 +1,60 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { rowLook } from '../../../home/account/FormRow';
+import { PublicButton } from '../../../kit/buttons/PublicButton';
+import { TextView } from '../../../kit/form/items/TextView';
+import { useLatest } from '../../../kit/form/useLatest';
+import { MessageTips } from '../../../services/MessageTips';
+import { OptionSheet } from './OptionSheet';
+import type { OptionStepProps } from './stepProps';
+
+/** A few words about the worker: typed, pasted or put together from phrases. */
+export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
+  const [isOpen, setOpen] = useState(false);
+  const text = aunt.description?.description ?? '';
+  const change = (description: string) => dispatch({ type: 'description', value: { description } });
+
+  const take = useLatest((pasted: string) => {
+    if (!pasted.trim()) {
+      MessageTips.showTips('粘贴板无内容');
+      return;
+    }
+    change(text + pasted);
+    Clipboard.setString('');
+    MessageTips.showTips('粘贴板已清空');
+  });
+  const paste = () => Clipboard.getString().then(take, () => {});
+
+  return (
+    <>
+      <TextView
+        title="一句话简介"
+        titleStyle={rowLook.label}
+        placeholder="请用简短文字介绍一下自己"
+        maxLength={1000}
+        value={text}
+        onTextChange={change}
+        style={styles.area}
+      >
+        <View style={styles.buttons}>
+          <PublicButton value="粘贴" onPress={paste} />
+          <PublicButton value="快速输入" onPress={() => setOpen(true)} />
+        </View>
+      </TextView>
+      {isOpen && (
+        <OptionSheet
+          title="快速输入"
+          options={auntCommonOption.evalList}
+          onChoose={(phrases) => change([text, ...phrases].filter(Boolean).join(','))}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 12 },
+});

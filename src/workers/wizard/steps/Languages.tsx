@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { OptionSheet } from './OptionSheet';
+import { row } from './stepLook';
+import type { OptionStepProps } from './stepProps';
+
+export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
+  const [isOpen, setOpen] = useState(false);
+  const language = aunt.skills?.language ?? [];
+  return (
+    <>
+      <SingleChooseText
+        labelText="语言"
+        value={language.join(',') || '请选择'}
+        rightCallBack={() => setOpen(true)}
+        {...row}
+      />
+      {isOpen && (
+        <OptionSheet
+          title="语言"
+          options={auntCommonOption.languageList}
+          chosen={language}
+          onChoose={(texts) => dispatch({ type: 'skills', value: { language: texts } })}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

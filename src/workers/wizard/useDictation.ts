@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
+import { cutText } from '../../kit/form/items/inputText';
+import { useLatest } from '../../kit/form/useLatest';
+import { hostOperation, tellHost } from '../../services/hostCall';
+
+interface Recognition {
+  errMsg?: string;
+  /** All that was recognised since the start. */
+  resultText?: string;
+}
+
+interface Dictation {
+  /** What stood in the field when the user began to speak. */
+  base: string;
+  results: EmitterSubscription;
+}
+
+/**
+ * Adds what the user says to `text`, of at most `maxLength` characters. The
+ * host may tell the last words only after it was stopped: they count until
+ * `end`, which typing by hand calls.
+ */
+export function useDictation(text: string, maxLength: number, onText: (text: string) => void) {
+  const [isListening, setListening] = useState(false);
+  const [heard, setHeard] = useState('');
+  const dictation = useRef<Dictation>(undefined);
+  const change = useLatest(onText);
+
+  function end() {
+    dictation.current?.results.remove();
+    dictation.current = undefined;
+  }
+
+  function start() {
+    if (!hostOperation('AIApi', 'startSpeechRecognition')) return;
+    end();
+    setHeard('');
+    setListening(true);
+    const results = new NativeEventEmitter(NativeModules.AIApi).addListener(
+      'speechRecognition',
+      ({ errMsg, resultText }: Recognition) => {
+        if (errMsg || resultText === undefined) return;
+        setHeard(resultText);
+        change(cutText(text + resultText, maxLength));
+      },
+    );
+    dictation.current = { base: text, results };
+    tellHost('AIApi', 'startSpeechRecognition', {});
+  }
+
+  /** `isGivenUp` takes back what was said. */
+  function stop(isGivenUp: boolean) {
+    setHeard('');
+    setListening(false);
+    tellHost('AIApi', 'stopSpeechRecognition', {});
+    if (!isGivenUp || !dictation.current) return;
+    change(dictation.current.base);
+    end();
+  }
+
+  const leave = useLatest(() => {
+    end();
+    if (isListening) tellHost('AIApi', 'stopSpeechRecognition', {});
+  });
+  useEffect(() => leave, [leave]);
+
+  return { isListening, heard, start, stop, end };
+}

@@ -1,0 +1,13 @@
+import { device } from '../../kit/theme/device';
+
+const SIDE = 68;
+
+/** Where the voice button floats, and the picture that covers it while the user speaks. */
+export const voiceButtonPlace = {
+  position: 'absolute',
+  right: 16,
+  bottom: device.height * 0.15,
+  width: SIDE,
+  height: SIDE,
+  borderRadius: SIDE / 2,
+} as const;

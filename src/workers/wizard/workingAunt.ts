@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { isSameRecord } from '../../kit/list/isSameRecord';
+import type { AuntRecord } from '../records';
+import { changeAunt, type AuntChange } from './auntChange';
+
+/**
+ * The record that the wizard's steps change, beside the record as it was last
+ * loaded or saved. What is typed while a save is on its way outlives the answer.
+ */
+export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
+  let aunt = start;
+  let baseline: AuntRecord = {};
+  let unsent: AuntChange[] = [];
+
+  function put(next: AuntRecord) {
+    aunt = next;
+    show(next);
+  }
+
+  return {
+    dispatch(change: AuntChange) {
+      unsent.push(change);
+      put(changeAunt(aunt, change));
+    },
+    /** The whole record, to be sent now. */
+    take(): AuntRecord {
+      unsent = [];
+      return aunt;
+    },
+    /** Takes over what the back end holds. */
+    settle(stored: AuntRecord) {
+      baseline = stored;
+      put(unsent.reduce(changeAunt, stored));
+      unsent = [];
+    },
+    restore() {
+      unsent = [];
+      put(baseline);
+    },
+    isChanged: () => !isSameRecord(aunt, baseline),
+  };
+}
+
+export type WorkingAunt = ReturnType<typeof createWorkingAunt>;
+
+export function useWorkingAunt(start: () => AuntRecord) {
+  const [aunt, show] = useState(start);
+  const [working] = useState(() => createWorkingAunt(aunt, show));
+  return { aunt, working };
+}
