@@ -85,7 +85,7 @@ const nothing = (host: string) =>
 function serveFile({ method, host, path, query }: BackendRequest, db: Database) {
   if (method !== 'GET') return undefined;
   const uploaded = host === 'resource' && uploads(db).get(path.replace('/uploads/', ''));
-  if (uploaded && !query['x-oss-process']?.startsWith('image/info')) {
+  if (uploaded && !/^(?:image\/info|video)/.test(query['x-oss-process'] ?? '')) {
     return file(uploaded.type || 'application/octet-stream', uploaded.data);
   }
   const found = picture(path, query) ?? media(path);

@@ -1,5 +1,6 @@
 import { cloneElement, useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native-web';
+import { phone } from './phone';
 import { listenToPulls } from './pullDown';
 
 interface Props {
@@ -33,7 +34,10 @@ function splitStyle(style: ViewStyle | undefined) {
   };
 }
 
-/** Pull to refresh for a browser: a finger or a mouse pulls the list down from its top. */
+/**
+ * Pull to refresh for a browser: a finger or a mouse pulls the list down from
+ * its top. On iOS the list makes room for the indicator, on Android it lies over it.
+ */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -69,12 +73,20 @@ export function RefreshControl({
     return { outer, list: children && cloneElement(children, { style: inside }) };
   }, [children, style]);
   const shown = refreshing ? RESTING : pulled;
+  const isIos = phone.os === 'ios';
+  useEffect(() => {
+    if (!isIos) return;
+    const list = (box.current as unknown as HTMLElement).lastElementChild as HTMLElement;
+    list.style.transition = pulled ? '' : 'transform 200ms';
+    list.style.transform = shown ? `translateY(${shown}px)` : '';
+  }, [isIos, shown, pulled]);
   return (
     <View ref={box} style={[styles.box, outer]}>
       <View
         pointerEvents="none"
         style={[
           styles.indicator,
+          !isIos && styles.disc,
           { transform: [{ translateY: shown && shown + progressViewOffset }] },
           !pulled && styles.gliding,
           { opacity: refreshing ? 1 : Math.min(pulled / TRIGGER, 1) },
@@ -83,7 +95,7 @@ export function RefreshControl({
         <ActivityIndicator
           animating={refreshing || pulled >= TRIGGER}
           hidesWhenStopped={false}
-          color={tintColor ?? colors?.[0] ?? '#999999'}
+          color={(isIos ? tintColor : colors?.[0]) ?? '#999999'}
         />
       </View>
       {list}
@@ -105,9 +117,8 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ffffff',
-    boxShadow: '0 1px 5px rgba(0, 0, 0, 0.25)',
   },
+  disc: { backgroundColor: '#ffffff', boxShadow: '0 1px 5px rgba(0, 0, 0, 0.25)' },
   gliding: {
     transitionProperty: 'transform, opacity',
     transitionDuration: '200ms',

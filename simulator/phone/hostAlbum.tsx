@@ -12,10 +12,11 @@ export interface AlbumRequest {
   most: number;
   /** Names of sample files on the picture host. */
   samples: string[];
-  isVideo?: boolean;
   /** Width by height of the part that is cut out. */
   ratio?: number;
 }
+
+const isVideo = (name: string) => name.endsWith('.mp4');
 
 const addressOf = (name: string) => `${settings.hosts.picture}/sample/${name}`;
 
@@ -33,9 +34,11 @@ async function photograph(address: string, ratio?: number): Promise<Blob> {
   return new Promise((resolve) => canvas.toBlob((blob) => resolve(blob!), 'image/jpeg', 0.9));
 }
 
-async function take(name: string, { isVideo, ratio }: AlbumRequest): Promise<ChosenFile> {
+async function take(name: string, { ratio }: AlbumRequest): Promise<ChosenFile> {
   const address = addressOf(name);
-  const blob = isVideo ? await (await fetch(address)).blob() : await photograph(address, ratio);
+  const blob = isVideo(name)
+    ? await (await fetch(address)).blob()
+    : await photograph(address, ratio);
   return { uri: `${URL.createObjectURL(blob)}#/${name}`, file: new File([blob], name) };
 }
 
@@ -69,7 +72,7 @@ interface AlbumProps {
 }
 
 function Album({ request, onTake, onCancel }: AlbumProps) {
-  const { title, most, samples, isVideo } = request;
+  const { title, most, samples } = request;
   const [chosen, setChosen] = useState<string[]>([]);
   const confirm = async () => onTake(await Promise.all(chosen.map((name) => take(name, request))));
   const press = (name: string) =>
@@ -78,12 +81,18 @@ function Album({ request, onTake, onCancel }: AlbumProps) {
       return most === 1 ? [name] : [...names, name].slice(0, most);
     });
   const openFile = () =>
-    chooseFile(isVideo ? 'video/*' : 'image/*', '').then(
+    chooseFile(
+      [!samples.every(isVideo) && 'image/*', samples.some(isVideo) && 'video/*']
+        .filter(Boolean)
+        .join(),
+      '',
+    ).then(
       (file) => onTake([file]),
       () => {},
     );
   return (
-    <BottomPanel shadeColor="rgba(0,0,0,0.6)" onShadePress={onCancel}>
+    // The host's album covers the module, whatever that shows meanwhile.
+    <BottomPanel shadeColor="#2B2E35" onShadePress={onCancel}>
       <PanelBar
         cancelText="取消"
         onCancel={onCancel}
@@ -101,7 +110,9 @@ function Album({ request, onTake, onCancel }: AlbumProps) {
             onPress={() => press(name)}
           >
             <Image
-              source={{ uri: addressOf(name) + (isVideo ? '?x-oss-process=video/snapshot' : '') }}
+              source={{
+                uri: addressOf(name) + (isVideo(name) ? '?x-oss-process=video/snapshot' : ''),
+              }}
               style={StyleSheet.absoluteFill}
             />
           </TouchableOpacity>

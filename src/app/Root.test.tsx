@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone } from '../../simulator/phone/phone';
@@ -118,6 +118,17 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   startPhone('ios');
   await open({ ...properties, token: 'sample' });
   expect(shown()?.name).toBe('Home');
+});
+
+test('each press of the workers tab is counted, also the one that first draws it', async () => {
+  await open({ initialroute: 'Home' });
+  for (let press = 0; press < 2; press += 1) {
+    fireEvent.press(screen.getByText('阿姨'));
+    await settle();
+  }
+  screen.getByText('我录入的');
+  const events = phone.callsOf('Umeng.onEventWithMap').map(([event]) => event);
+  expect(events.filter((event) => event === 'housekeeperPageActive')).toHaveLength(2);
 });
 
 test('an expired token leads to the login once in three seconds', async () => {

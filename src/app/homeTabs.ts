@@ -35,6 +35,7 @@ export const homeTabs: HomeTab[] = [
     name: 'AuntManage',
     title: () => globalValueConfig.userInfo?.auntCallName || '家政员',
     icon: 'tab_aunt_',
+    pressEvent: 'housekeeperPageActive',
     get component() {
       return AuntManage;
     },

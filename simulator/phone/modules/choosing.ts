@@ -11,6 +11,7 @@ interface PhotoRequest {
 interface PhotosRequest {
   maxSize: number;
   needUploadImage?: boolean;
+  mediaType?: number;
 }
 
 const PHOTOS = [
@@ -22,6 +23,9 @@ const PHOTOS = [
   'man-5.jpg',
 ];
 const VIDEOS = ['video-1.mp4', 'video-2.mp4'];
+
+/** What the album offers, by `mediaType`. */
+const albums: Record<number, string[]> = { 1: PHOTOS, 2: VIDEOS, 3: [...PHOTOS, ...VIDEOS] };
 
 /** What stands before the camera, by `photoType`. */
 const cameras: Record<number, { title: string; samples: string[] }> = {
@@ -50,7 +54,6 @@ export const camera: HostModule = {
       const files = await album().openAlbum({
         ...scene,
         most: 1,
-        isVideo,
         ratio: ratio || undefined,
       });
       return { filePath: files[0]!.uri };
@@ -65,8 +68,9 @@ export const choosers: HostModule = {
     run: (request: import('../hostPickers').PickerRequest) => pickers().showHostPicker(request),
   },
   photoAndUpload: {
-    run: async ({ maxSize, needUploadImage }: PhotosRequest) => {
-      const files = await album().openAlbum({ title: '相册', most: maxSize, samples: PHOTOS });
+    run: async ({ maxSize, needUploadImage, mediaType = 1 }: PhotosRequest) => {
+      const samples = albums[mediaType] ?? PHOTOS;
+      const files = await album().openAlbum({ title: '相册', most: maxSize, samples });
       const stored = needUploadImage && (await Promise.all(files.map(uploadByHost)));
       return { imageList: stored || files.map(({ uri }) => uri) };
     },

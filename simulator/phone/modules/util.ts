@@ -24,4 +24,5 @@ export const util: HostModule = {
     },
   },
   setupIconfont: {},
+  appUpdate: { run: () => showNotice('宿主正在检查更新') },
 };

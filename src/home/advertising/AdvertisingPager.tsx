@@ -138,7 +138,8 @@ export function AdvertisingPager({
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  // Its tint holds the place until the first picture has come.
+  window: { overflow: 'hidden', backgroundColor: '#E3EBFB' },
   page: { position: 'absolute', top: 0, bottom: 0 },
   dots: {
     position: 'absolute',

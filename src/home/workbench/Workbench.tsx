@@ -114,7 +114,7 @@ export function Workbench({ navigation }: { navigation: Navigation }) {
         ) : (
           groups && !hasTiles && <Text style={[styles.hint, styles.empty]}>暂无可用功能</Text>
         )}
-        {isSame(companyId, settings.workbench.footerCompany) && (
+        {groups && isSame(companyId, settings.workbench.footerCompany) && (
           <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>
         )}
       </ScrollView>

@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.main,
   },
   // Both sides are as wide, so that the name stands in the middle.
-  side: { flexDirection: 'row', alignItems: 'center', width: 76, paddingHorizontal: 13 },
-  right: { justifyContent: 'flex-end' },
+  side: { flexDirection: 'row', alignItems: 'center', width: 72, paddingHorizontal: 12 },
+  right: { justifyContent: 'flex-end', paddingLeft: 0 },
   bell: { fontSize: 24, color: white },
   dot: {
     position: 'absolute',

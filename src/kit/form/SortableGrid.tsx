@@ -36,6 +36,8 @@ export function SortableGrid<Item extends SortableItem>({
       rowGap={gap}
       columnGap={gap}
       inactiveItemOpacity={1}
+      // Beyond the grid the item would slip below what follows on the page.
+      overDrag="none"
       renderItem={({ item }) => (
         <Sortable.Handle mode={item.isFixed ? 'fixed-order' : 'draggable'}>
           {renderItem(item)}

@@ -214,10 +214,15 @@ test('the last step ends the wizard once; brought back it starts anew', async ()
   const release = hold('/b/aunt/saveAuntByFifthStep');
   await tap('保存');
   await tap('保存');
+  await type('电话', '13810000010');
+  await release();
+  expect(bodiesOf('/b/aunt/saveAuntByFifthStep')).toEqual([stored]);
+  expect(callBack).not.toHaveBeenCalled();
+
+  await tap('保存');
   await release();
   await after(1000);
-  expect(bodiesOf('/b/aunt/saveAuntByFifthStep')).toHaveLength(1);
-  expect(callBack.mock.calls).toEqual([[stored]]);
+  expect(callBack.mock.calls).toEqual([[{ ...stored, phone: '13810000010' }]]);
   expect(routes()).toEqual(['Home', 'AuntEdit', 'AuntDetail']);
 
   await after(500, () => navigationRef.navigate('AuntEdit', {}, { pop: true }));

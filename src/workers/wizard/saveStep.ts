@@ -42,7 +42,8 @@ export async function saveStep(
     MessageTips.showTips(NETWORK_FAILURE);
     return undefined;
   }
-  MessageTips.showTips(`${step === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`);
+  const isNew = step === 0 && type === 'add';
+  MessageTips.showTips(isNew ? '保存家政员信息成功' : '更新家政员信息成功');
   if (saved) umeng.onEventWithMap(saved, { duration: duration() });
   working.settle(stored);
   return stored;

@@ -6,7 +6,7 @@ import { useLatest } from '../../kit/form/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { request } from '../../services/request/request';
@@ -119,7 +119,11 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
       desc: '当前家政员信息已经修改, 是否保存?',
       buttons: [
         { text: '取消', clickCallback: giveUp },
-        { text: '保存', clickCallback: async () => (await save()) && next() },
+        {
+          text: '保存',
+          // What was typed while the save was on its way is not left behind.
+          clickCallback: async () => (await save()) && !working.isChanged() && next(),
+        },
       ],
     });
   }
@@ -143,7 +147,9 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
   function finish(saved: AuntRecord) {
     onFinished();
     tellOpener(saved);
-    if (params.goPrePage) goBackIfShown(navigation);
+    // Who left while the save was on its way is not brought back.
+    if (!navigation.isFocused()) return;
+    if (params.goPrePage) goBack(navigation);
     else pageTool.navigate(navigation, 'AuntDetail', { id: saved.id! });
   }
 
@@ -157,7 +163,7 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
     const saved = await once(save);
     if (!saved) return;
     if (step < LAST_STEP) leaveStep(step);
-    else finish(saved);
+    else if (!working.isChanged()) finish(saved);
   }
 
   return {

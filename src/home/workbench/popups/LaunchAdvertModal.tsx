@@ -49,7 +49,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
       <FadeIn key={ad.id} style={styles.layer}>
         <TouchableOpacity
           accessibilityRole="imagebutton"
-          accessibilityLabel={ad.topic ?? '广告'}
+          accessibilityLabel={`广告：${ad.topic ?? ''}`}
           activeOpacity={0.9}
           onPress={open}
         >

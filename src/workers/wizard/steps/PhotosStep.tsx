@@ -1,6 +1,125 @@
-import { PlaceholderScreen } from '../../../kit/PlaceholderScreen';
+import { useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { PictureBox } from '../../../home/staff/employee/PictureBox';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
+import { tellHost } from '../../../services/hostCall';
+import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';
+import { MessageTips } from '../../../services/MessageTips';
+import type { AuntPhotoVideo } from '../../records';
+import { MediaTiles } from './MediaTiles';
 import type { StepProps } from './stepProps';
+import { StepPage } from './StepPage';
+import { isPicture, takeMedia, type MediaTarget } from './takeMedia';
 
-export function PhotosStep(_props: StepProps) {
-  return <PlaceholderScreen />;
+const MOST_INNER = 12;
+const MOST = 50;
+
+const withoutEmpty = (addresses?: string[]) => (addresses ?? []).filter(Boolean);
+
+/** The worker's pictures and videos, stored as soon as they are taken. */
+export function PhotosStep({ aunt, dispatch }: StepProps) {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const [opened, setOpened] = useState({ urls: [] as string[], index: 0, isShown: false });
+  const [isDragging, setDragging] = useState(false);
+  const held: Required<AuntPhotoVideo> = {
+    photos: withoutEmpty(aunt.photoVideo?.photos),
+    videos: withoutEmpty(aunt.photoVideo?.videos),
+    certPhotos: withoutEmpty(aunt.photoVideo?.certPhotos),
+    innerPhotos: withoutEmpty(aunt.photoVideo?.innerPhotos),
+  };
+  const change = (value: AuntPhotoVideo) => dispatch({ type: 'photoVideo', value });
+
+  // Uploads take a while, and a sheet may be open meanwhile: both act on what is held by then.
+  const take = useLatest((target: MediaTarget, added: string[]) => {
+    if (!added.length) return;
+    if (target === 'auntHeadPhoto') {
+      dispatch({ type: 'base', value: { auntHeadPhoto: added[0] } });
+    } else if (target === 'photos') {
+      change({
+        photos: [...held.photos, ...added.filter(isPicture)],
+        videos: [...held.videos, ...added.filter((address) => !isPicture(address))],
+      });
+    } else {
+      change({ [target]: [...held[target], ...added] });
+    }
+  });
+  const remove = useLatest((field: keyof AuntPhotoVideo, index: number) =>
+    change({ [field]: held[field].filter((_, position) => position !== index) }),
+  );
+
+  function add(target: MediaTarget) {
+    const room = MOST_INNER - held.innerPhotos.length;
+    if (target === 'innerPhotos' && room <= 0) {
+      MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);
+      return;
+    }
+    const most = { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target];
+    sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
+      take(target, await takeMedia(target, choice === 0, most)),
+    );
+  }
+
+  const openMenu = (field: keyof AuntPhotoVideo, index: number, open?: () => void) =>
+    sheet.current?.showActionSheet(open ? ['打开', '删除'] : ['删除'], (choice) =>
+      open && choice === 0 ? open() : remove(field, index),
+    );
+  const pressVideo = (index: number) => {
+    const play = () => tellHost('VideoManager', 'fullScreenPlay', { url: held.videos[index] });
+    // On iOS the player's own button fills the screen.
+    openMenu('videos', index, Platform.OS === 'android' ? play : undefined);
+  };
+
+  const section = (field: 'photos' | 'certPhotos' | 'innerPhotos') => ({
+    photos: held[field],
+    onAdd: () => add(field),
+    onPressPhoto: (index: number) =>
+      openMenu(field, index, () => setOpened({ urls: held[field], index, isShown: true })),
+    onSort: (photos: string[]) => change({ [field]: photos }),
+    onDragging: setDragging,
+  });
+
+  return (
+    <>
+      <StepPage scrollEnabled={!isDragging}>
+        <View style={styles.head}>
+          <PictureBox
+            text="上传生活照"
+            isTall
+            uri={aunt.auntHeadPhoto}
+            onPress={() => add('auntHeadPhoto')}
+            style={styles.avatar}
+          />
+          <Text style={styles.caption}>上传头像和生活照</Text>
+        </View>
+        <MediaTiles
+          title="添加照片或视频"
+          videos={held.videos}
+          onPressVideo={pressVideo}
+          {...section('photos')}
+        />
+        <MediaTiles title="添加资格证照片" {...section('certPhotos')} />
+        <MediaTiles
+          title="添加内部可见照片"
+          note="  (仅对内展示,分享后不会显示在简历)"
+          {...section('innerPhotos')}
+        />
+      </StepPage>
+      <ImageViewerModal
+        visible={opened.isShown}
+        imageUrls={opened.urls.map((url) => ({ url }))}
+        imageIndex={opened.index}
+        onDismiss={() => setOpened({ ...opened, isShown: false })}
+      />
+      <ActionSheetModal ref={sheet} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', marginTop: 12, paddingVertical: 20, backgroundColor: '#FFFFFF' },
+  avatar: { width: 116, height: 116 },
+  caption: { marginTop: 10, fontSize: 14, color: viewStyle.font.color.c666 },
+});

@@ -1,0 +1,26 @@
+/** The older component kit, for screens. Services and kit files import the files themselves. */
+export { defaultStyle } from './theme/defaultStyle';
+export { Icon } from './Icon';
+export { defaultConfig, initialConfig } from '../services/request/defaultConfig';
+export { request } from '../services/request/request';
+export { validator } from '../services/validator';
+export { mapApi } from '../services/mapApi';
+export { version } from '../services/version';
+export { message } from '../services/eventChannel';
+export { ActionSheetModal } from '../services/menus/ActionSheetModal';
+export { showPicker } from './pickers/wheel/showPicker';
+export { DefaultListView } from './list/DefaultListView';
+export { DefaultSectionListView } from './list/DefaultSectionListView';
+export { ListEmptyView } from './list/ListEmptyView';
+export { Form } from './form/Form';
+export { HeadPhotoItem } from './form/items/HeadPhotoItem';
+export { LatticePickerItem } from './form/items/LatticePickerItem';
+export { PhotoPickerItem } from './form/items/PhotoPickerItem';
+export { SwitchItem } from './form/items/SwitchItem';
+export { TagPickerItem } from './form/items/TagPickerItem';
+export { SelectView } from './form/items/SelectView';
+export { AutoSizeImage } from './viewers/AutoSizeImage';
+export { Viewer } from './viewers/Viewer';
+export { Video } from './viewers/Video';
+export { ShareModal } from './buttons/ShareModal';
+export { TabBar } from './bars/TabBar';

@@ -1,0 +1,168 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { phone, type PhoneOS } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, openStack, tap, toasts } from '../../home/account/testStack';
+import type { ParamsOf } from '../../services/routeGroup';
+import { AddCareer } from './AddCareer';
+import { entryText } from './careerEntry';
+
+const march = new Date(2014, 2, 1).getTime();
+const may = new Date(2016, 4, 1).getTime();
+const onSave = jest.fn();
+const onDelete = jest.fn();
+const screens = [{ name: 'AddCareer', component: AddCareer, options: { title: '' } }];
+
+const open = (params: Partial<ParamsOf<'AddCareer'>>, os: PhoneOS = 'android', options = {}) => {
+  startPhone(os, options);
+  return openStack('AddCareer', { type: 'career', onSave, onDelete, ...params }, screens);
+};
+const field = () => screen.getByPlaceholderText(/^请输入..经历$/);
+const write = (text: string) => after(0, () => fireEvent.changeText(field(), text));
+const choose = (value: object) => {
+  phone.answers['extra.showChoosePicker'] = { value };
+  return after(100, () => fireEvent.press(screen.getByText(/至/)));
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onSave.mockClear();
+  onDelete.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('an entry that was only looked at is handed back as it was', async () => {
+  const career = {
+    startTime: march,
+    endTime: may,
+    selfDefineTime: '至今',
+    experienceDiscription: '带过两个宝宝',
+    serviceName: '育儿嫂',
+  };
+  await open({ career, index: 2 });
+  expect(screen.getByText('编辑工作经历')).toBeTruthy();
+  await tap('保存', 0);
+  expect(onSave.mock.calls).toEqual([[career, 2]]);
+});
+
+test('a new entry: the host asks for both months, and each check has its toast', async () => {
+  await open({ type: 'train', career: { experienceDiscription: '上岗培训' } });
+  expect(screen.getByText('添加培训经历')).toBeTruthy();
+  expect(screen.queryByText('删除此工作经历')).toBeNull();
+  await tap('保存', 0);
+  await choose({ startTime: '2018-03', endTime: '2018-01' });
+  const wheels = { mode: '1-1-0-0-0-0', format: 'YYYY-MM' };
+  const now = entryText({}).slice(1, 9).replace('年', '-').replace('月', '-01');
+  expect(phone.callsOf('extra.showChoosePicker')).toEqual([
+    [
+      {
+        type: 1,
+        data: [],
+        config: {
+          ...wheels,
+          value: now,
+          doubleTime: true,
+          doubleTimeConfig: { ...wheels, value: now },
+        },
+      },
+    ],
+  ]);
+  await tap('保存', 0);
+  await choose({ endTime: '2018-03' });
+  await write('');
+  await tap('保存', 0);
+  expect(toasts()).toEqual([
+    '请选择开始时间',
+    '结束时间不能早于开始时间',
+    '结束时间不能早于开始时间',
+    '请输入经历介绍',
+  ]);
+  expect(onSave).not.toHaveBeenCalled();
+
+  await write(' ');
+  await tap('保存', 0);
+  await tap('保存', 0);
+  const month = new Date(2018, 2, 1).getTime();
+  expect(onSave.mock.calls).toEqual([
+    [{ startTime: month, endTime: month, selfDefineTime: '', experienceDiscription: ' ' }, -1],
+  ]);
+});
+
+test('an older host leaves the months to the wheels of the module', async () => {
+  await open({}, 'android', { version: '4.1.3' });
+  await tap('开始时间');
+  await tap('确定');
+  await write('做饭');
+  await tap('保存', 0);
+  const now = new Date();
+  const month = new Date(now.getFullYear(), now.getMonth(), 1).getTime();
+  expect(onSave.mock.calls[0]).toMatchObject([{ startTime: month, endTime: month }, -1]);
+});
+
+test('without any end an entry lasts until this month', () => {
+  const now = new Date();
+  const month = `${now.getFullYear()}年${String(now.getMonth() + 1).padStart(2, '0')}月`;
+  const entry = { startTime: march, experienceDiscription: '住家' };
+  expect(entryText({ ...entry, selfDefineTime: ' ' })).toBe(`2014年03月-${month},住家`);
+  expect(entryText({ ...entry, endTime: may })).toBe('2014年03月-2016年05月,住家');
+});
+
+test('deleting and leaving a changed entry ask first', async () => {
+  const career = { startTime: march, experienceDiscription: '住家' };
+  await open({ career, index: 0 });
+  await write('不住家');
+  const back = () => after(500, () => fireEvent.press(screen.getByLabelText('返回')));
+  await back();
+  expect(screen.getByText('您的工作经验尚未保存，确认要退出吗？')).toBeTruthy();
+  await tap('取消');
+  expect(phone.callsOf('micro.close')).toEqual([]);
+  await tap('删除此工作经历');
+  await tap('确定');
+  expect(onDelete.mock.calls).toEqual([[career, 0]]);
+  expect(phone.callsOf('micro.close')).toHaveLength(1);
+});
+
+describe('speaking', () => {
+  const button = () => screen.getByLabelText('按住说话');
+  const touch = (event: string, pageY = 700) =>
+    after(0, () => fireEvent(button(), event, { nativeEvent: { pageY } }));
+  const hear = (result: object) =>
+    after(0, () => void DeviceEventEmitter.emit('speechRecognition', result));
+  const text = () => field().props.value;
+
+  test('adds to what stands in the field, late words included, until the user types', async () => {
+    await open({ career: { experienceDiscription: '会做饭，' } });
+    await touch('responderGrant');
+    expect(screen.getByText('请开始说话...')).toBeTruthy();
+    await hear({ resultText: '带过' });
+    await hear({ errMsg: '没有听清' });
+    await hear({ resultText: '带过宝宝' });
+    expect(screen.getByText('带过宝宝')).toBeTruthy();
+    expect(text()).toBe('会做饭，带过宝宝');
+
+    phone.answers['AIApi.stopSpeechRecognition'] = {};
+    await touch('responderRelease');
+    expect(screen.queryByText('带过宝宝')).toBeNull();
+    await hear({ resultText: '带过宝宝。' });
+    expect(text()).toBe('会做饭，带过宝宝。');
+    await write('会做饭');
+    await hear({ resultText: '带过宝宝。还有' });
+    expect(text()).toBe('会做饭');
+
+    await touch('responderGrant');
+    await hear({ resultText: '字'.repeat(1200) });
+    expect(text()).toHaveLength(1000);
+    await touch('responderRelease', 400);
+    expect(text()).toBe('会做饭');
+    await hear({ resultText: '迟到的话' });
+    expect(text()).toBe('会做饭');
+  });
+
+  test('does nothing where the host cannot listen', async () => {
+    await open({}, 'ios', { lack: ['AIApi'] });
+    await touch('responderGrant');
+    expect(screen.queryByText('请开始说话...')).toBeNull();
+    await touch('responderRelease');
+    expect(text()).toBe('');
+  });
+});

@@ -1,0 +1,127 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Backend } from '../../../../simulator/backend/server';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import { ApiFailure } from '../../../../simulator/backend/handlers';
+import { after, layOut, tap, toasts } from '../../../home/account/testStack';
+import { configureRequests } from '../../../services/request/defaultConfig';
+import { ExperienceStep } from './ExperienceStep';
+import { openStep } from './openStep';
+
+const month = (year: number, index: number) => new Date(year, index, 1).getTime();
+const first = { startTime: month(2014, 2), selfDefineTime: '至今', experienceDiscription: '住家' };
+const second = {
+  startTime: month(2012, 0),
+  endTime: month(2013, 0),
+  experienceDiscription: '月嫂',
+};
+
+let backend: Backend;
+const pick = async (label: string, value: unknown) => {
+  phone.answers['extra.showChoosePicker'] = { value };
+  await tap(label, 100);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backend = startPhone('android');
+  configureRequests('sample');
+  backend.answers['/b/shoplibrary/queryPageList'] = () => ({
+    dataList: ['健康证', '母婴护理证'].map((content) => ({ content })),
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test('levels, salary and status', async () => {
+  backend.answers['/b/auntlevel/queryPageList'] = () => ({
+    dataList: [
+      { id: 3, name: '中级' },
+      { id: 4, name: '高级' },
+    ],
+  });
+  const aunt = await openStep(ExperienceStep, {
+    jobStatus: '上户中',
+    skills: { salaryLevel: '3', minExpectSalary: '6000', expectSalaryType: 0 },
+  });
+  await layOut();
+  await pick('中级', '高级');
+  expect(screen.getByText('高级')).toBeTruthy();
+  await pick('6000', ['8000', '左右']);
+  expect(aunt().skills).toEqual({
+    salaryLevel: '4',
+    minExpectSalary: '8000',
+    maxExpectSalary: null,
+    expectSalaryType: 1,
+  });
+  await pick('8000-左右', ['8000', '10000']);
+  expect(screen.getByText('8000-10000')).toBeTruthy();
+  expect(aunt().skills).toMatchObject({ maxExpectSalary: '10000', expectSalaryType: 0 });
+
+  const [levelSwitch] = screen.getAllByRole('switch');
+  await after(0, () => fireEvent.press(levelSwitch!));
+  expect(aunt().skills?.salaryLevelShowFlag).toBe(1);
+  expect(aunt().jobStatus).toBe('上户中');
+  await tap('休假', 0);
+  expect(aunt().jobStatus).toBe('休假');
+});
+
+test('levels that did not come leave the stored one alone', async () => {
+  backend.answers['/b/auntlevel/queryPageList'] = () => {
+    throw new ApiFailure('加载失败');
+  };
+  const aunt = await openStep(ExperienceStep, { skills: { salaryLevel: '3' } });
+  expect(toasts()).toEqual(['加载失败']);
+  await after(0, () => fireEvent.press(screen.getAllByText('请选择')[0]!));
+  expect(aunt().skills).toEqual({ salaryLevel: '3' });
+});
+
+test('experiences are added, changed and deleted in new lists', async () => {
+  const list = [first, second];
+  const aunt = await openStep(ExperienceStep, { workingExperiencesList: list });
+  await tap('2012年01月-2013年01月,月嫂');
+  await after(0, () => fireEvent.changeText(screen.getByDisplayValue('月嫂'), '做月嫂'));
+  await tap('保存');
+  expect(aunt().workingExperiencesList).toEqual([
+    first,
+    { ...second, selfDefineTime: '', experienceDiscription: '做月嫂' },
+  ]);
+  expect(list).toEqual([first, second]);
+
+  await tap('2014年03月-至今,住家');
+  await tap('删除此工作经历');
+  await tap('确定');
+  expect(aunt().workingExperiencesList).toMatchObject([{ experienceDiscription: '做月嫂' }]);
+
+  await after(500, () => fireEvent.press(screen.getByLabelText('添加培训经历')));
+  phone.answers['extra.showChoosePicker'] = { value: { startTime: '2020-05' } };
+  await after(100, () => fireEvent.press(screen.getByText(/开始时间/)));
+  await after(0, () =>
+    fireEvent.changeText(screen.getByPlaceholderText('请输入培训经历'), '育婴师培训'),
+  );
+  await tap('保存');
+  expect(aunt().trainExperiencesList).toEqual([
+    { startTime: month(2020, 4), selfDefineTime: '', experienceDiscription: '育婴师培训' },
+  ]);
+});
+
+test('a certificate chip changes its own text only; a new one is cut after the comparison', async () => {
+  const aunt = await openStep(ExperienceStep, { skills: { auntCert: ['旧证书', '健康证'] } });
+  await layOut();
+  await tap('母婴护理证', 0);
+  await tap('健康证', 0);
+  expect(aunt().skills?.auntCert).toEqual(['旧证书', '母婴护理证']);
+
+  const add = async (text: string) => {
+    await after(300, () => fireEvent.press(screen.getAllByText('+ 添加')[1]!));
+    await after(0, () => fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), text));
+    await tap('确定');
+  };
+  await add(' ');
+  await add('健康证');
+  await add('健康证以及营养师证');
+  expect(toasts()).toEqual(['请输入自定义证书', '健康证已经存在！']);
+  expect(backend.requestsTo('/b/shoplibrary/add').map(({ body }) => body)).toEqual([
+    { type: 4, content: '健康证以及营' },
+  ]);
+  expect(backend.requestsTo('/b/shoplibrary/queryPageList')).toHaveLength(2);
+});

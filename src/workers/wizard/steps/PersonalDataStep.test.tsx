@@ -1,0 +1,114 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import { after, layOut, tap, toasts } from '../../../home/account/testStack';
+import { openStep } from './openStep';
+import { PersonalDataStep } from './PersonalDataStep';
+
+const options = {
+  languageList: [
+    { text: '普通话', value: '0' },
+    { text: '英语', value: '1' },
+  ],
+  evalList: ['好沟通', '脾气好'],
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startPhone('android');
+});
+afterEach(() => jest.useRealTimers());
+
+test('the introduction is pasted and put together from phrases, up to 1000 characters', async () => {
+  const aunt = await openStep(PersonalDataStep, { description: { description: 'xyz' } }, options);
+  const text = () => aunt().description?.description;
+  Clipboard.setString(' ');
+  await tap('粘贴', 0);
+  expect(text()).toBe('xyz');
+  Clipboard.setString('abc');
+  await tap('粘贴', 0);
+  expect(text()).toBe('xyzabc');
+  expect(await Clipboard.getString()).toBe('');
+  expect(toasts()).toEqual(['粘贴板无内容', '粘贴板已清空']);
+
+  phone.answers['extra.showChoosePicker'] = {
+    value: [
+      { text: '好沟通', value: 0 },
+      { text: '脾气好', value: 1 },
+    ],
+  };
+  await tap('快速输入');
+  expect(text()).toBe('xyzabc,好沟通,脾气好');
+  Clipboard.setString('字'.repeat(1200));
+  await tap('粘贴', 0);
+  expect(text()).toHaveLength(1000);
+});
+
+test('a place on the map takes over the whole address', async () => {
+  const address = { province: '江苏省', address: '旧址', houseNumber: '3 幢' };
+  const aunt = await openStep(PersonalDataStep, { address });
+  phone.answers['map.view'] = {
+    province: '浙江省',
+    city: '杭州市',
+    district: '西湖区',
+    address: '文三路 1 号',
+    longitude: '120.1',
+    latitude: '30.2',
+  };
+  await tap('现在住址');
+  expect(aunt().address).toEqual({
+    province: '浙江省',
+    city: '杭州市',
+    district: '西湖区',
+    address: '文三路 1 号',
+    location: [120.1, 30.2],
+  });
+});
+
+test('languages are replaced, but not out of an empty sheet', async () => {
+  const aunt = await openStep(PersonalDataStep, { skills: { language: ['英语'] } }, options);
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '普通话', value: '0' }] };
+  await tap('英语');
+  expect(phone.callsOf('extra.showChoosePicker')).toMatchObject([
+    [{ config: { value: [{ text: '英语' }], selectLimitSize: 100, lineShowNum: 4 } }],
+  ]);
+  expect(aunt().skills?.language).toEqual(['普通话']);
+  screen.unmount();
+
+  const other = await openStep(PersonalDataStep, { skills: { language: ['英语'] } });
+  phone.answers['extra.showChoosePicker'] = { value: [] };
+  await tap('英语');
+  expect(other().skills?.language).toEqual(['英语']);
+});
+
+test('family members are checked, added, changed and deleted', async () => {
+  const aunt = await openStep(PersonalDataStep, {});
+  const write = (label: string, text: string) =>
+    after(0, () => fireEvent.changeText(screen.getByLabelText(label), text));
+  await after(500, () => fireEvent.press(screen.getByLabelText('添加家庭成员')));
+  await layOut();
+  await tap('保存', 0);
+  await after(0, () => fireEvent.press(screen.getByText('配偶')));
+  await tap('保存', 0);
+  await write('姓名', '李建国');
+  await write('年龄', '3a');
+  await tap('保存', 0);
+  expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '年龄格式错误']);
+  await write('年龄', '');
+  const save = screen.getByText('保存');
+  await after(500, () => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+  const member = { relation: '配偶', name: '李建国', phone: '', age: '', company: '', job: '' };
+  expect(aunt().familyMemberList).toEqual([member]);
+
+  await tap('李建国 | 配偶');
+  await write('年龄', '52');
+  await write('职务', '司机');
+  await tap('保存');
+  await tap('李建国 | 配偶 | 52岁 | 司机');
+  await tap('删除');
+  expect(aunt().familyMemberList).toEqual([]);
+});
