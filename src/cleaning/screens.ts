@@ -1,6 +1,7 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { TRouterNameEnum_Cleaning as Route } from './routes';
+import { SelectPayType } from './SelectPayType';
 
 export const RouterStackScreen_Cleaning: RouterStackScreenItem[] = [
   {
@@ -13,7 +14,7 @@ export const RouterStackScreen_Cleaning: RouterStackScreenItem[] = [
   {
     name: Route.SelectPayType,
     get component() {
-      return PlaceholderScreen;
+      return SelectPayType;
     },
     options: { title: '选择账户' },
   },

@@ -12,9 +12,9 @@ import { validator } from '../../services/validator';
 import { CodeButton } from './CodeButton';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, takeOverLogin, useHomeLater } from './completeLogin';
-import { FormPage, FormRows } from './FormPage';
-import { FormRow } from './FormRow';
-import { SubmitButton } from './SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
 
 interface BindMobileProps {

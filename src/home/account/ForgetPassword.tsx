@@ -7,9 +7,9 @@ import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { request } from '../../services/request/request';
 import { CodeButton } from './CodeButton';
-import { FormPage, FormRows } from './FormPage';
-import { FormRow } from './FormRow';
-import { SubmitButton } from './SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from './verifyCode';
 
 export function ForgetPassword({ navigation }: { navigation: Navigation }) {

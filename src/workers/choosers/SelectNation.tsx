@@ -1,5 +1,97 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { nationLetters, nations, nationsUnder } from './nations';
 
-export function SelectNation() {
-  return <PlaceholderScreen />;
+interface SelectNationProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'SelectNation'> };
 }
+
+const HEADER = 32;
+const ROW = 50;
+
+const groups = nationLetters.map((letter) => ({ letter, entries: nationsUnder(letter, nations) }));
+
+/** Where a letter's group begins; a group without entries has its header all the same. */
+const topOf = (position: number) =>
+  groups.slice(0, position).reduce((top, { entries }) => top + HEADER + entries.length * ROW, 0);
+
+/** Chooses one of the nations, grouped by letter. */
+export function SelectNation({ navigation, route }: SelectNationProps) {
+  const list = useRef<ScrollView>(null);
+  const once = useOnce();
+  const choose = (name: string) =>
+    once(async () => {
+      route.params?.onSelect?.(name);
+      goBack(navigation);
+    });
+  return (
+    <View style={styles.page}>
+      <ScrollView ref={list} showsVerticalScrollIndicator={false}>
+        {groups.map(({ letter, entries }) => (
+          <View key={letter}>
+            <View style={styles.header}>
+              <Text style={styles.letter}>{letter}</Text>
+            </View>
+            {entries.map(({ text }) => (
+              <TouchableOpacity key={text} style={styles.row} onPress={() => choose(text)}>
+                <Text style={styles.name}>{text}</Text>
+              </TouchableOpacity>
+            ))}
+          </View>
+        ))}
+        <View style={styles.end} />
+      </ScrollView>
+      <View style={styles.index}>
+        {groups.map(({ letter }, position) => (
+          <TouchableOpacity
+            key={letter}
+            accessibilityLabel={`跳到${letter}`}
+            style={styles.cell}
+            onPress={() => list.current?.scrollTo({ y: topOf(position), animated: false })}
+          >
+            <Text style={styles.cellText}>{letter}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const indexTop = (viewStyle.device.height - 16 * nationLetters.length - 52 - 44 - 24) / 2;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  header: {
+    height: HEADER,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    backgroundColor: '#F3F4F5',
+  },
+  letter: { fontSize: 14, color: '#999' },
+  row: {
+    height: ROW,
+    paddingLeft: 20,
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    borderBottomWidth: 1,
+    borderBottomColor: viewStyle.border.color.light,
+  },
+  name: { fontSize: 16, color: '#333' },
+  end: { height: 50 },
+  index: { position: 'absolute', top: indexTop, right: 0, width: 26, alignItems: 'center' },
+  cell: {
+    width: 16,
+    height: 16,
+    marginBottom: 2,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cellText: { fontSize: 11, lineHeight: 16, color: '#666666' },
+});

@@ -1,5 +1,125 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 
-export function SelectNativePlace() {
-  return <PlaceholderScreen />;
+interface SelectNativePlaceProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'SelectNativePlace'>> };
 }
+
+const asOptions = (names: readonly string[]) => names.map((text) => ({ text }));
+
+/** Chooses several provinces, one by one or a whole group at a time. */
+export function SelectNativePlace({ navigation, route }: SelectNativePlaceProps) {
+  const { dataSource, selectData, onSelect } = route.params ?? {};
+  const [south] = useState(() => (dataSource?.southProvince ?? []).map(({ text }) => text));
+  const [north] = useState(() => (dataSource?.northProvince ?? []).map(({ text }) => text));
+  const [chosen, setChosen] = useState(selectData ?? []);
+  const once = useOnce();
+  const confirm = () =>
+    once(async () => {
+      onSelect?.(chosen);
+      goBack(navigation);
+    });
+
+  const grid = (title: string, names: string[]) => (
+    <LatticePickerItem
+      title={title}
+      type="multiple"
+      dataSource={asOptions(names)}
+      value={asOptions(chosen)}
+      onSelect={(options) => setChosen(options.map(({ text }) => text))}
+      showTitleRight={false}
+    />
+  );
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <View style={styles.row}>
+          <Text style={styles.label}>已选择</Text>
+          <Text style={styles.summary} numberOfLines={1}>
+            {placeSummary(chosen)}
+          </Text>
+        </View>
+        <View style={[styles.row, styles.toggles]}>
+          <Toggle
+            text="南方城市"
+            isOn={holdsGroup(chosen, south)}
+            onPress={() => setChosen(toggleGroup(chosen, south))}
+          />
+          <Toggle
+            text="北方城市"
+            isOn={holdsGroup(chosen, north)}
+            onPress={() => setChosen(toggleGroup(chosen, north))}
+          />
+          <Toggle text="不限" isOn={chosen.length === 0} onPress={() => setChosen([])} />
+        </View>
+        {grid('北方城市', north)}
+        {grid('南方城市', south)}
+      </ScrollView>
+      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={confirm}>
+        <Text style={styles.buttonText}>确定</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+function Toggle({ text, isOn, onPress }: { text: string; isOn: boolean; onPress: () => void }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={text}
+      accessibilityState={{ checked: isOn }}
+      style={styles.toggle}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>{text}</Text>
+      <Icon
+        iconCode={isOn ? 59674 : 58913}
+        style={[styles.mark, { color: isOn ? viewStyle.font.color.main : '#999' }]}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  row: {
+    height: 55,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: '#FFFFFF',
+  },
+  toggles: { marginVertical: 10 },
+  label: { fontSize: 16, color: viewStyle.font.color.c333 },
+  summary: {
+    flex: 1,
+    marginLeft: 12,
+    fontSize: 14,
+    textAlign: 'right',
+    color: viewStyle.font.color.c999,
+  },
+  toggle: { flexDirection: 'row', alignItems: 'center' },
+  mark: { marginLeft: 6, fontSize: 20 },
+  button: {
+    height: 48,
+    marginHorizontal: 16,
+    marginTop: 8,
+    marginBottom: 8 + viewStyle.bottomSafeHeight,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: viewStyle.background.main,
+  },
+  buttonText: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+});

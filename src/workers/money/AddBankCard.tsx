@@ -1,5 +1,123 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { rowLook } from '../../kit/form/FormRow';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
+import { Icon } from '../../kit/Icon';
+import { DataPicker } from '../../kit/pickers/DataPicker';
+import { TouchableOpacity } from '../../kit/primitives';
+import { getAuntCallName } from '../../services/auntCallName';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackLater, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { useBankCard, type WorkerBankCard } from './useBankCard';
 
-export function AddBankCard() {
-  return <PlaceholderScreen />;
+interface AddBankCardProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AddBankCard'> };
 }
+
+const SCAN_GLYPH = 59001;
+
+function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): string | undefined {
+  if (!cardNumber) return '请填写银行卡号';
+  if (!auntName) return '请填写姓名';
+  return accountBank ? undefined : '请填写开户行信息';
+}
+
+/** Enters or changes the card to which a worker's money is paid. */
+export function AddBankCard({ navigation, route }: AddBankCardProps) {
+  const { isEdit = false, callBack } = route.params;
+  const { card, change, banks, readPicture, lookUpBank, save } = useBankCard(route.params);
+  const once = useOnce();
+  const { sheet, choose } = usePhotoChoice({
+    count: 1,
+    urlType: 'file',
+    onTaken: ([picture]) => picture && readPicture(picture),
+  });
+  const callName = `${getAuntCallName()}姓名`;
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: isEdit ? '编辑银行卡' : '添加银行卡' }),
+    [navigation, isEdit],
+  );
+
+  async function confirm() {
+    const missing = missingText(card);
+    if (missing) {
+      MessageTips.showTips(missing);
+      return;
+    }
+    try {
+      await once(save);
+      MessageTips.showTips('保存成功');
+      callBack?.();
+      goBackLater(navigation, 1000);
+    } catch (failure) {
+      MessageTips.showTips(failureText(failure));
+    }
+  }
+
+  const row = { require: true, style: rowLook.row, labelTextStyle: rowLook.label };
+  return (
+    <FormPage>
+      <FormRows>
+        <TextInputItem
+          {...row}
+          labelText={callName}
+          placeholder={`请输入${callName}`}
+          maxLength={30}
+          value={card.auntName}
+          onTextChange={(auntName) => change({ auntName })}
+        />
+        <TextInputItem
+          {...row}
+          labelText="银行卡号"
+          placeholder="请输入银行卡号"
+          keyboardType="numeric"
+          returnKeyType="done"
+          value={card.cardNumber}
+          onTextChange={(cardNumber) => change({ cardNumber })}
+          onBlur={lookUpBank}
+          rightIconRender={
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="拍照识别银行卡"
+              style={styles.scan}
+              onPress={choose}
+            >
+              <Icon iconCode={SCAN_GLYPH} style={styles.scanGlyph} />
+            </TouchableOpacity>
+          }
+        />
+        <DataPicker
+          {...row}
+          labelText="银行卡类型"
+          dataSource={banks}
+          value={card.bankName}
+          // Without options the row answers nothing, which must not erase the bank.
+          onSelect={([bankName]) => bankName && change({ bankName })}
+        />
+        <TextInputItem
+          {...row}
+          labelText="开户行"
+          placeholder="请输入开户行信息"
+          value={card.accountBank}
+          onTextChange={(accountBank) => change({ accountBank })}
+        />
+      </FormRows>
+      <SubmitButton title="确定" style={styles.button} onPress={confirm} />
+      {sheet}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  scan: { height: 44, paddingLeft: 10, justifyContent: 'center' },
+  scanGlyph: { fontSize: 20, color: '#3271F6' },
+  button: { marginTop: 32, marginHorizontal: 16 },
+});

@@ -1,5 +1,121 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PayAccount } from '../../cleaning/routes';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { rowLook } from '../../kit/form/FormRow';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { entryOf, PAID, RECEIVED, refusalOf } from './bookkeeping';
+import { ItemChips } from './ItemChips';
 
-export function AuntReceiptAdd() {
-  return <PlaceholderScreen />;
+interface AuntReceiptAddProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AuntReceiptAdd'> };
 }
+
+/** Records one sum received from a worker or paid to her. */
+export function AuntReceiptAdd({ navigation, route }: AuntReceiptAddProps) {
+  const { auntId, type, callBack } = route.params;
+  const isReceived = type === RECEIVED;
+  const word = isReceived ? '收' : '付';
+  const [account, setAccount] = useState<PayAccount>();
+  const [item, setItem] = useState('');
+  const [amount, setAmount] = useState('');
+  const [remark, setRemark] = useState('');
+  const once = useOnce();
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({ title: isReceived ? '面向家政员的收钱记账' : '家政员的支出记账' }),
+    [navigation, isReceived],
+  );
+
+  const chooseAccount = () =>
+    pageTool.navigate(navigation, 'SelectPayType', {
+      selectedValue: account,
+      onSelectPayType: setAccount,
+    });
+
+  async function save() {
+    const receipt = { payType: account?.payType, item, amount, remark };
+    const refusal = refusalOf(receipt, word);
+    if (refusal) {
+      MessageTips.showTips(refusal);
+      return;
+    }
+    try {
+      await once(async () => {
+        MessageTips.showLoading('正在生成单据...');
+        const entry = entryOf(receipt, auntId, isReceived ? RECEIVED : PAID);
+        await request.post('/b/shopbookkeep/add', entry);
+      });
+      MessageTips.hideLoading();
+      setItem('');
+      setAmount('');
+      setRemark('');
+      MessageTips.showTips(`${word}款成功`);
+      setTimeout(() => {
+        callBack?.();
+        goBackIfShown(navigation);
+      }, 1000);
+    } catch (failure) {
+      MessageTips.hideLoading();
+      MessageTips.showTips(failureText(failure));
+    }
+  }
+
+  return (
+    <FormPage
+      footer={
+        <View style={styles.footer}>
+          <SubmitButton title="保存" style={styles.button} onPress={save} />
+        </View>
+      }
+    >
+      <ItemChips value={item} onChange={setItem} />
+      <FormRows>
+        <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
+        <TextInputItem
+          labelText="金额(元)"
+          labelTextStyle={rowLook.label}
+          style={rowLook.row}
+          placeholder=" "
+          keyboardType="numeric"
+          maxLength={10}
+          value={amount}
+          onTextChange={setAmount}
+        />
+        <MultilineInputItem
+          title="备注"
+          titleStyle={rowLook.label}
+          style={styles.remark}
+          placeholder="请输入您想对我们说的话"
+          maxLength={140}
+          value={remark}
+          onTextChange={setRemark}
+        />
+      </FormRows>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  remark: { paddingHorizontal: 16 },
+  footer: {
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 16 + viewStyle.bottomSafeHeight,
+    backgroundColor: '#FFFFFF',
+  },
+  button: { height: 44 },
+});

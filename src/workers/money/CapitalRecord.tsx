@@ -1,5 +1,212 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNewest } from '../../kit/useNewest';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import type { Id } from '../records';
+import { PAID, payTypeName, RECEIVED, WORKER, type BookkeepingEntry } from './bookkeeping';
 
-export function CapitalRecord() {
-  return <PlaceholderScreen />;
+interface CapitalRecordProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'CapitalRecord'> };
 }
+
+interface Totals {
+  inAmount?: number;
+  outAmount?: number;
+}
+
+const directions = [
+  { inOutType: RECEIVED, title: '收入', color: '#67D100', sign: '+' },
+  { inOutType: PAID, title: '支出', color: '#E80D0D', sign: '-' },
+];
+
+const loadEntries = async (userId: Id, inOutType: number) =>
+  (
+    await request.post<{ dataList?: BookkeepingEntry[] } | null>('/b/shopbookkeep/queryPageList', {
+      inOutType,
+      userId,
+      userType: WORKER,
+      sortInfos: [{ field: 'addTime', sort: 'desc' }],
+    })
+  )?.dataList ?? [];
+
+/** The entries of each direction (none until they have come, null after a failure) and their totals. */
+function useMoney(auntId: Id) {
+  const [entries, setEntries] = useState<Record<number, BookkeepingEntry[] | null | undefined>>({});
+  const [totals, setTotals] = useState<Totals>({});
+  const newest = useNewest();
+
+  const load = useCallback(() => {
+    const tell = (failure: unknown) => MessageTips.showTips(failureText(failure));
+    const asked = Promise.allSettled([
+      loadEntries(auntId, RECEIVED),
+      loadEntries(auntId, PAID),
+      request.post<Totals | null>('/b/shopbookkeep/queryAmountStatistics', {
+        userId: auntId,
+        userType: WORKER,
+      }),
+    ]);
+    newest(asked).then(([received, paid, sums]) => {
+      setEntries((held) => ({
+        [RECEIVED]: received.status === 'fulfilled' ? received.value : (held[RECEIVED] ?? null),
+        [PAID]: paid.status === 'fulfilled' ? paid.value : (held[PAID] ?? null),
+      }));
+      if (sums.status === 'fulfilled') setTotals(sums.value ?? {});
+      for (const answer of [received, paid, sums]) {
+        if (answer.status === 'rejected') tell(answer.reason);
+      }
+    });
+  }, [auntId, newest]);
+
+  useEffect(load, [load]);
+  return { entries, totals, load };
+}
+
+/** What the company took from a worker and paid to her. */
+export function CapitalRecord({ navigation, route }: CapitalRecordProps) {
+  const { auntId } = route.params;
+  const { entries, totals, load } = useMoney(auntId);
+  const [shown, setShown] = useState(directions[0]!);
+  const rows = entries[shown.inOutType];
+  const add = (type: number) =>
+    pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type, callBack: load });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.band}>
+        <Total title="从该阿姨收入（元）" fen={totals.inAmount} color="#67D100" />
+        <View style={styles.bandLine} />
+        <Total title="给该阿姨支出（元）" fen={totals.outAmount} color="#E80D0D" />
+      </View>
+      <View style={styles.bar}>
+        <Text style={styles.barTitle}>收支记录</Text>
+        {directions.map((direction, index) => (
+          <TouchableOpacity
+            key={direction.title}
+            accessibilityRole="tab"
+            style={[styles.direction, index > 0 && styles.divided]}
+            onPress={() => setShown(direction)}
+          >
+            <Text style={[styles.directionText, direction === shown && styles.active]}>
+              {direction.title}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <FlatList
+        data={rows}
+        keyExtractor={({ receiptNo }) => receiptNo}
+        renderItem={({ item }) => <Entry entry={item} {...shown} />}
+        ListEmptyComponent={
+          rows === undefined ? null : rows ? (
+            <ListEmptyView />
+          ) : (
+            <ListEmptyView
+              emptyType="errorData"
+              errDataButtons={[{ title: '刷新', action: load, bgColor: viewStyle.background.main }]}
+            />
+          )
+        }
+      />
+      <View style={styles.footer}>
+        <FooterButton title="收阿姨钱" onPress={() => add(RECEIVED)} />
+        <View style={styles.footerLine} />
+        <FooterButton title="给阿姨钱" onPress={() => add(PAID)} />
+      </View>
+    </View>
+  );
+}
+
+const Total = ({ title, fen = 0, color }: { title: string; fen?: number; color: string }) => (
+  <View style={styles.total}>
+    <Text style={styles.totalTitle}>{title}</Text>
+    <Text style={[styles.sum, { color }]} numberOfLines={1} adjustsFontSizeToFit>
+      {fen / 100}
+    </Text>
+  </View>
+);
+
+const FooterButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.footerButton} onPress={onPress}>
+    <Text style={styles.footerText}>{title}</Text>
+  </TouchableOpacity>
+);
+
+function Entry({ entry, color, sign }: { entry: BookkeepingEntry; color: string; sign: string }) {
+  const { itemName, payType, remark, addTime, amount } = entry;
+  return (
+    <View style={styles.entry}>
+      <View style={styles.what}>
+        <Text style={styles.item} numberOfLines={1}>
+          {`${itemName || '--'}（${payTypeName(payType)}）`}
+        </Text>
+        <Text style={styles.remark} numberOfLines={1}>
+          {remark ? `备注:${remark}` : ''}
+        </Text>
+      </View>
+      <View style={styles.howMuch}>
+        <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm(addTime) || '--'}</Text>
+        <Text style={styles.unit}>
+          <Text style={{ color }}>{`${sign}${amount / 100} `}</Text>元
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const { main } = viewStyle.background;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#f3f4f5' },
+  band: { height: 108, flexDirection: 'row', alignItems: 'center', backgroundColor: main },
+  bandLine: { width: 1, height: 48, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  total: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
+  totalTitle: { fontSize: 14, color: '#FFFFFF' },
+  sum: { marginTop: 8, fontSize: 30, fontWeight: '600' },
+  bar: {
+    height: 46,
+    paddingLeft: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    ...StyleSheet.flatten(viewStyle.style.borderBottom),
+  },
+  barTitle: { flex: 1, fontSize: 16, fontWeight: '500', color: '#333333' },
+  direction: { paddingHorizontal: 16 },
+  divided: { borderLeftWidth: 1, borderLeftColor: '#E0E0E0' },
+  directionText: { fontSize: 14, lineHeight: 18, color: '#999999' },
+  active: { color: main },
+  entry: {
+    height: 65,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+    ...StyleSheet.flatten(viewStyle.style.borderBottom),
+  },
+  what: { flex: 1, marginRight: 12 },
+  item: { fontSize: 16, color: '#333333' },
+  remark: { marginTop: 4, fontSize: 14, color: '#666666' },
+  howMuch: { alignItems: 'flex-end' },
+  time: { fontSize: 14, color: '#999999' },
+  unit: { marginTop: 4, fontSize: 14, color: '#151515' },
+  footer: {
+    height: 50 + viewStyle.bottomSafeHeight,
+    paddingBottom: viewStyle.bottomSafeHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: main,
+  },
+  footerLine: { width: 1, height: 24, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  footerButton: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  footerText: { fontSize: 18, color: '#FFFFFF' },
+});

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormPage, FormRows } from '../../home/account/FormPage';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextView } from '../../kit/form/items/TextView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';

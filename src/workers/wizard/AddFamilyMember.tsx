@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { FormPage, FormRows } from '../../home/account/FormPage';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { numberUtil } from '../../kit/numbers/numberUtil';

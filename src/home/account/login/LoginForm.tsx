@@ -15,7 +15,7 @@ import { validator } from '../../../services/validator';
 import { AccountField } from '../AccountField';
 import { CodeButton } from '../CodeButton';
 import { checkLogin, takeOverLogin, useHomeLater } from '../completeLogin';
-import { SubmitButton } from '../SubmitButton';
+import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
 import { logInByCode, logInByPassword } from './logIn';
 

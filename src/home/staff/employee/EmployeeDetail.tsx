@@ -15,9 +15,9 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { request } from '../../../services/request/request';
 import type { ParamsOf } from '../../../services/routeGroup';
-import { FormPage, FormRows } from '../../account/FormPage';
-import { rowLook } from '../../account/FormRow';
-import { ChooseRow } from '../ChooseRow';
+import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { rowLook } from '../../../kit/form/FormRow';
+import { ChooseRow } from '../../../kit/form/ChooseRow';
 import { isOne } from '../records';
 import { DocumentPictures } from './DocumentPictures';
 import {

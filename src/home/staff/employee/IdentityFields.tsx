@@ -1,9 +1,9 @@
 import { settings } from '../../../services/config/settings';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { FormRows } from '../../account/FormPage';
-import { FormRow } from '../../account/FormRow';
-import { ChooseRow } from '../ChooseRow';
+import { FormRows } from '../../../kit/form/FormPage';
+import { FormRow } from '../../../kit/form/FormRow';
+import { ChooseRow } from '../../../kit/form/ChooseRow';
 import { isOne } from '../records';
 import type { EmployeeDraft } from './employeeDraft';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { rowLook } from '../../../home/account/FormRow';
+import { rowLook } from '../../../kit/form/FormRow';
 import { Icon } from '../../../kit/Icon';
 import { ARROW } from '../../../kit/form/formLook';
 import { Text, TouchableOpacity } from '../../../kit/primitives';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FormRows } from '../../../home/account/FormPage';
+import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
-import { FormRows } from '../../../home/account/FormPage';
-import { ChooseRow } from '../../../home/staff/ChooseRow';
+import { FormRows } from '../../../kit/form/FormPage';
+import { ChooseRow } from '../../../kit/form/ChooseRow';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { useLatest } from '../../../kit/form/useLatest';

@@ -1,7 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { rowLook } from '../../../home/account/FormRow';
+import { rowLook } from '../../../kit/form/FormRow';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { TextView } from '../../../kit/form/items/TextView';
 import { useLatest } from '../../../kit/form/useLatest';

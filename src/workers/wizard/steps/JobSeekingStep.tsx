@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FormRows } from '../../../home/account/FormPage';
+import { FormRows } from '../../../kit/form/FormPage';
 import { cutText } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { DataPicker } from '../../../kit/pickers/DataPicker';

@@ -1,4 +1,4 @@
-import { FormRows } from '../../../home/account/FormPage';
+import { FormRows } from '../../../kit/form/FormPage';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import type { MapAddress } from '../../../kit/map/places';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { rowLook } from '../../../home/account/FormRow';
+import { rowLook } from '../../../kit/form/FormRow';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 
 const { c333, cccc } = viewStyle.font.color;

@@ -1,7 +1,7 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { bottomSafeHeight, navBarToStatusBar } from '../../kit/theme/device';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { bottomSafeHeight, navBarToStatusBar } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
 import { rowLook } from './FormRow';
 
 /** Where the page begins below the stack's header. */

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 
 interface SubmitButtonProps {
   title: string;
@@ -10,7 +10,7 @@ interface SubmitButtonProps {
   disabledStyle?: { button: ViewStyle; text: TextStyle };
 }
 
-/** The one wide button of an account screen. */
+/** The one wide button under a form. */
 export function SubmitButton({
   title,
   disabled = false,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { rowLook } from '../account/FormRow';
+import { SingleChooseText } from './items/SingleChooseText';
+import { rowLook } from './FormRow';
 
 interface ChooseRowProps {
   label: string;
@@ -11,7 +11,7 @@ interface ChooseRowProps {
   onPress?: () => void;
 }
 
-/** A row of the staff forms that holds a choice. */
+/** A row of a form that holds a choice. */
 export const ChooseRow = ({
   label,
   required,

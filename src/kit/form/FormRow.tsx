@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
-import { FormLabel, formLook } from '../../kit/form/formLook';
-import { TextInput, type TextInputHandle } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { FormLabel, formLook } from './formLook';
+import { TextInput, type TextInputHandle } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 
 interface FormRowProps extends TextInputProps {
   ref?: Ref<TextInputHandle>;

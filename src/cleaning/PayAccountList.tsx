@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../kit/Icon';
+import { DefaultListView } from '../kit/list/DefaultListView';
+import { useListQuery } from '../kit/list/useListQuery';
+import { Text, TouchableOpacity } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { request } from '../services/request/request';
+import type { PayAccount } from './routes';
+
+/** Paid by hand: there is nothing to scan. */
+const WITHOUT_CODE = 5;
+const QR_GLYPH = 59659;
+
+interface PayAccountListProps {
+  /** The account chosen so far. */
+  params?: Partial<PayAccount> | null;
+  select: (account: PayAccount) => void;
+}
+
+/** The shop's collection accounts, all in one page. */
+export function PayAccountList({ params, select }: PayAccountListProps) {
+  const accounts = useListQuery<PayAccount>(null, async () => ({
+    dataList: (await request.post<PayAccount[]>('/b/companyacctsetting/queryShopList', {})) ?? [],
+  }));
+  return (
+    <DefaultListView
+      {...accounts}
+      paging={false}
+      extraData={params?.payType}
+      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: '#e0e0e0' }}
+      listFooterComponent={() => null}
+      renderItem={(account) => (
+        <AccountRow
+          account={account}
+          isChosen={!!params?.payType && account.payType === params.payType}
+          onPress={() => select(account)}
+        />
+      )}
+    />
+  );
+}
+
+interface AccountRowProps {
+  account: PayAccount;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
+  const color = account.qrcodeIsOpen ? '#333' : '#ccc';
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <Icon
+        iconCode={isChosen ? 59674 : 58913}
+        style={[styles.mark, { color: isChosen ? '#3271F6' : '#999999' }]}
+      />
+      <Text style={styles.name} numberOfLines={1}>
+        {account.payTypeName}
+      </Text>
+      {account.payType !== WITHOUT_CODE && (
+        <View style={styles.code}>
+          <Icon iconCode={QR_GLYPH} style={[styles.codeMark, { color }]} />
+          <Text style={[styles.codeText, { color }]}>
+            {account.qrcodeIsOpen ? '已开通' : '未开通'}
+          </Text>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 55,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFFFFF',
+  },
+  mark: { fontSize: 20 },
+  name: { flex: 1, marginHorizontal: 12, fontSize: 16, color: viewStyle.font.color.c333 },
+  code: { alignItems: 'center' },
+  codeMark: { fontSize: 16 },
+  codeText: { marginTop: 2, fontSize: 10 },
+});

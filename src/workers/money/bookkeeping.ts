@@ -1,0 +1,60 @@
+import { fenFromYuan } from '../../services/money';
+import type { Id } from '../records';
+
+export const RECEIVED = 1;
+export const PAID = 2;
+
+/** Party of an entry: a domestic worker. */
+export const WORKER = 6;
+
+/** One movement of money between the company and a worker. */
+export interface BookkeepingEntry {
+  receiptNo: string;
+  /** Fen. */
+  amount: number;
+  itemName?: string;
+  inOutType: number;
+  payType?: number;
+  remark?: string;
+  userId?: Id;
+  addTime?: number;
+}
+
+const payTypeNames: Record<number, string | undefined> = {
+  1: '支付宝支付',
+  2: '微信支付',
+  3: '银行卡支付',
+  4: '现金',
+};
+
+export const payTypeName = (payType?: number) => payTypeNames[payType ?? 0] ?? '未知支付类型';
+
+export interface TypedReceipt {
+  payType?: number;
+  item: string;
+  amount: string;
+  remark: string;
+}
+
+/** The first thing that keeps a typed receipt from being saved. */
+export function refusalOf({ payType, item, amount }: TypedReceipt, word: string) {
+  if (!payType) return '请选择账户!';
+  if (!item) return `请输入${word}款类型`;
+  if (item.length > 6) return `${word}款类型最多输入6个字`;
+  if (!amount) return `请输入${word}款金额`;
+  return /^\d{1,6}(\.\d{1,2})?$/.test(amount) ? undefined : '金额格式最多支持6位整数+2位小数';
+}
+
+export const entryOf = (
+  { payType, item, amount, remark }: TypedReceipt,
+  auntId: Id,
+  inOutType: number,
+) => ({
+  amount: fenFromYuan(amount),
+  itemName: item,
+  inOutType,
+  payType,
+  remark,
+  userId: auntId,
+  userType: WORKER,
+});

@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import type { Id } from '../records';
+
+/** The card to which a company pays a worker's money. */
+export interface WorkerBankCard {
+  /** Empty while the worker has no card. */
+  id: Id;
+  auntName: string;
+  bankName: string;
+  cardNumber: string;
+  accountBank: string;
+  /** As the recognition tells it: kept and written back, never shown. */
+  cardType: string;
+}
+
+/** What is read from a card's picture, or known of its number. */
+interface KnownCard {
+  cardNumber?: string;
+  bankName?: string;
+  type?: string;
+}
+
+async function loadBanks(): Promise<string[]> {
+  const answer = await request.get<string>('/core/auntcommonoption/getCommonOptionByType', {
+    type: 'bankList',
+  });
+  return (JSON.parse(answer || '[]') as { value: string }[]).map(({ value }) => value);
+}
+
+/** Only fields that the answer holds replace what stands in the form. */
+function storedFields(stored: Partial<WorkerBankCard> | null): Partial<WorkerBankCard> {
+  const { id, cardNumber, auntName, bankName, accountBank, cardType } = stored ?? {};
+  const fields = { id, cardNumber, auntName, bankName, accountBank, cardType };
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+}
+
+export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBankCard'>) {
+  const [card, setCard] = useState<WorkerBankCard>({
+    id: '',
+    auntName,
+    bankName: '',
+    cardNumber: '',
+    accountBank: '',
+    cardType: '',
+  });
+  const [banks, setBanks] = useState<string[]>([]);
+  const lookUp = useRef<Promise<void>>(undefined);
+  const latest = useRef(card);
+
+  const change = (fields: Partial<WorkerBankCard>) => {
+    latest.current = { ...latest.current, ...fields };
+    setCard(latest.current);
+  };
+
+  useEffect(() => {
+    loadBanks().then(setBanks, () => {});
+    request
+      .post<Partial<WorkerBankCard> | null>('/b/auntbankcard/queryByAuntId', { auntId })
+      .then((stored) => change(storedFields(stored)))
+      .catch(() => {});
+  }, [auntId]);
+
+  async function readPicture(path: string) {
+    try {
+      const read = await request.upload<KnownCard | null>(
+        '/core/bankCard/ocrBankCardInfo',
+        { paths: [path] },
+        true,
+        'code',
+      );
+      if (!read?.cardNumber) {
+        MessageTips.showTips('图片解析失败');
+        return;
+      }
+      change({
+        bankName: read.bankName ?? '',
+        cardNumber: read.cardNumber.replace(/\s/g, ''),
+        cardType: read.type ?? '',
+      });
+    } catch {
+      MessageTips.showTips('图片解析失败，请重新上传！');
+    }
+  }
+
+  async function askForBank(cardNumber: string) {
+    MessageTips.showLoading();
+    try {
+      const known = await request.post<KnownCard | null>('/core/bankCard/getBankCardInfo', {
+        cardNumber,
+      });
+      MessageTips.hideLoading();
+      if (known?.bankName) change({ bankName: known.bankName, cardType: known.type ?? '' });
+      else MessageTips.showTips('未查询到卡片所属银行!');
+    } catch (failure) {
+      MessageTips.hideLoading();
+      MessageTips.showTips(failureText(failure));
+    }
+  }
+
+  /** Finds the bank of the typed number, when the user leaves its field. */
+  function lookUpBank() {
+    const { cardNumber } = latest.current;
+    if (cardNumber) lookUp.current = askForBank(cardNumber);
+  }
+
+  async function save() {
+    // The tap on the button also left the number's field.
+    await lookUp.current;
+    MessageTips.showLoading();
+    try {
+      await request.post(`/b/auntbankcard/${isEdit ? 'update' : 'create'}`, {
+        ...latest.current,
+        auntId,
+      });
+    } finally {
+      MessageTips.hideLoading();
+    }
+  }
+
+  return { card, change, banks, readPicture, lookUpBank, save };
+}
