@@ -8,7 +8,6 @@ import {
   OperateStatisticsModuleEnum,
   OperateStatisticsTypeEnum,
   SharePlatform,
-  WebViewActionEnum,
 } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
@@ -23,6 +22,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { optionTexts } from '../AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import { avatarOf } from '../avatarOf';
+import { handleDetailClick } from '../evaluations/handleDetailClick';
 import type { AuntComment } from '../records';
 import { resumeAddress } from '../share/resumeAddress';
 import { sharePicture } from '../share/shareResume';
@@ -215,12 +215,7 @@ export function useAuntDetailActions(options: ActionsOptions) {
         bizType: params.bizType,
       }),
 
-    openEvaluation: ({ id: commentId, commentType }: AuntComment) =>
-      pageTool.navigate(navigation, 'Webview', {
-        type: WebViewActionEnum.ONCE_PREVIEW,
-        title: '客户评价',
-        url: `${globalValueConfig.h5Route.customerEvaluationUrl}id=${commentId}&type=${commentType}`,
-      }),
+    openEvaluation: (comment: AuntComment) => handleDetailClick(comment, navigation),
 
     /** The worker's own newer version of the résumé, to be taken over or refused. */
     openUpdate: () =>

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { request } from '../../services/request/request';
+
+export interface CommentWarning {
+  name: string;
+  checked: boolean;
+}
+
+interface CommentWarningPickerProps {
+  visible: boolean;
+  selectedList: CommentWarning[];
+  /** Told at every tap: the choice takes effect while the sheet is open. */
+  onSelected: (chosen: CommentWarning[]) => void;
+  onOk: () => void;
+  cancel: () => void;
+}
+
+const loadWarnings = async (): Promise<string[]> =>
+  JSON.parse(
+    (await request.get<string>('/core/auntcommonoption/getCommonOptionByType', {
+      type: 'commentWarning',
+    })) || '[]',
+  );
+
+const stay = () => {};
+const COLUMNS = 4;
+const GAP = 10;
+const chipWidth = (viewStyle.device.width - 32 - GAP * (COLUMNS - 1)) / COLUMNS;
+
+/** The sheet with the warnings that a note may carry. */
+export function CommentWarningPicker({
+  visible,
+  selectedList,
+  onSelected,
+  onOk,
+  cancel,
+}: CommentWarningPickerProps) {
+  const [warnings, setWarnings] = useState<CommentWarning[]>([]);
+  const offer = useLatest((names: string[]) =>
+    setWarnings(
+      names.map((name) => ({ name, checked: selectedList.some((held) => held.name === name) })),
+    ),
+  );
+  useEffect(() => {
+    loadWarnings().then(offer, (failure) => MessageTips.showTips(failureText(failure)));
+  }, [offer]);
+
+  function turn(name: string) {
+    const next = warnings.map((warning) =>
+      warning.name === name ? { name, checked: !warning.checked } : warning,
+    );
+    setWarnings(next);
+    onSelected(next.filter(({ checked }) => checked));
+  }
+
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
+      <TouchableOpacity activeOpacity={1} style={styles.shade} onPress={cancel} />
+      <View style={styles.panel}>
+        <View style={styles.head}>
+          <Text style={styles.title}>警示信息</Text>
+          <TouchableOpacity accessibilityRole="button" style={styles.ok} onPress={onOk}>
+            <Text style={styles.okText}>确定</Text>
+          </TouchableOpacity>
+        </View>
+        <View style={styles.chips}>
+          {warnings.map(({ name, checked }) => (
+            <ChoiceChip
+              key={name}
+              text={name}
+              isChosen={checked}
+              width={chipWidth}
+              onPress={() => turn(name)}
+            />
+          ))}
+        </View>
+        <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={cancel}>
+          <Text style={styles.cancelText}>取消</Text>
+        </TouchableOpacity>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
+  panel: { paddingBottom: viewStyle.bottomSafeHeight, backgroundColor: '#FFFFFF' },
+  head: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 16, fontWeight: '500', color: '#333333' },
+  ok: {
+    position: 'absolute',
+    right: 0,
+    height: 50,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+  },
+  okText: { fontSize: 15, color: viewStyle.font.color.main },
+  chips: {
+    minHeight: 88,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  cancel: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 8,
+    borderTopColor: '#F5F5F5',
+  },
+  cancelText: { fontSize: 16, color: '#333333' },
+});

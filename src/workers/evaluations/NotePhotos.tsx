@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { PhotoTile } from '../../kit/form/items/PhotoTile';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+
+const MOST = 9;
+const GAP = 10;
+const side = (viewStyle.device.width - 64 - 2 * GAP) / 3;
+
+interface NotePhotosProps {
+  photos: string[];
+  onChange: (photos: string[]) => void;
+}
+
+/** The pictures of a note, three to a row. */
+export function NotePhotos({ photos, onChange }: NotePhotosProps) {
+  const [shown, setShown] = useState<number>();
+  // Uploads take a while: what comes joins what the note holds by then.
+  const append = useLatest((taken: string[]) => onChange([...photos, ...taken]));
+
+  async function add() {
+    MessageTips.showLoading('照片上传中');
+    try {
+      const taken = await media.multiImagePickerAndUpload(MOST - photos.length);
+      MessageTips.hideLoading();
+      append(taken);
+    } catch (failure) {
+      MessageTips.hideLoading();
+      MessageTips.showTips(failureText(failure));
+    }
+  }
+
+  return (
+    <View style={styles.grid}>
+      {photos.map((address, index) => (
+        <PhotoTile
+          key={index}
+          address={address}
+          side={side}
+          isPhoto
+          resizeMode="cover"
+          onPress={() => setShown(index)}
+          onDelete={() => onChange(photos.filter((photo) => photo !== address))}
+        />
+      ))}
+      {photos.length < MOST && (
+        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
+          <Icon iconCode={59685} style={styles.plus} />
+          <Text style={styles.addText}>添加图片</Text>
+        </TouchableOpacity>
+      )}
+      <ImageViewerModal
+        visible={shown !== undefined}
+        imageUrls={photos.map((url) => ({ url }))}
+        imageIndex={shown}
+        onDismiss={() => setShown(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 12 },
+  add: {
+    width: side,
+    height: side,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderStyle: 'dashed',
+    borderColor: '#CCCCCC',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plus: { fontSize: 24, color: '#CCCCCC' },
+  addText: { marginTop: 6, fontSize: 12, color: '#999999' },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+
+interface StarsProps {
+  score: number;
+  size: number;
+  /** Given it, a tap on a star sets the score. */
+  onChange?: (score: number) => void;
+}
+
+const FILLED = 59663;
+const OUTLINE = 59673;
+
+export const Stars = ({ score, size, onChange }: StarsProps) => (
+  <View style={styles.stars}>
+    {[1, 2, 3, 4, 5].map((star) => {
+      const isFilled = star <= score;
+      return (
+        <Icon
+          key={star}
+          iconCode={isFilled ? FILLED : OUTLINE}
+          accessibilityRole={onChange && 'button'}
+          accessibilityLabel={onChange && `${star}星`}
+          style={{
+            fontSize: size,
+            color: isFilled ? '#FFB433' : '#ccc',
+            ...(onChange && { paddingHorizontal: 6, paddingVertical: 8 }),
+          }}
+          onPress={onChange && (() => onChange(star))}
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({ stars: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,61 @@
+import type { AuntComment } from '../records';
+
+const CUSTOMER = 1;
+const CONTRACT = 1;
+
+type Score = keyof Pick<
+  AuntComment,
+  | 'skillScore'
+  | 'responsibilityScore'
+  | 'workAttitudeScore'
+  | 'moralStandingScore'
+  | 'babyCareScore'
+  | 'maternalCareScore'
+  | 'dailyScore'
+  | 'consultantScore'
+>;
+
+const simple: [string, Score][] = [
+  ['工作技能', 'skillScore'],
+  ['责任心', 'responsibilityScore'],
+  ['工作态度', 'workAttitudeScore'],
+  ['人    品', 'moralStandingScore'],
+];
+
+const full: Record<number, [string, Score][] | undefined> = {
+  1: [
+    ['护理宝宝技能', 'babyCareScore'],
+    ['护理产妇技能', 'maternalCareScore'],
+    ['技师行为规范', 'dailyScore'],
+    ['母婴顾问服务', 'consultantScore'],
+  ],
+  2: [
+    ['护理宝宝技能', 'babyCareScore'],
+    ['阿姨行为规范', 'dailyScore'],
+    ['母婴顾问服务', 'consultantScore'],
+  ],
+};
+
+/** What is rated, which depends on the template of the evaluation. */
+export const scoresOf = (comment: AuntComment) =>
+  (full[comment.commentType ?? 0] ?? simple).map(([label, field]) => ({
+    label,
+    score: comment[field] ?? 0,
+  }));
+
+/** Shows no more of a customer's name than its ends. */
+export function maskName(name = ''): string {
+  const characters = [...name];
+  const last = characters.length > 2 ? characters.at(-1) : '';
+  return characters.length < 2 ? '*' : `${characters[0]}*${last}`;
+}
+
+export function commenterOf({ commenterType, commenterName, bizType, bizNo }: AuntComment): string {
+  if (commenterType !== CUSTOMER) return commenterName ?? '';
+  // The unlike brackets are what users know.
+  const contract = bizType === CONTRACT ? `(合同${bizNo ?? ''}）` : '';
+  return maskName(commenterName) + contract;
+}
+
+/** The entries of a text joined with ",". */
+export const listOf = (text?: string): string[] => (text ? text.split(',').filter(Boolean) : []);

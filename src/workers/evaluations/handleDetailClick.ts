@@ -1,0 +1,18 @@
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { WebViewActionEnum } from '../../services/enums';
+import type { Navigation } from '../../services/navigation';
+import { navigationRef } from '../../services/navigationRef';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { AuntComment } from '../records';
+
+/** Opens the hosted page of one evaluation, from any screen. */
+export function handleDetailClick(
+  { id, commentType }: Pick<AuntComment, 'id' | 'commentType'>,
+  navigation: Pick<Navigation, 'navigate'> = navigationRef,
+): void {
+  pageTool.navigate(navigation, 'Webview', {
+    type: WebViewActionEnum.ONCE_PREVIEW,
+    title: '客户评价',
+    url: `${globalValueConfig.h5Route.customerEvaluationUrl}id=${id}&type=${commentType}`,
+  });
+}
