@@ -5,14 +5,26 @@ import { dayAt } from './sample';
 
 const currentShop = ({ db, user }: ApiCall): Shop => findRow(shops(db), user.shopId);
 
+const letters = 'ABCDEFGHJKLMNOPQRSTWXYZ';
+/** The first character under each letter in the order of pinyin. */
+const firstCharacters = [...'阿八嚓哒妸发旮哈讥咔垃妈拏噢妑七呥仨他穵夕丫帀'];
+const { compare } = new Intl.Collator('zh-CN-u-co-pinyin');
+
+const initialOf = (name: string) =>
+  /^[a-z]/i.test(name)
+    ? name[0]!.toUpperCase()
+    : (letters[firstCharacters.findLastIndex((first) => compare(name, first) >= 0)] ?? '#');
+
 /** Shops under their initial letter, as the shop picker lists them. */
 function shopsByLetter(db: Database) {
-  return [
-    {
-      pinyin: 'A',
-      dateList: shops(db).map((shop) => ({ ...shop, isGrant: shop.isGrant ?? 0 })),
-    },
-  ];
+  const charSet = [...new Set(shops(db).map(({ name }) => initialOf(name)))].sort();
+  const pinyinGroupVoList = charSet.map((title) => ({
+    title,
+    dateList: shops(db)
+      .filter(({ name }) => initialOf(name) === title)
+      .map((shop) => ({ ...shop, isGrant: shop.isGrant ?? 0 })),
+  }));
+  return { pinyinGroupVoList, charSet };
 }
 
 export const shop: Handlers = {
@@ -20,7 +32,7 @@ export const shop: Handlers = {
   '/b/shop/queryById': ({ db, body }) => findRow(shops(db), body.id),
   '/b/shop/queryPageList': ({ db, body }) =>
     pageOf(shops(db), { ...body, pageSize: body.pageSize || 500 }),
-  '/b/shop/queryList4Pinyin': ({ db }) => ({ pinyinGroupVoList: shopsByLetter(db) }),
+  '/b/shop/queryList4Pinyin': ({ db }) => shopsByLetter(db),
   '/b/shop/add': ({ db, body }) => {
     const id = `S${newId(db)}`;
     const { companyId, logoUrl } = shops(db)[0]!;

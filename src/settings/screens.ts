@@ -1,5 +1,6 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../services/routeGroup';
+import { SelectCountry } from './country/SelectCountry';
 import { TRouterNameEnum_Setting as Route } from './routes';
 
 export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
@@ -118,7 +119,7 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.SelectCountry,
     get component() {
-      return PlaceholderScreen;
+      return SelectCountry;
     },
     options: { title: '国家选择' },
   },

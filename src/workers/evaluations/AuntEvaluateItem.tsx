@@ -59,7 +59,7 @@ export function AuntEvaluateItem({
             <Text style={styles.label} numberOfLines={1}>
               {label}
             </Text>
-            <Stars score={score} size={13} />
+            <Stars score={score} size={12} />
           </View>
         ))}
       </View>
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   scores: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 6 },
   indented: { marginLeft: 50 },
   score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 3 },
-  label: { flexShrink: 1, marginRight: 6, fontSize: 12, color: '#999999' },
+  label: { flexShrink: 1, marginRight: 4, fontSize: 12, color: '#999999' },
   warning: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#E80D0D' },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   picture: {

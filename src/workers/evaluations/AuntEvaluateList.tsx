@@ -1,5 +1,161 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { getAuntCallName } from '../../services/auntCallName';
+import type { Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import type { AuntComment } from '../records';
+import { InviteEvaluateShareModal } from '../share/InviteEvaluateShareModal';
+import { AuntEvaluateItem } from './AuntEvaluateItem';
+import { handleDetailClick } from './handleDetailClick';
+import { inviteCustomer } from './inviteCustomer';
+import { useEvaluations, type SharedWarning } from './useEvaluations';
 
-export function AuntEvaluateList() {
-  return <PlaceholderScreen />;
+interface AuntEvaluateListProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AuntEvaluateList'> };
 }
+
+/** Everything said about one worker. Another worker starts the screen anew. */
+export const AuntEvaluateList = (props: AuntEvaluateListProps) => (
+  <Evaluations key={props.route.params.auntId} {...props} />
+);
+
+function Evaluations({ navigation, route }: AuntEvaluateListProps) {
+  const { auntId, name, ...aunt } = route.params;
+  const { warnings, notes, customers, turnDisplay, remove, reload } = useEvaluations(auntId);
+  const [isInviting, setInviting] = useState(false);
+  const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
+  // Opened by the host, the parameters carry the route itself as the name.
+  const workerName = name === 'AuntEvaluateList' ? undefined : name;
+
+  useEffect(() => {
+    appTool.getAuntCallName().catch(() => {});
+  }, []);
+
+  const actionsOf = (comment: AuntComment) => ({
+    type: 'evaluateList' as const,
+    item: comment,
+    onMore: () => handleDetailClick(comment, navigation),
+    onDisplay: () => turnDisplay(comment),
+    onDelete: () => remove(comment),
+    onShowImage: (urls: string[], index: number) => setViewed({ urls, index }),
+  });
+
+  return (
+    <View style={styles.page}>
+      <DefaultListView
+        {...customers}
+        extraData={[warnings, notes]}
+        showItemSeparator={false}
+        keyExtractor={({ id }) => String(id)}
+        listHeaderComponent={() => (
+          <>
+            {warnings && <Warnings warnings={warnings} />}
+            <View style={styles.card}>
+              <Text style={styles.title}>老师备注</Text>
+              {notes.map((note) => (
+                <View key={note.id} style={styles.note}>
+                  <AuntEvaluateItem {...actionsOf(note)} isMoreOne={false} />
+                </View>
+              ))}
+              {notes.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
+            </View>
+            <View style={[styles.card, styles.cardTop]}>
+              <Text style={styles.title}>客户评价</Text>
+            </View>
+          </>
+        )}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' && (
+            <View style={[styles.card, styles.cardBottom]}>
+              <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
+            </View>
+          )
+        }
+        renderItem={(comment) => (
+          <View style={styles.customer}>
+            <AuntEvaluateItem {...actionsOf(comment)} />
+          </View>
+        )}
+      />
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[
+          {
+            text: '添加老师备注',
+            click: () =>
+              pageTool.navigate(navigation, 'AuntEvaluate', { auntId, callBack: reload }),
+          },
+          { text: '邀请客户评价', click: () => setInviting(true) },
+        ]}
+      />
+      <InviteEvaluateShareModal
+        visible={isInviting}
+        onCancel={() => setInviting(false)}
+        onShare={(target, templateId) => {
+          setInviting(false);
+          void inviteCustomer(target, templateId, { auntId, name: workerName, ...aunt });
+        }}
+      />
+      <ImageViewerModal
+        visible={!!viewed}
+        imageUrls={(viewed?.urls ?? []).map((url) => ({ url }))}
+        imageIndex={viewed?.index}
+        onDismiss={() => setViewed(undefined)}
+      />
+    </View>
+  );
+}
+
+function notesHint() {
+  const callName = getAuntCallName();
+  return `可添加老师评价、${callName}跟进记录，${callName}情况描述等备注信息`;
+}
+
+const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <Icon iconCode={59654} style={styles.alarm} />
+      <Text style={[styles.title, styles.headTitle]}>黑名单共享计划</Text>
+      <Text style={styles.small}>网友共享,仅供参考</Text>
+    </View>
+    {warnings.map(({ warning, addTime }, index) => (
+      <View key={index} style={styles.warning}>
+        <Text style={styles.warningText}>{warning}</Text>
+        <Text style={styles.small}>{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}分享</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  card: {
+    marginTop: 12,
+    marginHorizontal: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  cardTop: { paddingBottom: 4, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  cardBottom: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  headTitle: { flex: 1 },
+  alarm: { marginRight: 6, fontSize: 18, color: '#E80D0D' },
+  small: { fontSize: 12, color: '#999999' },
+  warning: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
+  warningText: { flex: 1, marginRight: 12, fontSize: 14, color: '#E80D0D' },
+  note: { marginTop: 14 },
+  hint: { marginTop: 10, fontSize: 14, lineHeight: 20, color: '#999999' },
+  customer: { marginHorizontal: 12, padding: 16, backgroundColor: '#FFFFFF' },
+});

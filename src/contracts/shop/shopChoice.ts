@@ -1,0 +1,54 @@
+type Id = string | number;
+
+export interface PinyinShop {
+  id: Id;
+  name: string;
+  /** 1 when the shop uses the company's seal and templates. */
+  isGrant?: number;
+}
+
+export interface ShopPinyinGroup {
+  title: string;
+  dateList: PinyinShop[];
+}
+
+/** The company's shops by initial letter. */
+export interface ShopsByLetter {
+  pinyinGroupVoList?: ShopPinyinGroup[];
+  /** One letter for each group. */
+  charSet?: string[];
+}
+
+export interface ShopChoice {
+  shopId: Id;
+  /** 1 for a chosen shop. */
+  value: 0 | 1;
+  name: string;
+}
+
+/** Chosen shops by their ids as texts, since openers hand in either kind. */
+export type ChosenShops = ReadonlySet<string>;
+
+export const isChosen = (chosen: ChosenShops, { id }: PinyinShop) => chosen.has(String(id));
+
+/** The ids of those shops that are listed: one that is gone could never be unchosen. */
+export function chosenOf(shops: readonly PinyinShop[], ids: readonly Id[] = []): ChosenShops {
+  const given = new Set(ids.map(String));
+  return new Set(shops.map(({ id }) => String(id)).filter((id) => given.has(id)));
+}
+
+export function toggleShop(chosen: ChosenShops, { id }: PinyinShop): ChosenShops {
+  const next = new Set(chosen);
+  if (!next.delete(String(id))) next.add(String(id));
+  return next;
+}
+
+/** What the opener gets: every listed shop, chosen or not. */
+export function choicesJson(shops: readonly PinyinShop[], chosen: ChosenShops): string {
+  const choices: ShopChoice[] = shops.map((shop) => ({
+    shopId: shop.id,
+    value: isChosen(chosen, shop) ? 1 : 0,
+    name: shop.name,
+  }));
+  return JSON.stringify(choices);
+}

@@ -1,0 +1,106 @@
+import { useMemo, useRef, type ReactElement } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { listBehaviour } from './listBehaviour';
+import { sectionLayout } from './sectionLayout';
+
+export interface LetterSection<Row> {
+  title: string;
+  data: readonly Row[];
+}
+
+interface LetterListProps<Row> {
+  sections: readonly LetterSection<Row>[];
+  /** One for each section; a tap on it jumps there. */
+  letters: readonly string[];
+  /** Draws a row, `LETTER_ROW` high. */
+  renderRow: (row: Row) => ReactElement;
+  empty?: ReactElement;
+  /** Where the column of letters begins; without it the column is centred. */
+  indexTop?: number;
+}
+
+const HEADER = 32;
+export const LETTER_ROW = 55;
+
+/** How much of the rows before it stays in sight above a section that was jumped to. */
+const ABOVE = 20;
+
+/** Rows under their initial letters, with the letters at the right edge. */
+export function LetterList<Row extends { id: string | number }>({
+  sections,
+  letters,
+  renderRow,
+  empty,
+  indexTop,
+}: LetterListProps<Row>) {
+  const list = useRef<SectionList<Row, LetterSection<Row>>>(null);
+  const places = useMemo(
+    () => sectionLayout(sections, { itemHeight: LETTER_ROW, sectionHeaderHeight: HEADER }, 0),
+    [sections],
+  );
+  const jump = (sectionIndex: number) => {
+    if (!sections[sectionIndex]) return;
+    list.current?.scrollToLocation({
+      sectionIndex,
+      itemIndex: 0,
+      viewOffset: ABOVE,
+      animated: false,
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <SectionList<Row, LetterSection<Row>>
+        ref={list}
+        sections={sections}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderRow(item)}
+        renderSectionHeader={({ section }) => (
+          <View style={styles.header}>
+            <Text style={styles.title}>{section.title.toUpperCase()}</Text>
+          </View>
+        )}
+        getItemLayout={(_sections, index) => places[index] ?? { index, length: 0, offset: 0 }}
+        initialNumToRender={20}
+        ListEmptyComponent={empty}
+        ListFooterComponent={<View style={styles.end} />}
+        stickySectionHeadersEnabled={false}
+        {...listBehaviour}
+      />
+      <View
+        pointerEvents="box-none"
+        style={[styles.index, indexTop === undefined ? styles.centred : { top: indexTop }]}
+      >
+        {letters.map((letter, position) => (
+          <TouchableOpacity
+            key={letter}
+            accessibilityRole="button"
+            accessibilityLabel={`跳到${letter.toUpperCase()}`}
+            style={styles.cell}
+            onPress={() => jump(position)}
+          >
+            <Text style={styles.letter}>{letter.toUpperCase()}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  header: {
+    height: HEADER,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: '#F3F4F5',
+  },
+  title: { fontSize: 14, color: viewStyle.font.color.c999 },
+  end: { height: 50 + viewStyle.bottomSafeHeight },
+  index: { position: 'absolute', right: 0, width: 26 },
+  centred: { top: 0, bottom: 0, justifyContent: 'center' },
+  cell: { height: 20, alignItems: 'center', justifyContent: 'center' },
+  letter: { fontSize: 12, lineHeight: 16, color: '#666666' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { countryGroupList, subList, type CountryEntry } from './countries';
+
+interface SelectCountryProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'SelectCountry'> };
+}
+
+const CHOSEN = 0xe91a;
+const FREE = 0xe921;
+
+/** Chooses a country or region by its name. */
+export function SelectCountry({ navigation, route }: SelectCountryProps) {
+  const { name: chosen, callback } = route.params ?? {};
+  const once = useOnce();
+  const choose = (entry: CountryEntry) =>
+    once(async () => {
+      console.log('选中', entry);
+      callback?.(entry.name);
+      goBack(navigation);
+    });
+
+  return (
+    <LetterList
+      sections={countryGroupList}
+      letters={subList}
+      indexTop={indexTop}
+      renderRow={(entry) => {
+        const isChosen = entry.name === chosen;
+        return (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityState={{ selected: isChosen }}
+            style={styles.row}
+            onPress={() => choose(entry)}
+          >
+            <Icon
+              iconCode={isChosen ? CHOSEN : FREE}
+              style={[styles.mark, isChosen && styles.chosen]}
+            />
+            <Text numberOfLines={1} style={styles.name}>
+              {entry.name}
+            </Text>
+          </TouchableOpacity>
+        );
+      }}
+    />
+  );
+}
+
+const indexTop = (viewStyle.device.height - 16 * subList.length - 120) / 2;
+
+const { main, c333, cccc } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  row: {
+    height: LETTER_ROW,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    paddingRight: 30,
+    borderBottomWidth: 1,
+    borderBottomColor: '#efefef',
+    backgroundColor: '#FFFFFF',
+  },
+  mark: { fontSize: 18, color: cccc },
+  chosen: { color: main },
+  name: { flex: 1, marginLeft: 20, fontSize: 16, color: c333 },
+});

@@ -1,0 +1,49 @@
+import { resized } from '../../kit/theme/pictures';
+import { getAuntCallName } from '../../services/auntCallName';
+import { composeSms } from '../../services/composeSms';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { share } from '../../services/nativeAPI/share';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import { avatarOf } from '../avatarOf';
+
+type Invitation = Pick<
+  ParamsOf<'AuntEvaluateList'>,
+  'auntId' | 'name' | 'sex' | 'auntHeadPhoto' | 'bizId' | 'bizType'
+>;
+
+interface Signed {
+  commentInvitationSignature: { signature: string; invitationId: string | number };
+}
+
+const CONTRACT = 1;
+
+async function signedPage({ auntId, name = '', bizId, bizType }: Invitation, templateId: number) {
+  const { commentInvitationSignature: signed } = await request.post<Signed>(
+    '/b/auntcomment/getCommentInvitationSignature',
+    { id: auntId },
+  );
+  const business = Number(bizType) === CONTRACT ? `&bizId=${bizId}&bizType=${bizType}` : '';
+  return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signed.signature}&invitationId=${signed.invitationId}&name=${name}&type=${templateId}${business}`;
+}
+
+/** Sends a customer the page on which the worker is rated. Without a signature nothing is sent. */
+export async function inviteCustomer(
+  target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS',
+  templateId: number,
+  aunt: Invitation,
+): Promise<void> {
+  const page = await signedPage(aunt, templateId).catch(() => undefined);
+  if (!page) return;
+  const initial = [...(aunt.name ?? '')][0] ?? '';
+  const text = `为了给您提供更好的服务，请您对${initial}${getAuntCallName()}做一下评价吧～`;
+  if (target === 'SMS') {
+    await composeSms(text, encodeURI(page));
+    return;
+  }
+  const picture = resized(
+    avatarOf({ auntHeadPhoto: aunt.auntHeadPhoto, identity: { sex: aunt.sex } }),
+  );
+  // The facade tells the user how it went.
+  await share.shareWebpage(target, '邀请评价', text, picture, page).catch(() => {});
+}
