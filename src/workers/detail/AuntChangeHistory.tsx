@@ -1,5 +1,77 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { useListQuery } from '../../kit/list/useListQuery';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { Navigation } from '../../services/navigation';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import { PageTool } from '../../services/setNavigatorBgColor';
 
-export function AuntChangeHistory() {
-  return <PlaceholderScreen />;
+interface AuntChangeHistoryProps {
+  navigation: Navigation;
+  route: { params: ParamsOf<'AuntChangeHistory'> };
 }
+
+interface ChangeEntry {
+  addTime?: number;
+  addUserName?: string;
+  action?: string;
+}
+
+/** The log of changes to a worker's résumé, newest first. */
+export function AuntChangeHistory({ navigation, route }: AuntChangeHistoryProps) {
+  const { id } = route.params;
+  useLayoutEffect(
+    () => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'),
+    [navigation],
+  );
+  const entries = useListQuery<ChangeEntry>(id, (pageNum) =>
+    request.post('/b/actionlog/queryPageList', {
+      actionKey: id,
+      pageNum,
+      sortInfos: [{ field: 'addTime', sort: 'desc' }],
+    }),
+  );
+  return (
+    <DefaultListView
+      {...entries}
+      style={styles.page}
+      showItemSeparator={false}
+      listEmptyComponent={(emptyType) =>
+        emptyType === 'noData' && <ListEmptyView noDataTipText="暂无家政员修改记录" />
+      }
+      listFooterComponent={() => <View style={styles.end} />}
+      renderItem={({ addTime, addUserName, action }) => (
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <Text style={styles.when}>{timeTool.YYYY_MM_DD_HH_mm(addTime)}</Text>
+            <Text style={styles.who} numberOfLines={1}>
+              {addUserName}
+            </Text>
+          </View>
+          <Text style={styles.action}>{action}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: viewStyle.background.default },
+  card: {
+    marginTop: 12,
+    marginHorizontal: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between' },
+  when: { fontSize: 13, color: '#999999' },
+  who: { flexShrink: 1, marginLeft: 12, fontSize: 13, color: '#999999' },
+  action: { marginTop: 8, fontSize: 15, lineHeight: 22, color: '#333333' },
+  end: { height: 40 },
+});

@@ -38,15 +38,17 @@ const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : te
 function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: string | number }) {
   const [isThere, setThere] = useState(false);
   const [isAsking, setAsking] = useState(false);
-  const load = useCallback(async () => {
-    try {
-      await request.post(getUrl(HTTP_AuntManage.queryAuntDetail), { id: auntId });
-      setThere(true);
-    } catch (failure) {
-      MessageTips.showTips(failureText(failure));
-      goBackLater(navigation, 1000);
-    }
-  }, [navigation, auntId]);
+  const load = useCallback(
+    () =>
+      request.post(getUrl(HTTP_AuntManage.queryAuntDetail), { id: auntId }).then(
+        () => setThere(true),
+        (failure) => {
+          MessageTips.showTips(failureText(failure));
+          goBackLater(navigation, 1000);
+        },
+      ),
+    [navigation, auntId],
+  );
   useEffect(() => {
     void load();
   }, [load]);

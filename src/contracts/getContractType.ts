@@ -1,0 +1,8 @@
+import { globalValueConfig } from '../services/config/globalValueConfig';
+
+/** With whom a new contract is made. */
+export const AddContractTypeEnum = { clue: 0, aunt: 1 } as const;
+
+/** Some companies contract with their workers, the others with customers. */
+export const getContractType = () =>
+  globalValueConfig.needAuntContract ? AddContractTypeEnum.aunt : AddContractTypeEnum.clue;

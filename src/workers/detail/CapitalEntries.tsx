@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { getAuntCallName } from '../../services/auntCallName';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { RECEIVED } from '../money/bookkeeping';
+import { monthSpan } from './bookedYear';
+import type { MoneyEntry, Policy, ScheduleEntry } from './useCapital';
+
+/** Periods for which workers are insured, by the insurer's unit. */
+const periods: Record<number, string | undefined> = {
+  1: '1年',
+  2: '1个月',
+  5: '1天',
+  50: '26天',
+  51: '42天',
+  52: '7天',
+};
+
+const CONTRACT = 1;
+const longDay = (time?: number) => timeTool.format(time, 'YYYY年MM月DD日');
+
+export const PolicyEntry = ({ unitId, effectDate, expireDate }: Policy) => (
+  <Text style={[styles.entry, styles.text]}>
+    {`保期: ${periods[unitId] ?? ''} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
+  </Text>
+);
+
+interface BookingEntryProps {
+  entry: ScheduleEntry;
+  onOpen: () => void;
+}
+
+export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
+  const { startTime, endTime, source, productName, customerName, addTime, addUserName } = entry;
+  const period = `${longDay(startTime)}-${longDay(endTime)}`;
+  const isContract = source === CONTRACT;
+  return (
+    <TouchableOpacity style={styles.entry} disabled={!isContract} onPress={onOpen}>
+      <Text style={styles.text}>上下户时间：{period}</Text>
+      <Text style={styles.text}>合同时间：{period}</Text>
+      <View style={styles.row}>
+        <Text style={[styles.text, styles.half]} numberOfLines={1}>
+          类型：{productName}
+        </Text>
+        <Text style={[styles.text, styles.half]} numberOfLines={1}>
+          服务对象：{customerName}
+        </Text>
+      </View>
+      <View style={[styles.row, styles.foot]}>
+        {monthSpan(entry).map((month, index) => (
+          <View key={month} style={styles.row}>
+            {index > 0 && <Text style={styles.small}> - </Text>}
+            <Text style={[styles.small, styles.chip]}>{month}</Text>
+          </View>
+        ))}
+        <Text style={[styles.small, styles.kind]}>{isContract ? '合同' : '档期'}</Text>
+        <Text style={styles.small} numberOfLines={1}>
+          {`${longDay(addTime)}  ${addUserName ?? ''}`}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export function MoneyRow({ entry, account = '' }: { entry: MoneyEntry; account?: string }) {
+  const { inOutType, itemName, remark, amount, addTime, addUserName } = entry;
+  const isReceived = inOutType === RECEIVED;
+  const what = `向${getAuntCallName()}${isReceived ? '收取' : '支出'}${itemName ?? ''} (${account})`;
+  return (
+    <View style={styles.entry}>
+      <View style={styles.row}>
+        <Text style={[styles.text, styles.what]}>{remark ? `${what}(备注：${remark})` : what}</Text>
+        <Text style={[styles.amount, isReceived && styles.received]}>
+          {`${isReceived ? '+' : '-'}${amount / 100} `}
+        </Text>
+      </View>
+      <Text style={styles.small}>
+        {`${timeTool.YYYY_MM_DD_HH_mm(addTime)} ${addUserName ?? ''}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    paddingVertical: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#E8E8EA',
+  },
+  text: { fontSize: 14, lineHeight: 22, color: '#333333' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
+  foot: { marginTop: 6 },
+  small: { fontSize: 12, lineHeight: 18, color: '#999999' },
+  chip: { paddingHorizontal: 6, borderRadius: 3, backgroundColor: '#F2F2F2' },
+  kind: { flex: 1, marginLeft: 6 },
+  what: { flex: 1, marginRight: 12 },
+  amount: { fontSize: 16, fontWeight: '500', color: '#333' },
+  received: { color: '#f76e3c' },
+});
