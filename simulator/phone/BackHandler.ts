@@ -1,3 +1,5 @@
+import { phone } from './phone';
+
 type BackListener = () => boolean | null | undefined;
 
 const listeners: BackListener[] = [];
@@ -22,7 +24,8 @@ export function pressBack(): boolean {
 }
 
 if (typeof window !== 'undefined' && typeof document !== 'undefined') {
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') pressBack();
+  // At its release, which an open modal keeps to itself, as on a phone.
+  window.addEventListener('keyup', (event) => {
+    if (event.key === 'Escape' && phone.os === 'android') pressBack();
   });
 }

@@ -77,6 +77,11 @@ function FrameView({
         event.preventDefault();
       }
     });
+    // The back key is the phone's, whatever the user has touched last.
+    page.addEventListener('keyup', ({ key }) => {
+      if (key === 'Escape')
+        document.dispatchEvent(new KeyboardEvent('keyup', { key, bubbles: true }));
+    });
   }
 
   function finish() {

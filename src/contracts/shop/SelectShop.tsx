@@ -49,7 +49,10 @@ export function SelectShop({ navigation, route }: SelectShopProps) {
     });
   const press = (shop: PinyinShop) =>
     isSingle ? handBack(chosenOf(shops, [shop.id])) : setChoice(toggleShop(chosen, shop));
-  const pressAll = () => setChoice(chosenOf(shops, hasAll ? [] : shops.map(({ id }) => id)));
+  const pressAll = () => {
+    // Before the list is there, the shops chosen beforehand would be lost.
+    if (shops.length) setChoice(chosenOf(shops, hasAll ? [] : shops.map(({ id }) => id)));
+  };
 
   return (
     <View style={styles.page}>

@@ -2,8 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { getRoutes, navigationRef } from '../../services/navigationRef';
+import { getRoutes } from '../../services/navigationRef';
 import { configureRequests } from '../../services/request/defaultConfig';
+import { RouterStackScreen_Shop } from '../../contracts/shop/screens';
 import { after, layOut, openStack, routes, tap, toasts, type } from '../account/testStack';
 import { RouterStackScreen_StaffManage } from './screens';
 
@@ -16,19 +17,10 @@ afterEach(() => jest.useRealTimers());
 async function openStaff() {
   const backend = startPhone('android');
   configureRequests('sample');
-  await openStack('staffmanage', undefined, RouterStackScreen_StaffManage, [
-    'SelectShop',
-    'SelectCountry',
-  ]);
+  const screens = [...RouterStackScreen_StaffManage, ...RouterStackScreen_Shop];
+  await openStack('staffmanage', undefined, screens, ['SelectCountry']);
   return backend;
 }
-
-/** Answers as the screen would that the form has opened. */
-const answer = (...choice: unknown[]) =>
-  after(500, () => {
-    (getRoutes().at(-1)!.params as { callback: (...given: unknown[]) => void }).callback(...choice);
-    navigationRef.goBack();
-  });
 
 test('a search begins with its key, by phone when the text holds a number', async () => {
   const backend = await openStaff();
@@ -114,13 +106,7 @@ test('a new employee is read from a document, checked in order and added', async
 
   await tap('保存');
   await tap('所属门店');
-  await answer(
-    'shopList',
-    JSON.stringify([
-      { shopId: 'S1001', value: 0, name: '甲店' },
-      { shopId: 'S1002', value: 1, name: '乙店' },
-    ]),
-  );
+  await tap('安心到家（滨江店）');
   await tap('保存');
   await type('请输入手机号', '13800000099');
   await tap('保存');
@@ -143,7 +129,7 @@ test('a new employee is read from a document, checked in order and added', async
     passportNum: 'E1',
     managerFlag: '0',
     shopId: 'S1002',
-    shopName: '乙店',
+    shopName: '安心到家（滨江店）',
     powerGroupId: 'P4',
     canUseElecEontract: '0',
   });

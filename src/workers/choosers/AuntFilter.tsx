@@ -1,5 +1,311 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { rowLook } from '../../kit/form/FormRow';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { Icon } from '../../kit/Icon';
+import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
+import type { MapAddress } from '../../kit/map/places';
+import { staticOptionList } from '../../kit/options/staticOptionList';
+import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
+import { DataPicker } from '../../kit/pickers/DataPicker';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { location } from '../../services/nativeAPI/location';
+import { goBack, type Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { optionRows, optionTexts } from '../AuntCommonOption';
+import type { AgeOption, AuntFilterSelect, Option } from '../filterRecords';
+import { wheelRow } from '../wizard/steps/stepLook';
+import { FilterFooter } from './FilterFooter';
+import {
+  chooseAgeRange,
+  loadLevels,
+  loadRows,
+  loadSkills,
+  startingFilter,
+  useCommonOption,
+  useRows,
+} from './filterOptions';
 
-export function AuntFilter() {
-  return <PlaceholderScreen />;
+interface AuntFilterProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'AuntFilter'> };
 }
+
+const SERVICE_TYPES = 11;
+const tell = (failure: unknown) => MessageTips.showTips(failureText(failure));
+
+const loadTypes = () => loadRows('/b/product/queryDictionary', { cateId: SERVICE_TYPES });
+const loadStaff = () =>
+  loadRows('/b/employee/queryPageList', { state: 1, pageNum: 0, pageSize: 500 });
+
+const nothing: AuntFilterSelect = {
+  jobIntensionsList: [],
+  nativePlaceList: [],
+  composite: [],
+  employee: {},
+};
+
+const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
+
+/** The whole filter over the workers' résumés. */
+export function AuntFilter({ navigation, route }: AuntFilterProps) {
+  const { filterSelect, requestParam, onSelect } = route.params ?? {};
+  const [filter, setFilter] = useState<AuntFilterSelect>(() => ({
+    ...nothing,
+    ...startingFilter(filterSelect, requestParam),
+  }));
+  const [ownAges, setOwnAges] = useState<AgeOption[]>([]);
+  const option = useCommonOption();
+  const types = useRows(loadTypes, tell);
+  const skills = useRows(loadSkills);
+  const levels = useRows(loadLevels, tell);
+  const staff = useRows(loadStaff);
+  const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
+
+  useEffect(() => {
+    location.singleLocation(200, false).then(
+      ({ longitude, latitude }) =>
+        // A place that was handed in or picked meanwhile stays.
+        setFilter((held) =>
+          held.customerAddress?.longitude
+            ? held
+            : {
+                ...held,
+                customerAddress: {
+                  ...held.customerAddress,
+                  longitude: String(longitude || 0),
+                  latitude: String(latitude || 0),
+                },
+              },
+        ),
+      () => {},
+    );
+  }, []);
+
+  const chooseNativePlace = () =>
+    componentTool.showSelectList({
+      title: '籍贯',
+      dataSource: staticOptionList.birthPlaceList,
+      onSelect: ({ text, value }) => {
+        if (value === '3') {
+          pageTool.navigate(navigation, 'ClueSelectNativePlace', {
+            onSelect: (names) => change({ nativePlaceList: names }),
+          });
+        } else change({ nativePlaceList: value === '0' ? [] : [text] });
+      },
+    });
+
+  function start() {
+    if (onSelect) {
+      onSelect(filter);
+      goBack(navigation);
+    } else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
+  }
+
+  const grid = { showNum: 5, showTitleRight: false };
+  const { auntAddress = {}, customerAddress = {}, employee } = filter;
+  const ages = [...(option.ageList ?? []), ...ownAges];
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <FormRows>
+          <LatticePickerItem
+            {...grid}
+            title="类型"
+            needExpandBtn
+            dataSource={types}
+            value={filter.jobIntensionsList}
+            onSelect={(jobIntensionsList) => change({ jobIntensionsList })}
+          />
+          <ChooseRow
+            label="籍贯"
+            placeholder="不限籍贯"
+            value={filter.nativePlaceList?.join('、')}
+            onPress={chooseNativePlace}
+          />
+          <AddressChooser
+            type="area"
+            labelText="现住地"
+            labelTextStyle={rowLook.label}
+            areaValue={
+              auntAddress.province
+                ? [auntAddress.province, auntAddress.city ?? '', auntAddress.district ?? '']
+                : []
+            }
+            onSelect={({ area: [province = '', city = '', district = ''], street }) =>
+              change({ auntAddress: { province, city, district, address: street || '' } })
+            }
+          />
+          <DataPicker
+            labelText="住家"
+            {...wheelRow(filter.workTime)}
+            dataSource={optionTexts(option.workTimeList)}
+            value={filter.workTime}
+            onSelect={([workTime]) => workTime && change({ workTime })}
+          />
+          <SexRow
+            options={option.sexList ?? []}
+            chosen={filter.sex}
+            onChoose={(sex) => change({ sex })}
+          />
+          <LatticePickerItem
+            {...grid}
+            type="single"
+            title="年龄"
+            dataSource={ages}
+            value={listOf(filter.age)}
+            extraButton={[
+              {
+                text: '自定义',
+                btnStyle: styles.own,
+                onClick: () =>
+                  chooseAgeRange((age) => {
+                    setOwnAges((held) => [...held, age]);
+                    change({ age });
+                  }),
+              },
+            ]}
+            onSelect={([age]) => change({ age })}
+          />
+          <LatticePickerItem
+            {...grid}
+            title="状态"
+            dataSource={optionRows(option.jobStatusList)}
+            value={filter.jobState}
+            onSelect={(jobState) => change({ jobState })}
+          />
+          <LatticePickerItem
+            {...grid}
+            type="single"
+            title="学历"
+            dataSource={optionRows(option.education)}
+            value={listOf(filter.education)}
+            onSelect={([education]) => change({ education })}
+          />
+          <ChooseRow
+            label="民族"
+            value={filter.nation}
+            onPress={() =>
+              pageTool.navigate(navigation, 'SelectNation', {
+                onSelect: (nation) => change({ nation }),
+              })
+            }
+          />
+          <DataPicker
+            labelText="级别"
+            {...wheelRow(filter.salaryLevel?.text)}
+            dataSource={levels.map(({ text }) => text)}
+            value={filter.salaryLevel?.text}
+            onSelect={([name]) =>
+              name && change({ salaryLevel: levels.find(({ text }) => text === name) })
+            }
+          />
+          <LatticePickerItem
+            {...grid}
+            title="属相"
+            dataSource={option.ChineseZodiacList ?? []}
+            value={filter.chinese}
+            onSelect={(chinese) => change({ chinese })}
+          />
+          <DataPicker
+            labelText="星座"
+            {...wheelRow(filter.constellation)}
+            placeholder="请选择"
+            dataSource={option.constellation}
+            value={filter.constellation}
+            onSelect={([constellation]) => constellation && change({ constellation })}
+          />
+          <AddressMapChooser
+            navigation={navigation}
+            leftText="客户地址"
+            leftStyle={rowLook.label}
+            placeholder="默认为当前地址"
+            style={rowLook.row}
+            value={customerAddress.province ? (customerAddress as MapAddress) : undefined}
+            onAddressChanged={({ province, city, district, address, longitude, latitude }) =>
+              change({
+                customerAddress: {
+                  province,
+                  city,
+                  district,
+                  address,
+                  longitude: String(longitude ?? ''),
+                  latitude: String(latitude ?? ''),
+                },
+              })
+            }
+          />
+          <LatticePickerItem
+            {...grid}
+            title="技能"
+            dataSource={skills}
+            value={filter.composite}
+            onSelect={(composite) => change({ composite })}
+          />
+        </FormRows>
+        <FormRows>
+          <LatticePickerItem
+            {...grid}
+            type="single"
+            title="添加人"
+            selectedDefult
+            dataSource={staff}
+            value={listOf(employee?.text ? (employee as Option) : undefined)}
+            onSelect={([chosen]) => change({ employee: chosen ?? {} })}
+          />
+        </FormRows>
+        <View style={styles.end} />
+      </ScrollView>
+      <FilterFooter ratio={2.5} onReset={() => setFilter(nothing)} onStart={start} />
+    </View>
+  );
+}
+
+interface SexRowProps {
+  options: readonly Option[];
+  chosen?: Option;
+  onChoose: (sex: Option) => void;
+}
+
+const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
+  <View style={[rowLook.row, styles.sexes]}>
+    <Text style={[rowLook.label, styles.label]}>性别</Text>
+    {options.map((sex) => {
+      const isChosen = sex.text === chosen?.text;
+      return (
+        <TouchableOpacity
+          key={sex.text}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isChosen }}
+          style={styles.sex}
+          onPress={() => onChoose(sex)}
+        >
+          <Icon
+            iconCode={isChosen ? 59674 : 58913}
+            style={[styles.mark, { color: isChosen ? viewStyle.font.color.main : '#999999' }]}
+          />
+          <Text style={styles.sexText}>{sex.text}</Text>
+        </TouchableOpacity>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  end: { height: 24 },
+  own: { borderWidth: 0 },
+  sexes: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+  sex: { marginLeft: 24, height: 44, flexDirection: 'row', alignItems: 'center' },
+  mark: { marginRight: 6, fontSize: 18 },
+  sexText: { fontSize: 15, color: '#333333' },
+});

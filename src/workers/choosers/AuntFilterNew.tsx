@@ -1,5 +1,245 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { rowLook } from '../../kit/form/FormRow';
+import { DataPicker } from '../../kit/pickers/DataPicker';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { native_action } from '../../services/nativeAPI/native_action';
+import { goBack, type Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { optionRows } from '../AuntCommonOption';
+import type { AgeOption, AuntFilterNewSelect, Option } from '../filterRecords';
+import { wheelRow } from '../wizard/steps/stepLook';
+import { FilterChipGrid } from './FilterChipGrid';
+import { FilterFooter } from './FilterFooter';
+import {
+  chooseAgeRange,
+  loadLevels,
+  loadSkills,
+  startingFilter,
+  useCommonOption,
+  useRows,
+} from './filterOptions';
 
-export function AuntFilterNew() {
-  return <PlaceholderScreen />;
+interface AuntFilterNewProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'AuntFilterNew'> };
 }
+
+/** The values that the schedule's query reads. */
+const sexes: Option[] = [
+  { text: '不限', value: '-99' },
+  { text: '男', value: 1 },
+  { text: '女', value: 0 },
+];
+
+const nothing: AuntFilterNewSelect = { jobIntensionsList: [], nativePlaceList: [], composite: [] };
+const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
+
+/** The short filter, handed back to the opener or to the host's page. */
+export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
+  const { filterSelect, requestParam, requestPage, onSelect } = route.params ?? {};
+  const [filter, setFilter] = useState<AuntFilterNewSelect>(() => ({
+    ...nothing,
+    ...startingFilter(filterSelect, requestParam),
+  }));
+  const [ownAges, setOwnAges] = useState<AgeOption[]>([]);
+  const option = useCommonOption();
+  const skills = useRows(loadSkills);
+  const levels = useRows(loadLevels);
+  const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
+
+  const chooseFrom = (
+    title: string,
+    dataSource: Option[],
+    value: Option | undefined,
+    choose: (chosen: Option) => void,
+  ) =>
+    componentTool.showSelectList({
+      title,
+      dataSource,
+      value,
+      needTick: true,
+      onSelect: (chosen) => choose(chosen as Option),
+    });
+
+  function start() {
+    if (requestPage === 'nativePage') {
+      native_action.closeRNPage(JSON.stringify(filter));
+      return;
+    }
+    onSelect?.(filter);
+    goBack(navigation);
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <FormRows>
+          <DataPicker
+            {...wheelRow(filter.nativePlaceList?.length)}
+            labelText="籍贯"
+            placeholder="不限籍贯"
+            value={filter.nativePlaceList?.join('、')}
+            // Without options the row answers at once, which opens the choice of places.
+            onSelect={() =>
+              pageTool.navigate(navigation, 'ClueSelectNativePlace', {
+                onSelect: (nativePlaceList) => change({ nativePlaceList }),
+              })
+            }
+          />
+          <ChooseRow
+            label="住家"
+            value={filter.workTime?.text}
+            onPress={() =>
+              chooseFrom(
+                '住家',
+                (option.workTimeItems ?? []).map(({ text, value }, index) => ({
+                  text,
+                  value: String(value || index),
+                })),
+                filter.workTime,
+                (workTime) => change({ workTime }),
+              )
+            }
+          />
+          <View style={[rowLook.row, styles.sexes]}>
+            <Text style={[rowLook.label, styles.label]}>性别</Text>
+            {sexes.map((sex) => (
+              <Radio
+                key={sex.text}
+                text={sex.text}
+                isChosen={sex.text === filter.sex?.text}
+                onPress={() => change({ sex })}
+              />
+            ))}
+          </View>
+          <FilterChipGrid
+            type="single"
+            title="年龄"
+            dataSource={[...(option.ageList ?? []), ...ownAges]}
+            value={listOf(filter.age)}
+            extraButton={[
+              {
+                text: '自定义',
+                onClick: () =>
+                  chooseAgeRange((age) => {
+                    setOwnAges((held) => [...held, age]);
+                    change({ age });
+                  }),
+              },
+            ]}
+            onSelect={([age]) => change({ age })}
+          />
+          <FilterChipGrid
+            type="single"
+            title="状态"
+            dataSource={optionRows(option.jobStatusList)}
+            value={listOf(filter.jobStatus)}
+            onSelect={([jobStatus]) => change({ jobStatus })}
+          />
+          <FilterChipGrid
+            type="single"
+            title="学历"
+            dataSource={optionRows(option.education)}
+            value={listOf(filter.education)}
+            onSelect={([education]) => change({ education })}
+          />
+          <ChooseRow
+            label="民族"
+            value={filter.nation?.text}
+            onPress={() =>
+              pageTool.navigate(navigation, 'ChooseNation', {
+                selectData: filter.nation,
+                nationList: option.nationList ?? [],
+                onSelect: (nation) => change({ nation }),
+              })
+            }
+          />
+          <ChooseRow
+            label="级别"
+            value={filter.salaryLevel?.text}
+            onPress={() =>
+              chooseFrom(
+                '级别',
+                levels.map(({ text, value }) => ({ text, value: String(value) })),
+                filter.salaryLevel,
+                (salaryLevel) => change({ salaryLevel }),
+              )
+            }
+          />
+          <FilterChipGrid
+            type="single"
+            title="属相"
+            dataSource={option.ChineseZodiacList ?? []}
+            value={listOf(filter.chinese)}
+            onSelect={([chinese]) => change({ chinese })}
+          />
+          <DataPicker
+            {...wheelRow(filter.constellation)}
+            labelText="星座"
+            placeholder="请选择"
+            dataSource={option.constellation}
+            value={filter.constellation}
+            onSelect={([constellation]) => constellation && change({ constellation })}
+          />
+          <FilterChipGrid
+            title="技能"
+            dataSource={skills}
+            value={filter.composite ?? []}
+            onSelect={(composite) => change({ composite })}
+          />
+        </FormRows>
+        <View style={styles.end} />
+      </ScrollView>
+      <FilterFooter ratio={2.5} onReset={() => setFilter(nothing)} onStart={start} />
+    </View>
+  );
+}
+
+const Radio = ({
+  text,
+  isChosen,
+  onPress,
+}: {
+  text: string;
+  isChosen: boolean;
+  onPress: () => void;
+}) => (
+  <TouchableOpacity
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    style={styles.radio}
+    onPress={onPress}
+  >
+    <View style={[styles.circle, isChosen && styles.chosen]}>
+      {isChosen && <View style={styles.dot} />}
+    </View>
+    <Text style={styles.radioText}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  end: { height: 24 },
+  sexes: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+  radio: { marginLeft: 24, height: 44, flexDirection: 'row', alignItems: 'center' },
+  circle: {
+    width: 16,
+    height: 16,
+    marginRight: 6,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: '#999999',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosen: { borderColor: '#3271f6' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#3271f6' },
+  radioText: { fontSize: 15, color: '#333333' },
+});

@@ -1,5 +1,218 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect, useState } from 'react';
+import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { useAuntActions } from '../list/useAuntActions';
+import type { ChosenAunt } from '../routes';
+import { useHeaderButton } from '../wizard/useHeaderButton';
+import { chosenAlone, chosenAmong, refusalOf, type ChooseAuntItem } from './chooserItems';
+import { ChooserRow } from './ChooserRow';
+import { useOfferedAunts } from './useOfferedAunts';
 
-export function ChooseAunt() {
-  return <PlaceholderScreen />;
+interface ChooseAuntProps {
+  navigation: Navigation;
+  route: { params?: ParamsOf<'ChooseAunt'> };
 }
+
+/** The row as the share sheet and a call read a worker. */
+const asRecord = (item: ChooseAuntItem) => ({
+  ...item,
+  id: item.auntId,
+  phone: item.insuredMobile,
+  age: undefined,
+});
+
+/** Chooses one worker or several, for any feature. */
+export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
+  const params = route.params ?? {};
+  const { multiple = false, contain, needState = true, renderItem, noSelectHint } = params;
+  const field = (params.checkOnlyField ?? 'insuredNo') as keyof ChosenAunt;
+  const [chosen, setChosen] = useState(() => (params.selectedAuntDataList ?? []) as ChosenAunt[]);
+  const offered = useOfferedAunts(params);
+  const { share, call, shareSheet } = useAuntActions(navigation);
+  const once = useOnce();
+  const callName = getAuntCallName();
+  // Any other value shows it, as openers rely on.
+  const hasAddRow = Number(params.showAddNewBtn) !== 1;
+  const isChosen = (item: ChooseAuntItem) =>
+    chosen.some((aunt) => aunt[field] === item[field as keyof ChooseAuntItem]);
+
+  const hand = (aunts: ChosenAunt[]) =>
+    once(async () => {
+      params.callBack?.(aunts);
+      goBack(navigation);
+    });
+  function confirm() {
+    if (chosen.length > 0) void hand(chosen);
+    else if (noSelectHint) MessageTips.showTips(noSelectHint);
+  }
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: `选择${callName}` }),
+    [navigation, callName],
+  );
+  useHeaderButton(
+    navigation,
+    multiple ? `确定${chosen.length ? `(${chosen.length})` : ''}` : undefined,
+    chosen.length ? '#333333' : '#CCCCCC',
+    confirm,
+  );
+
+  const tap = useLatest((item: ChooseAuntItem) => {
+    const refusal = refusalOf(item, isChosen(item), chosen.length, params, callName);
+    if (refusal) MessageTips.showTips(refusal);
+    else if (!multiple) void hand([chosenAlone(item)]);
+    else if (isChosen(item)) {
+      setChosen(chosen.filter((aunt) => aunt[field] !== item[field as keyof ChooseAuntItem]));
+    } else setChosen([...chosen, chosenAmong(item)]);
+  });
+  const shareItem = useLatest((item: ChooseAuntItem) => share(asRecord(item)));
+  const callItem = useLatest((item: ChooseAuntItem) => call(asRecord(item)));
+
+  const hasChosen = multiple && chosen.length > 0;
+  const hint = contain ? '请输⼊姓名' : hasChosen ? '搜索' : '请输⼊姓名/手机号/身份证号查询';
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        {hasChosen && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+            {chosen.map((aunt) => (
+              <TouchableOpacity
+                key={String(aunt[field])}
+                accessibilityRole="button"
+                accessibilityLabel={`取消选择${aunt.name}`}
+                onPress={() => tap(aunt as unknown as ChooseAuntItem)}
+              >
+                <Image
+                  source={{ uri: viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto) }}
+                  style={styles.avatar}
+                />
+              </TouchableOpacity>
+            ))}
+          </ScrollView>
+        )}
+        <SearchBar
+          value={offered.text}
+          placeholder={hint}
+          showSearchIcon={!hasChosen}
+          textChangeCallback={offered.type}
+          searchCallback={offered.submit}
+          style={styles.search}
+          searchBarStyle={styles.field}
+          rightTextStyle={styles.searchText}
+        />
+      </View>
+      {offered.areConditionsOn && hasAddRow && params.needSearchMatchResultHint !== false && (
+        <View style={styles.match}>
+          <Text style={styles.matchText}>
+            {params.matchQueryParamInfo ? `(${params.matchQueryParamInfo})的` : offered.text}
+            匹配结果:{offered.totalCount}个
+          </Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="取消匹配条件"
+            style={styles.close}
+            onPress={offered.dropConditions}
+          >
+            <Icon iconCode="0xe917" style={styles.closeGlyph} />
+          </TouchableOpacity>
+        </View>
+      )}
+      {hasAddRow && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.add}
+          onPress={() =>
+            pageTool.navigate(navigation, 'AuntEdit', {
+              callBack: offered.reload,
+              goPrePage: true,
+            })
+          }
+        >
+          <Text style={styles.addText}>添加新{callName}</Text>
+          <Icon iconCode={59683} style={styles.arrow} />
+        </TouchableOpacity>
+      )}
+      <FlatList
+        data={offered.items}
+        extraData={chosen}
+        keyExtractor={({ auntId }, index) => String(auntId || index)}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={Gap}
+        onEndReachedThreshold={0.15}
+        onEndReached={offered.loadMore}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={offered.reload} />}
+        renderItem={({ item, index }) =>
+          renderItem ? (
+            renderItem({ item: item as unknown as Record<string, unknown>, index })
+          ) : (
+            <ChooserRow
+              item={item}
+              isChosen={multiple ? isChosen(item) : undefined}
+              needState={needState}
+              onPress={tap}
+              onShare={params.showBottomButton ? shareItem : undefined}
+              onCall={params.showBottomButton ? callItem : undefined}
+            />
+          )
+        }
+        ListEmptyComponent={
+          offered.isLoading ? null : (
+            <ListEmptyView
+              emptyType={offered.hasFailed ? 'errorData' : 'noData'}
+              errDataButtons={[
+                { title: '刷新', action: offered.reload, bgColor: viewStyle.background.main },
+              ]}
+            />
+          )
+        }
+      />
+      {shareSheet}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  bar: { height: 48, flexDirection: 'row', alignItems: 'center', backgroundColor: '#FFFFFF' },
+  strip: { flexGrow: 0, maxWidth: 200, height: 40, marginLeft: 12 },
+  avatar: { width: 40, height: 40, marginRight: 6, borderRadius: 4 },
+  search: { flex: 1, backgroundColor: '#FFFFFF' },
+  field: { backgroundColor: '#F5F5F5' },
+  searchText: { color: viewStyle.font.color.main },
+  match: {
+    minHeight: 32,
+    paddingLeft: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#F2F2F2',
+  },
+  matchText: { flex: 1, paddingVertical: 6, fontSize: 12, lineHeight: 18, color: '#666666' },
+  close: { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' },
+  closeGlyph: { fontSize: 12, color: '#999999' },
+  add: {
+    height: 50,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 12,
+    backgroundColor: '#FFFFFF',
+  },
+  addText: { fontSize: 15, color: '#333333' },
+  arrow: { fontSize: 18, color: '#CCCCCC' },
+  gap: { height: 12 },
+});

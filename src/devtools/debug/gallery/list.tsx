@@ -5,6 +5,7 @@ import {
   DefaultSectionListView,
   type DefaultSectionListViewHandle,
 } from '../../../kit/list/DefaultSectionListView';
+import { LETTER_ROW, LetterList } from '../../../kit/list/LetterList';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { useListQuery } from '../../../kit/list/useListQuery';
@@ -28,6 +29,8 @@ const workers = (first: number, count: number): Worker[] =>
 
 const after = <T,>(milliseconds: number, answer: T) =>
   new Promise<T>((resolve) => setTimeout(() => resolve(answer), milliseconds));
+
+const letters = [...'ABCDEF'];
 
 const drawWorker = (worker: Worker) => <WorkerRow worker={worker} />;
 
@@ -171,6 +174,16 @@ export const listSamples: Sample[] = [
     ),
   },
   { title: 'DefaultSectionListView', render: opened(<Sections />) },
+  {
+    title: 'LetterList',
+    render: opened(
+      <LetterList
+        sections={letters.map((title, index) => ({ title, data: workers(index * 5, 5) }))}
+        letters={letters}
+        renderRow={(worker) => <View style={styles.letterRow}>{drawWorker(worker)}</View>}
+      />,
+    ),
+  },
   { title: 'ListEmptyView 暂无数据', render: () => <ListEmptyView /> },
   {
     title: 'ListEmptyView 加载失败',
@@ -203,6 +216,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: background.white,
   },
+  letterRow: { height: LETTER_ROW, paddingRight: 16, backgroundColor: background.white },
   name: { flexShrink: 1, fontSize: font.size.size16, color: font.color.c333 },
   skill: { flexShrink: 0, marginLeft: 12, fontSize: font.size.size14, color: font.color.c999 },
   cell: { width: '50%', padding: 5 },

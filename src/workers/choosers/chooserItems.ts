@@ -1,0 +1,93 @@
+import { SIZE_240 } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { AuntRecord, Id } from '../records';
+import type { ChosenAunt } from '../routes';
+
+/** One worker of the chooser. Rows that an opener hands in may lack most of it. */
+export interface ChooseAuntItem extends Pick<
+  AuntRecord,
+  'jobIntensionsList' | 'recommendFlag' | 'skills' | 'identity' | 'description' | 'detail'
+> {
+  auntId: Id;
+  insuredName: string;
+  insuredMobile: string;
+  insuredNo: string;
+  auntHeadPhoto: string;
+  goodsNo?: string;
+  checked?: boolean;
+  age?: number | string;
+  jobStatus?: string;
+}
+
+export function itemOf(aunt: AuntRecord, selected?: Id): ChooseAuntItem {
+  const { identity = {} } = aunt;
+  return {
+    auntId: aunt.id ?? '',
+    insuredName: identity.name ?? '',
+    insuredMobile: aunt.phone ?? '',
+    insuredNo: identity.idcard ?? '',
+    auntHeadPhoto: aunt.auntHeadPhoto
+      ? aunt.auntHeadPhoto + SIZE_240
+      : viewStyle.getAuntAvatar(identity.sex),
+    goodsNo: aunt.goodsNo ?? '',
+    checked: selected !== undefined && String(aunt.id) === String(selected),
+    jobIntensionsList: aunt.jobIntensionsList ?? [],
+    recommendFlag: aunt.recommendFlag ?? false,
+    age: identity.age ?? '',
+    skills: aunt.skills ?? {},
+    identity,
+    jobStatus: aunt.jobStatus ?? '',
+    description: aunt.description ?? {},
+    detail: aunt.detail ?? {},
+  };
+}
+
+/** The worker as a single choice hands her back. */
+export function chosenAlone(item: ChooseAuntItem): ChosenAunt {
+  const idcard = item.identity?.idcard;
+  return {
+    auntId: item.auntId,
+    name: item.insuredName,
+    phone: item.insuredMobile,
+    idcard,
+    headPhoto: item.auntHeadPhoto,
+    goodsNo: item.goodsNo ?? '',
+    insuredName: item.insuredName || '',
+    insuredMobile: item.insuredMobile || '',
+    insuredNo: idcard || '',
+    auntHeadPhoto: item.auntHeadPhoto || '',
+  };
+}
+
+/** The worker as one of several: the whole row, with the five fields that openers read. */
+export const chosenAmong = (item: ChooseAuntItem) => ({
+  ...item,
+  goodsNo: item.goodsNo ?? '',
+  auntId: item.auntId,
+  name: item.insuredName,
+  phone: item.insuredMobile,
+  idcard: item.identity?.idcard,
+  headPhoto: item.auntHeadPhoto,
+});
+
+export interface ChoiceRules {
+  selectedMaxCount?: number;
+  passIdcard?: boolean;
+  needCheckMobile?: boolean;
+}
+
+/** Why a tapped worker can't be taken. The last two hold for one who is chosen already, too. */
+export function refusalOf(
+  item: ChooseAuntItem,
+  isChosen: boolean,
+  count: number,
+  { selectedMaxCount = -1, passIdcard, needCheckMobile }: ChoiceRules,
+  callName: string,
+): string | undefined {
+  if (selectedMaxCount > 0 && !isChosen && count >= selectedMaxCount) {
+    return `最多选择${selectedMaxCount}个阿姨哦`;
+  }
+  if (!item.identity?.idcard && !passIdcard) return `此${callName}无身份证信息，请先完善！`;
+  if (needCheckMobile && !item.insuredMobile) return `此${callName}无手机号码信息，请先完善！`;
+  return undefined;
+}

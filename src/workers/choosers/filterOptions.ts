@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { getUrl } from '../../app/urlRegistry';
+import { HTTP_App } from '../../app/routes';
+import { ChoosePickerType } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { component } from '../../services/nativeAPI/component';
+import { request } from '../../services/request/request';
+import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
+import type { AgeOption, Option } from '../filterRecords';
+import type { Id } from '../records';
+
+const SKILL_LABEL = 3;
+
+/** The option set, empty until it comes. The user hears of an answer that is none. */
+export function useCommonOption(): Partial<AuntCommonOption> {
+  const [option, setOption] = useState<Partial<AuntCommonOption>>({});
+  useEffect(
+    () => loadAuntCommonOption(setOption, () => MessageTips.showTips('获取筛选数据失败')),
+    [],
+  );
+  return option;
+}
+
+interface Named {
+  id: Id;
+  name?: string;
+  content?: string;
+}
+
+/** The rows of a list API as options. */
+export const loadRows = async (path: Parameters<typeof request.post>[0], query: object) => {
+  const answer = await request.post<{ dataList?: Named[] } | null>(path, query);
+  return (answer?.dataList ?? []).map(({ id, name, content }): Option => ({
+    text: name ?? content ?? '',
+    value: id,
+  }));
+};
+
+export const loadSkills = () =>
+  loadRows(getUrl(HTTP_App.queryLabelList), { type: SKILL_LABEL, pageSize: 100 });
+
+export const loadLevels = () => loadRows('/b/auntlevel/queryPageList', { pageSize: 100 });
+
+/** Options that load once; a failure goes to `onFailure` and leaves none. */
+export function useRows(
+  load: () => Promise<Option[]>,
+  onFailure: (failure: unknown) => void = () => {},
+): Option[] {
+  const [rows, setRows] = useState<Option[]>([]);
+  useEffect(() => {
+    load().then(setRows, onFailure);
+    // Once for each screen.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return rows;
+}
+
+const ages = Array.from({ length: 41 }, (_, index) => `${index + 20}岁`);
+
+/** Lets the user choose two ages between which the workers' lie. */
+export function chooseAgeRange(onChoose: (range: AgeOption) => void): void {
+  const take = (texts: string[]) => {
+    const [least = 0, most = 0] = texts.map((text) => parseInt(text, 10));
+    if (least > most) MessageTips.showTips('最小年龄不能大于最大年龄');
+    else onChoose({ text: `${least}-${most}`, value: [least, most] });
+  };
+  component.showChoosePicker(
+    ChoosePickerType.LIST_DATA,
+    { title: '选择年龄', selectedValue: [], pickerData: [ages, ages] },
+    [],
+    take,
+  );
+}
+
+/** A filter handed in as a record or as its JSON text. */
+export function startingFilter<T extends object>(filter?: T, text?: string): Partial<T> {
+  if (filter) return filter;
+  try {
+    return (JSON.parse(text?.trim() || '{}') as T | null) ?? {};
+  } catch {
+    return {};
+  }
+}

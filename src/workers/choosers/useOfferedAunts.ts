@@ -1,0 +1,128 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
+import type { PageResult } from '../../kit/list/pageQuery';
+import { useNewest } from '../../kit/useNewest';
+import { MessageTips } from '../../services/MessageTips';
+import { request } from '../../services/request/request';
+import type { ParamsOf } from '../../services/routeGroup';
+import type { AuntRecord } from '../records';
+import { itemOf, type ChooseAuntItem } from './chooserItems';
+
+type Params = NonNullable<ParamsOf<'ChooseAunt'>>;
+
+interface Query {
+  path: string;
+  body: object;
+}
+
+interface Offered {
+  items: ChooseAuntItem[];
+  pageNum: number;
+  totalCount: number;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+const nothing: Offered = {
+  items: [],
+  pageNum: 0,
+  totalCount: 0,
+  isLoading: false,
+  hasFailed: false,
+};
+
+const holds = (text: string | undefined, part: string) => (text ?? '').includes(part);
+
+/** The workers to choose from: the company's, or only those that the opener hands in. */
+export function useOfferedAunts({ contain, auntList, searchParams, initSelecteValue }: Params) {
+  const handedIn = (auntList ?? []) as ChooseAuntItem[];
+  const [offered, setOffered] = useState<Offered>(() =>
+    contain ? { ...nothing, items: handedIn } : nothing,
+  );
+  const [areConditionsOn, setConditionsOn] = useState(true);
+  const [text, setText] = useState('');
+  const newest = useNewest();
+  /** What the shown rows answer: further pages repeat it. */
+  const asked = useRef<Query>(undefined);
+
+  function queryFor(search: string, withConditions: boolean): Query {
+    if (!withConditions && search.trim()) {
+      return {
+        path: '/b/aunt/searchByPhoneAndName',
+        body: { pageSize: 10, phoneAndName: search },
+      };
+    }
+    const conditions = withConditions ? searchParams : undefined;
+    const pageSize = handedIn.length + 10;
+    return { path: '/b/aunt/list', body: { pageSize, multi: search, ...conditions } };
+  }
+
+  const loadPage = useLatest((query: Query, pageNum: number) => {
+    asked.current = query;
+    MessageTips.showLoading('加载中...');
+    setOffered((held) => ({ ...held, isLoading: true }));
+    const answer = request.post<Partial<PageResult<AuntRecord>> | null>(query.path, {
+      ...query.body,
+      pageNum,
+    });
+    newest(answer, pageNum).then(
+      (page) => {
+        MessageTips.hideLoading();
+        const rows = (page?.dataList ?? []).map((aunt) => itemOf(aunt, initSelecteValue));
+        setOffered((held) => ({
+          items: pageNum === 0 ? rows : [...held.items, ...rows],
+          pageNum,
+          totalCount: page?.totalCount ?? 0,
+          isLoading: false,
+          hasFailed: false,
+        }));
+      },
+      () => {
+        MessageTips.hideLoading();
+        setOffered((held) => ({ ...held, isLoading: false, hasFailed: true }));
+      },
+    );
+  });
+
+  const load = useLatest((search: string = text, withConditions: boolean = areConditionsOn) => {
+    if (!contain) loadPage(queryFor(search, withConditions), 0);
+  });
+  useEffect(() => load(), [load]);
+  // Leaving during a load must not leave its indicator behind.
+  useEffect(() => () => MessageTips.hideLoading(), []);
+
+  const left = new Set(handedIn.map(({ insuredNo }) => insuredNo));
+  const items = contain
+    ? offered.items.filter(
+        ({ insuredName, insuredMobile }) => holds(insuredName, text) || holds(insuredMobile, text),
+      )
+    : auntList
+      ? offered.items.filter(({ insuredNo }) => !left.has(insuredNo))
+      : offered.items;
+
+  return {
+    ...offered,
+    items,
+    text,
+    areConditionsOn,
+    reload: useCallback(() => load(), [load]),
+    loadMore() {
+      if (contain || offered.isLoading || !asked.current) return;
+      if (offered.items.length < offered.totalCount) loadPage(asked.current, offered.pageNum + 1);
+    },
+    /** Each typed text is asked at once; an emptied field asks nothing. */
+    type(next: string) {
+      setText(next);
+      if (next) load(next);
+    },
+    submit(next: string) {
+      setText(next);
+      load(next);
+    },
+    dropConditions() {
+      setConditionsOn(false);
+      if (searchParams) load(text, false);
+      else setText('');
+    },
+  };
+}
