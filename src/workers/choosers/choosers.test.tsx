@@ -1,0 +1,117 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Backend } from '../../../simulator/backend/server';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, openStack, tap, toasts } from '../../home/account/testStack';
+import { RouterStackScreen_AuntManage } from '../screens';
+import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
+import { refusalOf, type ChooseAuntItem } from './chooserItems';
+import { filterQuery, filterSummary } from './filterQuery';
+import { nationLetters, nations, nationsUnder } from './nations';
+
+const callBack = jest.fn();
+let backend: Backend;
+
+const open = (route: string, params: object) =>
+  openStack(route, params, RouterStackScreen_AuntManage, ['ClueSelectNativePlace']);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  callBack.mockClear();
+  backend = startPhone('android', { token: 'sample' });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a single choice hands back ten fields and leaves', async () => {
+  await open('ChooseAunt', { callBack });
+  await tap('王桂兰 (*0008)');
+  const [[[aunt]]] = callBack.mock.calls;
+  expect(Object.keys(aunt)).toHaveLength(10);
+  expect(aunt).toMatchObject({ auntId: 10001, name: '王桂兰', insuredNo: aunt.idcard });
+});
+
+test('several are confirmed together; a tap takes one back', async () => {
+  await open('ChooseAunt', { multiple: true, selectedMaxCount: 2, callBack });
+  await tap('王桂兰 (*0008)');
+  await tap('张丽萍 (*0029)');
+  await tap('刘秀英 (*0041)');
+  expect(toasts()).toEqual(['最多选择2个阿姨哦']);
+  await tap('王桂兰 (*0008)');
+  await tap('确定(1)');
+  expect(callBack.mock.calls[0][0]).toMatchObject([{ name: '张丽萍', identity: {} }]);
+});
+
+test('workers who are in the list already are left out, and pages grow by them', async () => {
+  const auntList = [{ insuredNo: '990000199601010008' }];
+  await open('ChooseAunt', { auntList });
+  expect(backend.requestsTo('/b/aunt/list')[0]!.body).toMatchObject({ pageNum: 0, pageSize: 11 });
+});
+
+test.each([
+  [{ identity: {} }, {}, '此家政员无身份证信息，请先完善！'],
+  [{ identity: {} }, { passIdcard: true }, undefined],
+  [{ identity: { idcard: '1' } }, { needCheckMobile: true }, '此家政员无手机号码信息，请先完善！'],
+])('%j under %j is refused with %s', (item, rules, text) => {
+  expect(refusalOf(item as ChooseAuntItem, false, 0, rules, '家政员')).toBe(text);
+});
+
+test('an untouched filter asks for everybody', async () => {
+  await open('AuntFilter', {});
+  await tap('开始筛选家政员');
+  expect(screen.getByText(/^\(不限籍贯\)的匹配结果共:/)).toBeTruthy();
+  expect(backend.requestsTo('/b/aunt/list')[0]!.body).toMatchObject({
+    jobIntensionsList: [],
+    nativePlaceList: [],
+    composite: [],
+    pageNum: 0,
+    sortInfos: [{ field: 'updateTime', sort: 'desc' }],
+  });
+});
+
+test('choices travel as texts, but for sex and level', () => {
+  const filter = {
+    jobIntensionsList: [{ text: '月嫂', value: 3 }],
+    sex: { text: '女', value: 2 },
+    age: { text: '25-40', value: [25, 40] as [number, number] },
+    salaryLevel: { text: '金牌', value: 7 },
+    nativePlaceList: ['四川省'],
+  };
+  expect(filterQuery(filter)).toEqual({
+    jobIntensionsList: ['月嫂'],
+    sex: 2,
+    minAge: 25,
+    maxAge: 40,
+    salaryLevel: 7,
+    nativePlaceList: ['四川省'],
+  });
+  expect(filterSummary(filter)).toBe('25-40岁+性别女+月嫂+金牌+四川省');
+});
+
+test("the host's page gets the short filter as text", async () => {
+  await open('AuntFilterNew', { requestPage: 'nativePage', onSelect: callBack });
+  await act(async () => fireEvent.press(screen.getAllByText('不限')[0]!));
+  await tap('开始筛选家政员');
+  const [[{ value }]] = phone.callsOf('micro.closeAndReturnParam') as [[{ value: string }]];
+  expect(JSON.parse(value)).toMatchObject({ sex: { text: '不限', value: '-99' } });
+  expect(callBack).not.toHaveBeenCalled();
+  await after(0);
+});
+
+test('nations stand where users know them', () => {
+  const under = (letter: string) => nationsUnder(letter, nations).map(({ text }) => text);
+  expect(nations).toHaveLength(56);
+  expect(under('H')[0]).toBe('汉族');
+  expect(under('W')).toEqual(['维吾尔族', '壮族', '乌孜别克族']);
+  expect(nationLetters.filter((letter) => under(letter).length === 0)).toEqual(['F', 'O', 'R']);
+});
+
+test('chosen places: whole groups, and a summary that fits', () => {
+  const south = ['四川', '湖南'];
+  expect(toggleGroup(['河北', '四川'], south)).toEqual(['河北', '四川', '湖南']);
+  expect(toggleGroup(['河北', '四川', '湖南'], south)).toEqual(['河北']);
+  expect(holdsGroup([], [])).toBe(false);
+  expect(placeSummary(['四川', '湖南', '河北', '山东', '浙江'])).toBe(
+    '四川、湖南、河北、山东 等5个城市',
+  );
+  expect(placeSummary([])).toBe('请选择城市');
+});

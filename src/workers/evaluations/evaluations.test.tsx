@@ -1,0 +1,72 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Backend } from '../../../simulator/backend/server';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, openStack, routes, tap, toasts } from '../../home/account/testStack';
+import { RouterStackScreen_AuntManage } from '../screens';
+import { commenterOf, listOf, maskName, scoresOf } from './evaluationText';
+
+let backend: Backend;
+
+const open = (route: string, params: object) =>
+  openStack(route, params, RouterStackScreen_AuntManage, ['Webview']);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backend = startPhone('android', { token: 'sample' });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a customer shows no more than the ends of the name', () => {
+  expect(['', '王', '王芳', '欧阳娜娜小'].map(maskName)).toEqual(['*', '*', '王*', '欧*小']);
+  const comment = { id: 1, commenterName: '李女士', bizType: 1, bizNo: 'HT1' };
+  expect(commenterOf({ ...comment, commenterType: 1 })).toBe('李*士(合同HT1）');
+  expect(commenterOf({ ...comment, commenterType: 3 })).toBe('李女士');
+  expect(scoresOf({ id: 1, commentType: 2 })).toHaveLength(3);
+  expect(listOf('')).toEqual([]);
+});
+
+test('a note is sent once with its scores, and the list behind it loads anew', async () => {
+  await open('AuntEvaluateList', { auntId: 10063, name: '吴玉兰' });
+  await tap('添加老师备注');
+  await after(0, () => fireEvent.press(screen.getAllByLabelText('3星')[0]!));
+  await tap('警示信息');
+  await tap('频繁请假');
+  await tap('取消');
+  await tap('提交评价  ');
+  expect(backend.requestsTo('/b/auntcomment/add').map(({ body }) => body)).toEqual([
+    {
+      auntId: 10063,
+      content: '',
+      imgUrls: '',
+      skillScore: 3,
+      workAttitudeScore: 5,
+      responsibilityScore: 5,
+      moralStandingScore: 5,
+      warning: '频繁请假',
+      displayFlag: 0,
+    },
+  ]);
+  expect(routes()).toEqual(['AuntEvaluateList']);
+  expect(screen.getByText('警示信息：频繁请假')).toBeTruthy();
+});
+
+test('a shown evaluation is hidden in its place, and a deleted one goes', async () => {
+  await open('AuntEvaluateList', { auntId: 10001 });
+  const count = screen.getAllByText('简历上是否显示').length;
+  await after(500, () => fireEvent.press(screen.getAllByText('简历上是否显示')[0]!));
+  expect(toasts()).toEqual(['评价已隐藏']);
+  await after(500, () => fireEvent.press(screen.getAllByText('删除')[0]!));
+  expect(screen.getAllByText('简历上是否显示')).toHaveLength(count - 1);
+});
+
+test('an invitation carries the signature, the worker and the contract', async () => {
+  await open('AuntEvaluateList', { auntId: 10001, name: '王桂兰', bizId: 'HT9', bizType: '1' });
+  await tap('邀请客户评价');
+  await tap('微信');
+  const [[shared]] = phone.callsOf('extra.share') as [[{ url: string; content: string }]];
+  expect(shared.url).toMatch(
+    /signature=.+&invitationId=.+&name=王桂兰&type=0&bizId=HT9&bizType=1$/,
+  );
+  expect(shared.content).toBe('为了给您提供更好的服务，请您对王家政员做一下评价吧～');
+});
