@@ -2,9 +2,10 @@ import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-
 import { ChoosePickerType } from '../../services/enums';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useFormItem, type FormItemProps } from '../form/formItem';
+import { FAILED } from '../form/formLook';
 import { viewStyle } from '../theme/viewStyle';
 import { HiddenPicker, ShowPicker } from './LQPicker';
-import { FAILED_CHECK, PickerRow } from './PickerRow';
+import { PickerRow } from './PickerRow';
 import type { PickerValue } from './wheel/pickerData';
 
 export interface DataPickerProps extends FormItemProps {
@@ -75,7 +76,7 @@ export function DataPicker(props: DataPickerProps) {
 
   const joined = values.join(spaceStr);
   const text = joined === spaceStr ? '' : joined;
-  const color = isMissing ? FAILED_CHECK : text ? '#000000' : viewStyle.font.color.c999;
+  const color = isMissing ? FAILED : text ? '#000000' : viewStyle.font.color.c999;
   return (
     <PickerRow
       labelText={labelText}

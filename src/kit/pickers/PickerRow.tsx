@@ -1,4 +1,5 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ARROW, FormLabel, formLook, INSET } from '../form/formLook';
 import { NotEditableMask } from '../form/NotEditableMask';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
@@ -19,10 +20,6 @@ interface PickerRowProps {
   onPress: () => void;
 }
 
-const ARROW_GLYPH = 59683;
-
-export const FAILED_CHECK = '#D5544F';
-
 /** A form row with a label, the chosen value and an arrow. */
 export function PickerRow(props: PickerRowProps) {
   const { labelText, labelTextStyle, mark, text, textStyle, iconStyle } = props;
@@ -35,27 +32,25 @@ export function PickerRow(props: PickerRowProps) {
       onPress={props.onPress}
     >
       {!!labelText && (
-        <View style={styles.label}>
-          <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.labelText, labelTextStyle]}>
-            {labelText}
-          </Text>
-          {!!mark && <Text style={styles.mark}>{mark}</Text>}
-        </View>
+        <FormLabel
+          text={labelText}
+          mark={mark}
+          style={formLook.labelRoom}
+          textStyle={[styles.label, labelTextStyle]}
+        />
       )}
       <Text numberOfLines={props.lines ?? 1} style={[styles.text, textStyle]}>
         {text}
       </Text>
-      <Icon iconCode={ARROW_GLYPH} style={[styles.arrow, iconStyle]} />
+      <Icon iconCode={ARROW} style={[styles.arrow, iconStyle]} />
       <NotEditableMask editable={props.editable} />
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  label: { flexDirection: 'row', minWidth: 80, maxWidth: 180 },
-  labelText: { flexShrink: 1, fontSize: 16, color: 'rgba(0,0,0,0.6)' },
-  mark: { fontSize: 16, color: FAILED_CHECK },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: INSET },
+  label: { color: 'rgba(0,0,0,0.6)' },
   text: { flex: 1, fontSize: 16, textAlign: 'right' },
   arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
 });

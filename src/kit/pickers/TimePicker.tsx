@@ -5,8 +5,9 @@ import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useFormItem, type FormItemProps } from '../form/formItem';
+import { FAILED } from '../form/formLook';
 import { viewStyle } from '../theme/viewStyle';
-import { FAILED_CHECK, PickerRow } from './PickerRow';
+import { PickerRow } from './PickerRow';
 import { SelectTimeRange } from './SelectTimeRange';
 import type { DateMode } from './wheel/dateColumns';
 import { DatePanel } from './wheel/DatePanel';
@@ -84,7 +85,7 @@ export function TimePicker(props: TimePickerProps) {
 
   const shown = isStartAndEndMode && value && endTime ? `${value} 至 ${endTime}` : value;
   const { c333, cccc } = viewStyle.font.color;
-  const color = isMissing ? FAILED_CHECK : shown ? c333 : cccc;
+  const color = isMissing ? FAILED : shown ? c333 : cccc;
   return (
     <>
       <PickerRow

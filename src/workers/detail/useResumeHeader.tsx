@@ -1,9 +1,10 @@
-import { useEffect, useLayoutEffect } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
 import type { Navigation } from '../../services/navigation';
 import { PageTool } from '../../services/setNavigatorBgColor';
 
@@ -50,14 +51,7 @@ export function useResumeHeader(navigation: Navigation, header: ResumeHeader): v
     });
   }, [navigation, gestureEnabled, hasMenu, openMenu]);
 
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!navigation.isFocused()) return false;
-      back();
-      return true;
-    });
-    return () => listener.remove();
-  }, [navigation, back]);
+  useBackKey(navigation, back);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { useLayoutEffect } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
+import { useBackKey } from '../../kit/useBackKey';
 import type { Navigation } from '../../services/navigation';
 import { PageTool } from '../../services/setNavigatorBgColor';
 
@@ -16,12 +16,5 @@ export function useWayBack(navigation: Navigation, leave: () => void): void {
     navigation.setOptions({ gestureEnabled: false });
   }, [navigation, back]);
 
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!navigation.isFocused()) return false;
-      back();
-      return true;
-    });
-    return () => listener.remove();
-  }, [navigation, back]);
+  useBackKey(navigation, back);
 }

@@ -6,6 +6,7 @@ import { component } from '../../../services/nativeAPI/component';
 import { useOnce } from '../../../services/once';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
+import { ARROW, FAILED, FormLabel, formLook } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
 import { Icon } from '../../Icon';
 import { isSameRecord } from '../../list/isSameRecord';
@@ -98,18 +99,14 @@ export function AddressChooser(props: AddressChooserProps) {
   };
 
   const label = (mark: string) => (
-    <View style={styles.label}>
-      <Text
-        numberOfLines={1}
-        ellipsizeMode="middle"
-        style={[styles.labelText, props.labelTextStyle]}
-      >
-        {labelText}
-      </Text>
-      {props.require && <Text style={styles.mark}>{mark}</Text>}
-    </View>
+    <FormLabel
+      text={labelText}
+      mark={props.require && mark}
+      style={formLook.labelRoom}
+      textStyle={[styles.label, props.labelTextStyle]}
+    />
   );
-  const color = isMissing ? FAILED_CHECK : area.length ? font.color.c333 : font.color.cccc;
+  const color = isMissing ? FAILED : area.length ? font.color.c333 : font.color.cccc;
   return (
     <View>
       {type !== 'street' && (
@@ -123,7 +120,7 @@ export function AddressChooser(props: AddressChooserProps) {
           <Text numberOfLines={2} style={[styles.region, { color }, valueStyle]}>
             {area.join(' ') || '请选择省市区'}
           </Text>
-          <Icon iconCode={59683} style={styles.arrow} />
+          <Icon iconCode={ARROW} style={styles.arrow} />
         </TouchableOpacity>
       )}
       {type !== 'area' && (
@@ -152,18 +149,10 @@ export function AddressChooser(props: AddressChooserProps) {
 }
 
 const { font } = viewStyle;
-const FAILED_CHECK = '#D5544F';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 55, paddingHorizontal: 15 },
-  label: { flexDirection: 'row', minWidth: 80, maxWidth: 180 },
-  labelText: {
-    flexShrink: 1,
-    fontSize: font.size.size16,
-    lineHeight: 22,
-    color: 'rgba(0,0,0,0.6)',
-  },
-  mark: { fontSize: font.size.size16, lineHeight: 22, color: FAILED_CHECK },
+  label: { color: 'rgba(0,0,0,0.6)' },
   region: { flex: 1, fontSize: font.size.size16, lineHeight: 22, textAlign: 'right' },
   arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
   streetBelow: { height: 42 },

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import type { Navigation } from '../services/navigation';
+import { useLatest } from './form/useLatest';
+
+/** The back key of Android does `onPress` while the screen is the shown one. */
+export function useBackKey(navigation: Navigation, onPress: () => void): void {
+  const press = useLatest(onPress);
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!navigation.isFocused()) return false;
+      press();
+      return true;
+    });
+    return () => listener.remove();
+  }, [navigation, press]);
+}
