@@ -120,6 +120,20 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   expect(shown()?.name).toBe('Home');
 });
 
+test.each(['offline', 'empty'] as const)(
+  'what a back end that was %s at the start could not tell is known once it answers',
+  async (state) => {
+    const backend = startPhone('android');
+    backend.state = state;
+    await open();
+    expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', name: '王店长' });
+    backend.state = 'ok';
+    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', phone: '13800000001' });
+    expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
+  },
+);
+
 test('each press of the workers tab is counted, also the one that first draws it', async () => {
   await open({ initialroute: 'Home' });
   for (let press = 0; press < 2; press += 1) {

@@ -145,7 +145,7 @@ export function Root(launch: LaunchProperties) {
   }, []);
 
   useEffect(() => {
-    if (record.token) startTokenLoads();
+    return record.token ? startTokenLoads() : undefined;
   }, [record]);
 
   return (

@@ -1,5 +1,6 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { ClueSelectNativePlace } from './places/ClueSelectNativePlace';
 import { TRouterNameEnum_ClueManage as Route } from './routes';
 
 export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
@@ -55,7 +56,7 @@ export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
   {
     name: Route.ClueSelectNativePlace,
     get component() {
-      return PlaceholderScreen;
+      return ClueSelectNativePlace;
     },
     options: { title: '全部省份' },
   },

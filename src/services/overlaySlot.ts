@@ -5,9 +5,9 @@ import { showOverlay, type OverlayHandle } from './overlay';
 export function overlaySlot() {
   let standing: OverlayHandle | undefined;
   const slot = {
-    show(node: ReactNode): OverlayHandle {
+    show(node: ReactNode, onBack?: () => void): OverlayHandle {
       slot.hide();
-      standing = showOverlay(node);
+      standing = showOverlay(node, onBack);
       return standing;
     },
     hide() {

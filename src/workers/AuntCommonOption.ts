@@ -35,33 +35,38 @@ export interface AuntCommonOption {
 const SESSION_KEY = 'AuntCommonOption';
 
 /**
+ * The option set of the back end. `onInvalid` hears of an answer that is no
+ * option set; a failed request has shown its message.
+ */
+export async function fetchAuntCommonOption(
+  onInvalid: () => void = () => {},
+): Promise<AuntCommonOption | undefined> {
+  let answer: AuntCommonOption | null;
+  try {
+    // This action answers with the set itself, outside the envelope.
+    answer = await request.get('/core/auntcommonoption/getCommonOption', {}, false, false);
+  } catch (failure) {
+    MessageTips.showTips(failureText(failure));
+    return undefined;
+  }
+  if (answer?.constellation) return answer;
+  onInvalid();
+  return undefined;
+}
+
+/**
  * Hands over the option set, once for each running host from the back end and
- * then from the host's session cache. `onInvalid` hears of an answer that is
- * no option set; a failed request has shown its message.
+ * then from the host's session cache.
  */
 export function loadAuntCommonOption(
   onOption: (option: AuntCommonOption) => void,
-  onInvalid: () => void = () => {},
+  onInvalid?: () => void,
 ): void {
   cache.sessionGet(SESSION_KEY, async (stored?: AuntCommonOption) => {
-    if (stored) {
-      onOption(stored);
-      return;
-    }
-    let answer: AuntCommonOption | null;
-    try {
-      // This action answers with the set itself, outside the envelope.
-      answer = await request.get('/core/auntcommonoption/getCommonOption', {}, false, false);
-    } catch (failure) {
-      MessageTips.showTips(failureText(failure));
-      return;
-    }
-    if (answer?.constellation) {
-      cache.sessionSet(SESSION_KEY, answer);
-      onOption(answer);
-    } else {
-      onInvalid();
-    }
+    const option = stored ?? (await fetchAuntCommonOption(onInvalid));
+    if (!option) return;
+    if (!stored) cache.sessionSet(SESSION_KEY, option);
+    onOption(option);
   });
 }
 

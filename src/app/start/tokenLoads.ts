@@ -1,6 +1,7 @@
 import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { appTool } from '../../services/publicTool/appTool';
-import { request } from '../../services/request/request';
+import { request, type RequestError } from '../../services/request/request';
 
 async function loadCustomerMiniProgram() {
   const { appId, originalId } =
@@ -11,15 +12,44 @@ async function loadCustomerMiniProgram() {
   if (originalId) appConfig.cmpUserName = originalId;
 }
 
-/** What the module loads once it holds a token. Each load fails for itself, silently. */
-export function startTokenLoads(): void {
+const FIRST_PAUSE = 3000;
+
+/**
+ * What the module loads once it holds a token. Each load fails for itself,
+ * silently, and is tried again after ever longer pauses: screens rely on the
+ * user and the shop also when the module started without a network. Gives back
+ * the operation that ends it.
+ */
+export function startTokenLoads(): () => void {
+  const { token } = globalValueConfig;
+  const waiting = new Set<ReturnType<typeof setTimeout>>();
   const loads = [
     loadCustomerMiniProgram,
     appTool.getShopInfo,
     appTool.getUserInfo,
     appTool.getAuntCallName,
   ];
-  for (const load of loads) {
-    Promise.resolve(load()).catch(() => console.log('启动数据加载失败'));
+  let isOver = false;
+
+  async function run(load: () => Promise<unknown>, pause: number) {
+    try {
+      await load();
+    } catch (failure) {
+      console.log('启动数据加载失败');
+      const isExpired = (failure as Partial<RequestError> | undefined)?.rescode === 202;
+      if (isOver || isExpired) return;
+      const timer = setTimeout(() => {
+        waiting.delete(timer);
+        // Another login has loads of its own.
+        if (globalValueConfig.token === token) void run(load, pause * 2);
+      }, pause);
+      waiting.add(timer);
+    }
   }
+  for (const load of loads) void run(load, FIRST_PAUSE);
+
+  return () => {
+    isOver = true;
+    waiting.forEach(clearTimeout);
+  };
 }

@@ -66,6 +66,7 @@ export function ShowPicker({
     <BottomPanel shadeColor={modalColor} style={{ backgroundColor: picker.pickerBgColor }}>
       <LQPicker {...picker} />
     </BottomPanel>,
+    picker.onPickerCancel,
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text, TextInput } from '../../kit/primitives';
 import { defaultStyle } from '../../kit/theme/defaultStyle';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { onlyByButtons } from '../overlay';
 import { overlaySlot } from '../overlaySlot';
 import { DialogLayer } from './DialogLayer';
 import { HUDAlertTips, type HUDAlertTipsConfig } from './HUDAlertTips';
@@ -20,11 +21,11 @@ const slot = overlaySlot();
 export const hideHUDAlertTips = slot.hide;
 
 export function showHUDAlertTips(config: HUDAlertTipsConfig): void {
-  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />);
+  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />, onlyByButtons);
 }
 
 export function showHUDInputTips(config: KitInputTipsConfig): void {
-  slot.show(<KitInputTips {...config} />);
+  slot.show(<KitInputTips {...config} />, onlyByButtons);
 }
 
 const BUTTONS = [{ text: '取消' }, { text: '确定' }];

@@ -1,3 +1,4 @@
+import { onlyByButtons } from '../overlay';
 import { overlaySlot } from '../overlaySlot';
 import { HUDAlertTips, type HUDAlertTipsConfig } from './HUDAlertTips';
 import { InputTipsView, type InputTipsConfig } from './InputTipsView';
@@ -7,10 +8,13 @@ const slot = overlaySlot();
 export const hideHUDAlertTips = slot.hide;
 
 export function showHUDAlertTips(config: HUDAlertTipsConfig): void {
-  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />);
+  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />, onlyByButtons);
 }
 
 export function showHUDInputTips(config: InputTipsConfig): void {
   // Closes itself only: what takes the text may already have opened the next dialog.
-  const handle = slot.show(<InputTipsView {...config} hideInputTips={() => handle.remove()} />);
+  const handle = slot.show(
+    <InputTipsView {...config} hideInputTips={() => handle.remove()} />,
+    onlyByButtons,
+  );
 }

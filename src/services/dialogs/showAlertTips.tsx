@@ -1,4 +1,5 @@
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { onlyByButtons } from '../overlay';
 import { overlaySlot } from '../overlaySlot';
 import { AlertTipsCard } from './AlertTipsCard';
 import type { AlertTipsConfig } from './alertTipsConfig';
@@ -14,6 +15,7 @@ export function showAlertTips(config: AlertTipsConfig): void {
     <DialogLayer shade={viewStyle.background.black_0_8}>
       <AlertTipsCard config={config} close={hideAlertTips} />
     </DialogLayer>,
+    onlyByButtons,
   );
   config.outCloseCallback?.(handle);
 }

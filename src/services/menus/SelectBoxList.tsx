@@ -76,6 +76,7 @@ export function showSelectBoxListChoosePicker<Item extends SelectListItem>({
         <Text style={styles.text}>取消</Text>
       </TouchableOpacity>
     </FadeIn>,
+    cancel,
   );
 }
 

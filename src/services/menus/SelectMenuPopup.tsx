@@ -35,7 +35,7 @@ export const hideHUDAlertTips = slot.hide;
 
 /** Drops a small menu down from a button of the header. */
 export function showSelectMenuPopup(config: SelectMenuConfig): void {
-  slot.show(<SelectMenu {...config} />);
+  slot.show(<SelectMenu {...config} />, slot.hide);
 }
 
 function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuConfig) {

@@ -7,7 +7,8 @@ import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { nativeAPI } from '../nativeAPI';
 import type { Navigation } from '../navigation';
-import { request } from '../request/request';
+import { NETWORK_FAILURE } from '../request/envelope';
+import { request, type RequestError } from '../request/request';
 import { validator } from '../validator';
 import { checkAppVersion, isHvRApp, type VersionGate } from '../versionGate';
 import { pageTool } from './pageTool';
@@ -69,7 +70,9 @@ async function getUserInfo(): Promise<UserInfo> {
     appConfig.companyId = held.companyId ?? '';
     return held;
   }
-  const answer = await request.post<UserInfo>('/b/employee/query', {});
+  const answer = await request.post<UserInfo | null>('/b/employee/query', {});
+  // An answer about nobody must not take the place of what is known of the user.
+  if (!answer) throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
   const user: UserInfo = {
     ...answer,
     token: globalValueConfig.token,

@@ -23,7 +23,7 @@ const slot = overlaySlot();
 
 /** Opens the module's own share sheet, in place of the one that is open. */
 export function ShowSharePopup(options: SharePopupOptions): void {
-  slot.show(<SharePopupSheet {...options} />);
+  slot.show(<SharePopupSheet {...options} />, slot.hide);
 }
 
 export const hideHUDAlertTips = (): void => slot.hide();

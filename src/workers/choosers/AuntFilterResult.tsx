@@ -8,7 +8,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { AuntListCell } from '../list/AuntListCell';
 import { useAuntActions } from '../list/useAuntActions';
 import { useAuntPages } from '../list/useAuntPages';
-import { useHeaderButton } from '../wizard/useHeaderButton';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { filterQuery, filterSummary } from './filterQuery';
 
 interface AuntFilterResultProps {

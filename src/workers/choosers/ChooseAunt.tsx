@@ -14,7 +14,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useAuntActions } from '../list/useAuntActions';
 import type { ChosenAunt } from '../routes';
-import { useHeaderButton } from '../wizard/useHeaderButton';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { chosenAlone, chosenAmong, refusalOf, type ChooseAuntItem } from './chooserItems';
 import { ChooserRow } from './ChooserRow';
 import { useOfferedAunts } from './useOfferedAunts';

@@ -1,4 +1,4 @@
-const SUMMARY_LENGTH = 12;
+import { namesThatFit } from '../../kit/namesThatFit';
 
 const isIn = (names: readonly string[]) => (name: string) => names.includes(name);
 
@@ -14,12 +14,8 @@ export function toggleGroup(chosen: readonly string[], group: readonly string[])
     : [...new Set([...chosen, ...group])];
 }
 
-/** The chosen names as far as they fit a line. One that is too long is passed over for a later, shorter one. */
 export function placeSummary(chosen: readonly string[]): string {
-  const shown: string[] = [];
-  for (const name of chosen) {
-    if (shown.join('、').length + name.length <= SUMMARY_LENGTH) shown.push(name);
-  }
+  const shown = namesThatFit(chosen);
   if (shown.length === 0) return '请选择城市';
   const text = shown.join('、');
   return shown.length < chosen.length ? `${text} 等${chosen.length}个城市` : text;

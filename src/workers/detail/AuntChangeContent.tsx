@@ -40,6 +40,7 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
   const newest = useNewest();
   const once = useOnce();
   const forget = () => setPending(undefined);
+  const changed = comparison && comparison !== 'failed' ? (comparison.modifyInfo ?? {}) : undefined;
 
   const load = useCallback(() => {
     newest(request.post<Comparison | null>('/b/aunt/compareLqResumeSyncInfo', { id })).then(
@@ -72,18 +73,18 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {comparison === 'failed' ? (
+        {comparison === 'failed' && (
           <ListEmptyView
             emptyType="errorData"
             errDataButtons={[{ title: '刷新', action: load, bgColor: viewStyle.background.main }]}
           />
-        ) : (
-          comparison && (
-            <ChangedSections
-              aunt={comparison.modifyInfo ?? {}}
-              onShowImages={(urls, index) => setViewed({ urls, index })}
-            />
-          )
+        )}
+        {changed && Object.keys(changed).length === 0 && <ListEmptyView />}
+        {changed && (
+          <ChangedSections
+            aunt={changed}
+            onShowImages={(urls, index) => setViewed({ urls, index })}
+          />
         )}
       </ScrollView>
       <PublicPageBtn

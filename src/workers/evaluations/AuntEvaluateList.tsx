@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { Text } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -31,7 +31,7 @@ export const AuntEvaluateList = (props: AuntEvaluateListProps) => (
 
 function Evaluations({ navigation, route }: AuntEvaluateListProps) {
   const { auntId, name, ...aunt } = route.params;
-  const { warnings, notes, customers, turnDisplay, remove, reload } = useEvaluations(auntId);
+  const { warnings, notes, customers, load, turnDisplay, remove, reload } = useEvaluations(auntId);
   const [isInviting, setInviting] = useState(false);
   const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
   // Opened by the host, the parameters carry the route itself as the name.
@@ -62,12 +62,17 @@ function Evaluations({ navigation, route }: AuntEvaluateListProps) {
             {warnings && <Warnings warnings={warnings} />}
             <View style={styles.card}>
               <Text style={styles.title}>老师备注</Text>
-              {notes.map((note) => (
+              {notes?.map((note) => (
                 <View key={note.id} style={styles.note}>
                   <AuntEvaluateItem {...actionsOf(note)} isMoreOne={false} />
                 </View>
               ))}
-              {notes.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
+              {notes?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
+              {notes === null && (
+                <TouchableOpacity accessibilityRole="button" onPress={load}>
+                  <Text style={styles.hint}>加载失败，点击重试</Text>
+                </TouchableOpacity>
+              )}
             </View>
             <View style={[styles.card, styles.cardTop]}>
               <Text style={styles.title}>客户评价</Text>

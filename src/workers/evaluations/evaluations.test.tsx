@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import type { Backend } from '../../../simulator/backend/server';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -69,4 +70,15 @@ test('an invitation carries the signature, the worker and the contract', async (
     /signature=.+&invitationId=.+&name=王桂兰&type=0&bizId=HT9&bizType=1$/,
   );
   expect(shared.content).toBe('为了给您提供更好的服务，请您对王家政员做一下评价吧～');
+});
+
+test('notes that failed to load do not read as none, and load again', async () => {
+  backend.answers['/b/auntcomment/list'] = () => {
+    throw new ApiFailure('服务繁忙');
+  };
+  await open('AuntEvaluateList', { auntId: 10063 });
+  expect(screen.queryByText(/^可添加老师评价/)).toBeNull();
+  delete backend.answers['/b/auntcomment/list'];
+  await tap('加载失败，点击重试');
+  expect(screen.getByText(/^可添加老师评价/)).toBeTruthy();
 });

@@ -32,7 +32,8 @@ async function loadWarnings(id: Id): Promise<SharedWarning[] | undefined> {
 export function useEvaluations(auntId: Id) {
   /** Absent while the company takes no part in the plan. */
   const [warnings, setWarnings] = useState<SharedWarning[]>();
-  const [notes, setNotes] = useState<AuntComment[]>([]);
+  /** Absent until they have come, null after a failure. */
+  const [notes, setNotes] = useState<AuntComment[] | null>();
   const newestWarnings = useNewest();
   const newestNotes = useNewest();
   const customers = useListQuery<AuntComment>(auntId, async (pageNum) => {
@@ -44,7 +45,7 @@ export function useEvaluations(auntId: Id) {
   const loadNotes = useCallback(() => {
     newestNotes(loadPage(auntId, TEACHER, 0, 50)).then(
       (page) => setNotes(page?.dataList ?? []),
-      () => {},
+      () => setNotes((held) => held ?? null),
     );
   }, [auntId, newestNotes]);
 
@@ -56,7 +57,7 @@ export function useEvaluations(auntId: Id) {
 
   /** Puts a changed evaluation in its place, among the notes or the customers' rows. */
   function replace(old: AuntComment, changed: AuntComment) {
-    setNotes((held) => held.map((note) => (note.id === old.id ? changed : note)));
+    setNotes((held) => held?.map((note) => (note.id === old.id ? changed : note)));
     customers.ref.current?.replaceItem(old, changed);
   }
 
@@ -89,6 +90,7 @@ export function useEvaluations(auntId: Id) {
     warnings,
     notes,
     customers,
+    load,
     turnDisplay,
     remove,
     reload() {

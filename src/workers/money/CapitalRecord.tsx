@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -107,7 +107,9 @@ export function CapitalRecord({ navigation, route }: CapitalRecordProps) {
         keyExtractor={({ receiptNo }) => receiptNo}
         renderItem={({ item }) => <Entry entry={item} {...shown} />}
         ListEmptyComponent={
-          rows === undefined ? null : rows ? (
+          rows === undefined ? (
+            <ActivityIndicator color={main} style={styles.loading} />
+          ) : rows ? (
             <ListEmptyView />
           ) : (
             <ListEmptyView
@@ -185,6 +187,7 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: 1, borderLeftColor: '#E0E0E0' },
   directionText: { fontSize: 14, lineHeight: 18, color: '#999999' },
   active: { color: main },
+  loading: { marginTop: 100 },
   entry: {
     height: 65,
     paddingHorizontal: 16,

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: '#FFFFFF',
   },
-  chip: { height: 28, borderRadius: 4 },
+  chip: { height: 28, borderRadius: 4, paddingHorizontal: 0 },
   add: {
     width: CHIP_WIDTH,
     flexDirection: 'row',
@@ -121,9 +121,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F5',
     color: viewStyle.font.color.c333,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-around' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-around', gap: 10 },
   button: {
     width: 120,
+    flexShrink: 1,
     height: 32,
     borderRadius: 16,
     borderWidth: 1,

@@ -85,3 +85,19 @@ test('the look-up that the tap on the button started ends before the card is sav
   });
   expect(callBack).toHaveBeenCalledTimes(1);
 });
+
+test('the stored card fills only what the user has not typed meanwhile', async () => {
+  backend.state = 'slow';
+  await open('AddBankCard', { auntId: 10001, auntName: '王桂兰' });
+  await type('请输入开户行信息', '文三路支行');
+  backend.answers['/b/auntbankcard/queryByAuntId'] = () => ({
+    id: 7,
+    auntName: null,
+    cardNumber: '6222020000001000',
+    accountBank: '武林支行',
+  });
+  await after(5000);
+  expect(screen.getByDisplayValue('6222020000001000')).toBeTruthy();
+  expect(screen.getByDisplayValue('王桂兰')).toBeTruthy();
+  expect(screen.getByDisplayValue('文三路支行')).toBeTruthy();
+});

@@ -31,11 +31,18 @@ async function loadBanks(): Promise<string[]> {
   return (JSON.parse(answer || '[]') as { value: string }[]).map(({ value }) => value);
 }
 
-/** Only fields that the answer holds replace what stands in the form. */
-function storedFields(stored: Partial<WorkerBankCard> | null): Partial<WorkerBankCard> {
-  const { id, cardNumber, auntName, bankName, accountBank, cardType } = stored ?? {};
-  const fields = { id, cardNumber, auntName, bankName, accountBank, cardType };
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+/** What the stored card adds to the form: the answer may come after the user began to type. */
+function storedFields(
+  stored: Partial<WorkerBankCard> | null,
+  opened: WorkerBankCard,
+  held: WorkerBankCard,
+): Partial<WorkerBankCard> {
+  const fields = Object.keys(opened) as (keyof WorkerBankCard)[];
+  return Object.fromEntries(
+    fields
+      .filter((field) => held[field] === opened[field])
+      .map((field) => [field, stored?.[field] ?? held[field]]),
+  );
 }
 
 export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBankCard'>) {
@@ -58,9 +65,10 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
 
   useEffect(() => {
     loadBanks().then(setBanks, () => {});
+    const opened = latest.current;
     request
       .post<Partial<WorkerBankCard> | null>('/b/auntbankcard/queryByAuntId', { auntId })
-      .then((stored) => change(storedFields(stored)))
+      .then((stored) => change(storedFields(stored, opened, latest.current)))
       .catch(() => {});
   }, [auntId]);
 

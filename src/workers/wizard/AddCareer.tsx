@@ -11,7 +11,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
 import { useDictation } from './useDictation';
-import { useHeaderButton } from './useHeaderButton';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useWayBack } from './useWayBack';
 import { VoiceButton } from './VoiceButton';
 import { VoiceInputOverlay } from './VoiceInputOverlay';

@@ -13,7 +13,7 @@ import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../records';
 import { row } from './steps/stepLook';
 import { TextChips } from './steps/TextChips';
-import { useHeaderButton } from './useHeaderButton';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 
 interface AddFamilyMemberProps {
   navigation: Navigation;

@@ -20,7 +20,7 @@ const slot = overlaySlot();
 
 /** Opens the phone's wheel picker. A press on the shade closes it without an answer. */
 export function showPicker(options: PickerOptions): void {
-  slot.show(<ValuePicker {...options} />);
+  slot.show(<ValuePicker {...options} />, slot.hide);
 }
 
 function ValuePicker({

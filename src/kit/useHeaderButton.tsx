@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import type { Navigation } from '../../services/navigation';
+import { useLatest } from './form/useLatest';
+import { Text, TouchableOpacity } from './primitives';
+import type { Navigation } from '../services/navigation';
 
 /** A text button at the right of the screen's header; without a text there is none. */
 export function useHeaderButton(

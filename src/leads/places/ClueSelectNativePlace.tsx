@@ -1,0 +1,149 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { INSET } from '../../kit/form/formLook';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { namesThatFit } from '../../kit/namesThatFit';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
+import type { ParamsOf } from '../../services/routeGroup';
+import { PageTool } from '../../services/setNavigatorBgColor';
+import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
+
+interface ClueSelectNativePlaceProps {
+  navigation: Navigation;
+  route: { params?: Partial<ParamsOf<'ClueSelectNativePlace'>> };
+}
+
+type Mode = '省份' | '城市';
+
+/** What is chosen, on one line. By city, the province stands in front. */
+export function chosenSummary(chosen: readonly Place[], province?: Place): string {
+  const shown = namesThatFit(chosen.map(({ text }) => text));
+  const names = shown.join('、') || '暂未选择';
+  if (province) return `${province.text}-${names}`;
+  return shown.length > 0 && shown.length < chosen.length
+    ? `${names}等${chosen.length}个省份`
+    : names;
+}
+
+/** Chooses native places: provinces, or the cities of one of them. */
+export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePlaceProps) {
+  const [mode, setMode] = useState<Mode>('省份');
+  const [chosen, setChosen] = useState<Place[]>([]);
+  const [hasAll, setHasAll] = useState(false);
+  const [province, setProvince] = useState<Place>();
+  const [isCityOpen, setCityOpen] = useState(false);
+  const { south, north } = usePlaceGroups();
+  const cities = useCitiesOf(province);
+  const once = useOnce();
+  const isByCity = mode === '城市';
+
+  useLayoutEffect(() => {
+    PageTool.setNavigatorBgColor(navigation, '#FFFFFF', c333);
+  }, [navigation]);
+  useHeaderButton(navigation, isByCity ? undefined : hasAll ? '全不选' : '全选', c333, () => {
+    setHasAll(!hasAll);
+    setChosen(hasAll ? [] : [...south, ...north]);
+  });
+
+  function change(next: Mode) {
+    setMode(next);
+    setChosen([]);
+    setProvince(undefined);
+    setHasAll(false);
+  }
+
+  function openCities([picked]: Place[]) {
+    setProvince(picked);
+    setChosen([]);
+    setCityOpen(true);
+  }
+
+  const confirm = () =>
+    once(async () => {
+      route.params?.onSelect?.(chosen.map(({ text }) => text));
+      goBack(navigation);
+    });
+
+  const grid = (title: string, provinces: Place[]) => (
+    <LatticePickerItem
+      // The grid follows one way of choosing only.
+      key={title + mode}
+      title={title}
+      type={isByCity ? 'single' : 'multiple'}
+      showTitleRight={false}
+      dataSource={provinces}
+      value={isByCity ? province && [province] : chosen}
+      onSelect={isByCity ? openCities : setChosen}
+      style={styles.grid}
+    />
+  );
+
+  const modeButton = (text: Mode) => (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      accessibilityState={{ selected: mode === text }}
+      style={styles.mode}
+      onPress={() => change(text)}
+    >
+      <Text style={[styles.modeText, mode === text && styles.current]}>{text}</Text>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <Text numberOfLines={1} style={styles.summary}>
+          {chosenSummary(chosen, province)}
+        </Text>
+        <Text style={styles.modeText}>按</Text>
+        {modeButton('省份')}
+        <Text style={styles.modeText}>/</Text>
+        {modeButton('城市')}
+      </View>
+      <ScrollView>
+        {grid('北方城市', north)}
+        {grid('南方城市', south)}
+      </ScrollView>
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />
+      <SelectBoxGrid
+        type="multiple"
+        visible={isCityOpen}
+        title={province?.text}
+        dataSource={cities}
+        value={[]}
+        selectLimitSize={9999}
+        needClearPreSelectData
+        onSelect={(picked: Place[]) => {
+          setChosen(picked);
+          setCityOpen(false);
+        }}
+        onCancel={() => setCityOpen(false)}
+      />
+    </View>
+  );
+}
+
+const { c333, c999, main } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 55,
+    marginBottom: 8,
+    paddingHorizontal: INSET,
+    backgroundColor: '#FFFFFF',
+  },
+  summary: { flex: 1, marginRight: 12, fontSize: 16, color: c333 },
+  mode: { height: 55, justifyContent: 'center', paddingHorizontal: 4 },
+  modeText: { fontSize: 16, color: c999 },
+  current: { color: main },
+  grid: { marginBottom: 8 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { MessageTips } from '../../services/MessageTips';
+import { cache } from '../../services/nativeAPI/cache';
+import { loadRegions, type Region } from '../../services/regions';
+import { fetchAuntCommonOption, type AuntCommonOption } from '../../workers/AuntCommonOption';
+
+/** A province or a city, with its id as text. */
+export interface Place {
+  text: string;
+  value: string;
+}
+
+interface PlaceGroups {
+  south: Place[];
+  north: Place[];
+}
+
+type StoredGroups = Pick<AuntCommonOption, 'southProvince' | 'northProvince'>;
+
+const SESSION_KEY = 'native_place_cache';
+
+const placesOf = (provinces: StoredGroups['southProvince'] = []): Place[] =>
+  provinces.map(({ id, text }) => ({ text, value: String(id) }));
+
+const groupsOf = ({ southProvince, northProvince }: StoredGroups): PlaceGroups => ({
+  south: placesOf(southProvince),
+  north: placesOf(northProvince),
+});
+
+/** The provinces: at once from the host's session, and always anew from the back end. */
+export function usePlaceGroups(): PlaceGroups {
+  const [groups, setGroups] = useState<PlaceGroups>();
+  useEffect(() => {
+    cache.sessionGet(SESSION_KEY, (stored?: StoredGroups) => {
+      if (stored) setGroups((held) => held ?? groupsOf(stored));
+    });
+    fetchAuntCommonOption(() => MessageTips.showTips('获取筛选数据失败')).then((option) => {
+      if (!option) return;
+      const { southProvince, northProvince } = option;
+      cache.sessionSet(SESSION_KEY, { southProvince, northProvince });
+      setGroups(groupsOf(option));
+    });
+  }, []);
+  return groups ?? { south: [], north: [] };
+}
+
+/** The cities of a province; one whose cities are not known stands for itself. */
+export function useCitiesOf(province?: Place): Place[] {
+  const [regions, setRegions] = useState<Region[]>([]);
+  useEffect(() => {
+    loadRegions().then(setRegions, () => {});
+  }, []);
+  if (!province) return [];
+  const cities = regions.find(({ id }) => String(id) === province.value)?.children;
+  return cities?.length
+    ? cities.map(({ id, name }) => ({ text: name, value: String(id) }))
+    : [province];
+}
