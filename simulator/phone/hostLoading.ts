@@ -60,6 +60,7 @@ export function hideHostToast() {
 }
 
 export function showHostToast(msg: string, duration = 2000) {
+  clearTimers();
   hostFeedback.toast = msg;
   box('host-toast', msg, false);
   later(hideHostToast, duration);

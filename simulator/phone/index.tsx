@@ -1,5 +1,7 @@
 import './errorUtils';
+import { globalValueConfig } from '../../src/services/config/globalValueConfig';
 import { BackHandler } from './BackHandler';
+import { deviceMemory } from './deviceMemory';
 import { phone } from './phone';
 import { readLaunch } from './launch';
 import { swipeByMouse } from './swipeByMouse';
@@ -12,6 +14,10 @@ declare global {
 
 const launch = readLaunch(window.location.search, window.simulatedBackend.publicKey);
 phone.reset(launch.phone);
+// Who opens the page with a login wants that one, not the one left on this phone.
+if (phone.os === 'ios' && launch.properties.token) {
+  deviceMemory('storage').remove(globalValueConfig.storageKey.userInfoStorageKey);
+}
 swipeByMouse();
 
 // Requests carry the state that this page asks of the back end, so that pages

@@ -1,5 +1,7 @@
 /** Pixels of movement that make a press a swipe. */
 const SLACK = 4;
+/** Pixels aside after which whatever lies below has taken the press for a swipe. */
+const SWIPED = 10;
 
 const scrollsAside = (node: Element) =>
   node.scrollWidth > node.clientWidth + 1 &&
@@ -19,8 +21,22 @@ const swallow = (event: Event) => {
   event.stopPropagation();
 };
 
+/** A press that has become a swipe is no tap. */
+function dropClick() {
+  window.addEventListener('click', swallow, true);
+  setTimeout(() => window.removeEventListener('click', swallow, true));
+}
+
+function dropClickOfSwipe(down: PointerEvent) {
+  if (down.pointerType !== 'mouse' || (down.target as Element).closest('input, textarea')) return;
+  const up = ({ clientX }: PointerEvent) =>
+    Math.abs(clientX - down.clientX) > SWIPED && dropClick();
+  window.addEventListener('pointerup', up, { once: true });
+}
+
 /** Lets a mouse swipe pages and rows to the side, which browsers leave to fingers. */
 export function swipeByMouse(): void {
+  window.addEventListener('pointerdown', dropClickOfSwipe);
   window.addEventListener('pointerdown', (down) => {
     const scroller = down.pointerType === 'mouse' && scrollerOf(down.target);
     if (!scroller) return;
@@ -52,8 +68,7 @@ export function swipeByMouse(): void {
     const up = () => {
       window.removeEventListener('pointermove', move);
       if (!way) return;
-      window.addEventListener('click', swallow, true);
-      setTimeout(() => window.removeEventListener('click', swallow, true));
+      dropClick();
       if (!isPaged) {
         scroller.style.scrollSnapType = '';
         return;

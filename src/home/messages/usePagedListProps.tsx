@@ -1,16 +1,18 @@
-import { useRef } from 'react';
-import { RefreshControl, type LayoutChangeEvent } from 'react-native';
+import { RefreshControl } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { useEndInSight } from '../../kit/list/useEndInSight';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { PagedRowsHandle } from './usePagedRows';
 
 const { main } = viewStyle.background;
+const NEAR_END = 0.1;
 
-type Pages = Pick<PagedRowsHandle, 'loading' | 'hasFailed' | 'reload' | 'reachEnd'>;
+type Pages = Pick<PagedRowsHandle, 'rows' | 'loading' | 'hasFailed' | 'reload' | 'reachEnd'>;
 
 /** What a list over paged rows hands to the phone's list view. */
-export function usePagedListProps({ loading, hasFailed, reload, reachEnd }: Pages) {
-  const height = useRef(0);
+export function usePagedListProps({ rows, loading, hasFailed, reload, reachEnd }: Pages) {
+  const endReports = useEndInSight(rows, useLatest(reachEnd), NEAR_END);
   return {
     refreshControl: (
       <RefreshControl refreshing={loading === 'first'} onRefresh={reload} colors={[main]} />
@@ -23,14 +25,8 @@ export function usePagedListProps({ loading, hasFailed, reload, reachEnd }: Page
       />
     ),
     onEndReached: reachEnd,
-    onEndReachedThreshold: 0.1,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      height.current = nativeEvent.layout.height;
-    },
-    // A list too short to scroll reports its end only once for each length.
-    onContentSizeChange: (_width: number, content: number) => {
-      if (content <= height.current) reachEnd();
-    },
+    onEndReachedThreshold: NEAR_END,
+    ...endReports,
     showsVerticalScrollIndicator: false,
   };
 }

@@ -45,9 +45,12 @@ function taken<Row extends { id: Id }>(
 ): PagedRows<Row> {
   const rows = answer?.dataList ?? [];
   const heldIds = new Set(held.rows.map(({ id }) => id));
+  // What was added or deleted since moves rows to another page.
+  const added = rows.filter(({ id }) => !heldIds.has(id));
+  // New rows have the list look for its end again, so a page without any must not seem to bring some.
+  const grown = added.length ? [...held.rows, ...added] : held.rows;
   return {
-    // What was added or deleted since moves rows to another page.
-    rows: load === 'first' ? rows : [...held.rows, ...rows.filter(({ id }) => !heldIds.has(id))],
+    rows: load === 'first' ? rows : grown,
     totalCount: answer?.totalCount ?? 0,
     pageSize: answer?.pageSize || held.pageSize,
     nextPage: (answer?.pageNum ?? (load === 'first' ? 0 : held.nextPage)) + 1,

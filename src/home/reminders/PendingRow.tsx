@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 76,
+    // Else its red shines through at the edges of the row that covers it.
+    marginVertical: 1,
     backgroundColor: viewStyle.font.color.red,
   },
   text: { fontSize: 16, color: '#FFFFFF' },

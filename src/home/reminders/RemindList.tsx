@@ -37,6 +37,9 @@ interface RemindListProps {
   tagColorConfig: Record<string, string | null | undefined>;
 }
 
+/** Ten reminders, each with a heading and an end of its own. Drawn in part, they seem to end in sight. */
+const ITEMS_IN_PAGE = 30;
+
 const DEFAULT_COLOR = viewStyle.font.color.green;
 
 /** Reminders of one kind, by due date. Pending ones can be deleted. */
@@ -102,6 +105,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       ItemSeparatorComponent={Line}
       ListFooterComponent={listTool.listFooterComponent(!!loading, totalCount, rows)}
       stickySectionHeadersEnabled={false}
+      initialNumToRender={ITEMS_IN_PAGE}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -102,7 +102,7 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
       </View>
       <Text
         numberOfLines={rightNumberOfLines}
-        style={[styles.text, isEmpty && { color: viewStyle.font.color.c999 }]}
+        style={[styles.text, isEmpty && { color: font.color.cccc }]}
       >
         {isEmpty ? placeholder : text}
       </Text>
@@ -125,16 +125,14 @@ const styles = StyleSheet.create({
   labelText: {
     flexShrink: 1,
     fontSize: font.size.size16,
-    lineHeight: 22,
     color: font.color.c333,
   },
-  mark: { fontSize: font.size.size16, lineHeight: 22, color: '#D5544F' },
+  mark: { fontSize: font.size.size16, color: '#D5544F' },
   text: {
     flex: 1,
     fontSize: font.size.size16,
-    lineHeight: 22,
     color: font.color.c333,
     textAlign: 'right',
   },
-  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
+  arrow: { fontSize: 20, color: font.color.c999 },
 });

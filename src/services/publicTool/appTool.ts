@@ -7,6 +7,7 @@ import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { nativeAPI } from '../nativeAPI';
 import type { Navigation } from '../navigation';
+import { ofPresentLogin } from '../presentLogin';
 import { NETWORK_FAILURE } from '../request/envelope';
 import { request, type RequestError } from '../request/request';
 import { validator } from '../validator';
@@ -70,7 +71,7 @@ async function getUserInfo(): Promise<UserInfo> {
     appConfig.companyId = held.companyId ?? '';
     return held;
   }
-  const answer = await request.post<UserInfo | null>('/b/employee/query', {});
+  const answer = await ofPresentLogin(() => request.post<UserInfo | null>('/b/employee/query', {}));
   // An answer about nobody must not take the place of what is known of the user.
   if (!answer) throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
   const user: UserInfo = {
@@ -88,7 +89,9 @@ async function getUserInfo(): Promise<UserInfo> {
 
 async function getAuntCallName(): Promise<string> {
   if (Platform.OS === 'android') return globalValueConfig.userInfo?.auntCallName ?? '';
-  const { value } = await request.post<{ value: string }>('/core/systemconfig/auntCallName', {});
+  const { value } = await ofPresentLogin(() =>
+    request.post<{ value: string }>('/core/systemconfig/auntCallName', {}),
+  );
   globalValueConfig.userInfo = { ...globalValueConfig.userInfo, auntCallName: value };
   return value;
 }

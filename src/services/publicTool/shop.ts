@@ -4,6 +4,7 @@ import { appConfig, AppConfigNameEnum } from '../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../config/globalValueConfig';
 import { isSame } from '../config/matching';
 import { settings } from '../config/settings';
+import { ofPresentLogin } from '../presentLogin';
 import { request } from '../request/request';
 
 /** Answer about the shop's own app, where it has one. */
@@ -63,17 +64,23 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   throw shop;
 }
 
-/** The current shop, asked for once per login. */
-export async function getShopInfo(): Promise<ShopInfo> {
-  const held = globalValueConfig.shopInfo;
-  if (held?.id) return held;
-  const shop = await request.post<ShopInfo | null>('/b/shop/query', randomly());
+async function loadShop(): Promise<ShopInfo> {
+  const shop = await ofPresentLogin(() =>
+    request.post<ShopInfo | null>('/b/shop/query', randomly()),
+  );
   if (!shop) throw shop;
   globalValueConfig.needAuntContract = settings.workerContractCompanies.some((code) =>
     isSame(shop.companyId, code),
   );
   if (!globalValueConfig.shopCode) globalValueConfig.shopCode = shop.id ?? '';
-  const complete = await withPackage(shop);
-  globalValueConfig.shopInfo = complete;
-  return complete;
+  return withPackage(shop);
+}
+
+/** The current shop, asked for once per login. */
+export async function getShopInfo(): Promise<ShopInfo> {
+  const held = globalValueConfig.shopInfo;
+  if (held?.id) return held;
+  const shop = await ofPresentLogin(loadShop);
+  globalValueConfig.shopInfo = shop;
+  return shop;
 }

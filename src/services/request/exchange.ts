@@ -86,7 +86,11 @@ export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return answer.data;
     const failure = refusal(answer, showLoading);
-    if (answer.rescode === 202) message.publish('tokenInvalid');
+    // The end of a former login is no reason to leave the present one.
+    const { Authorization } = filled(defaultConfig.defaultReqHeader);
+    if (answer.rescode === 202 && exchange.headers.Authorization === Authorization) {
+      message.publish('tokenInvalid');
+    }
     throw failure;
   }
 

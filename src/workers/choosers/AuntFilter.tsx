@@ -4,34 +4,34 @@ import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormRows } from '../../kit/form/FormPage';
 import { rowLook } from '../../kit/form/FormRow';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { Icon } from '../../kit/Icon';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import type { MapAddress } from '../../kit/map/places';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
-import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { location } from '../../services/nativeAPI/location';
 import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { optionRows, optionTexts } from '../AuntCommonOption';
-import type { AgeOption, AuntFilterSelect, Option } from '../filterRecords';
+import type { AuntFilterSelect, Option } from '../filterRecords';
 import { wheelRow } from '../wizard/steps/stepLook';
 import { FilterFooter } from './FilterFooter';
 import {
-  chooseAgeRange,
   loadLevels,
   loadRows,
   loadSkills,
   startingFilter,
+  useAgeRanges,
   useCommonOption,
   useRows,
 } from './filterOptions';
+import { SexRow } from './SexRow';
 
 interface AuntFilterProps {
   navigation: Navigation;
@@ -61,12 +61,13 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
     ...nothing,
     ...startingFilter(filterSelect, requestParam),
   }));
-  const [ownAges, setOwnAges] = useState<AgeOption[]>([]);
   const option = useCommonOption();
+  const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
   const types = useRows(loadTypes, tell);
   const skills = useRows(loadSkills);
   const levels = useRows(loadLevels, tell);
   const staff = useRows(loadStaff);
+  const once = useOnce();
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -104,14 +105,15 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
 
   function start() {
     if (onSelect) {
-      onSelect(filter);
-      goBack(navigation);
+      void once(async () => {
+        onSelect(filter);
+        goBack(navigation);
+      });
     } else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
   }
 
   const grid = { showNum: 5, showTitleRight: false };
   const { auntAddress = {}, customerAddress = {}, employee } = filter;
-  const ages = [...(option.ageList ?? []), ...ownAges];
 
   return (
     <View style={styles.page}>
@@ -160,17 +162,13 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
             {...grid}
             type="single"
             title="年龄"
-            dataSource={ages}
+            dataSource={ranges}
             value={listOf(filter.age)}
             extraButton={[
               {
                 text: '自定义',
                 btnStyle: styles.own,
-                onClick: () =>
-                  chooseAgeRange((age) => {
-                    setOwnAges((held) => [...held, age]);
-                    change({ age });
-                  }),
+                onClick: () => chooseOwn((age) => change({ age })),
               },
             ]}
             onSelect={([age]) => change({ age })}
@@ -229,7 +227,8 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
             leftStyle={rowLook.label}
             placeholder="默认为当前地址"
             style={rowLook.row}
-            value={customerAddress.province ? (customerAddress as MapAddress) : undefined}
+            // Also while it is empty: the row keeps its last address until it is given another.
+            value={customerAddress as MapAddress}
             onAddressChanged={({ province, city, district, address, longitude, latitude }) =>
               change({
                 customerAddress: {
@@ -269,43 +268,8 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
   );
 }
 
-interface SexRowProps {
-  options: readonly Option[];
-  chosen?: Option;
-  onChoose: (sex: Option) => void;
-}
-
-const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
-  <View style={[rowLook.row, styles.sexes]}>
-    <Text style={[rowLook.label, styles.label]}>性别</Text>
-    {options.map((sex) => {
-      const isChosen = sex.text === chosen?.text;
-      return (
-        <TouchableOpacity
-          key={sex.text}
-          accessibilityRole="radio"
-          accessibilityState={{ checked: isChosen }}
-          style={styles.sex}
-          onPress={() => onChoose(sex)}
-        >
-          <Icon
-            iconCode={isChosen ? 59674 : 58913}
-            style={[styles.mark, { color: isChosen ? viewStyle.font.color.main : '#999999' }]}
-          />
-          <Text style={styles.sexText}>{sex.text}</Text>
-        </TouchableOpacity>
-      );
-    })}
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   end: { height: 24 },
   own: { borderWidth: 0 },
-  sexes: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
-  sex: { marginLeft: 24, height: 44, flexDirection: 'row', alignItems: 'center' },
-  mark: { marginRight: 6, fontSize: 18 },
-  sexText: { fontSize: 15, color: '#333333' },
 });

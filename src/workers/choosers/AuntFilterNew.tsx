@@ -8,19 +8,20 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { goBack, type Navigation } from '../../services/navigation';
+import { useOnce } from '../../services/once';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { optionRows } from '../AuntCommonOption';
-import type { AgeOption, AuntFilterNewSelect, Option } from '../filterRecords';
+import type { AuntFilterNewSelect, Option } from '../filterRecords';
 import { wheelRow } from '../wizard/steps/stepLook';
 import { FilterChipGrid } from './FilterChipGrid';
 import { FilterFooter } from './FilterFooter';
 import {
-  chooseAgeRange,
   loadLevels,
   loadSkills,
   startingFilter,
+  useAgeRanges,
   useCommonOption,
   useRows,
 } from './filterOptions';
@@ -47,10 +48,11 @@ export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
     ...nothing,
     ...startingFilter(filterSelect, requestParam),
   }));
-  const [ownAges, setOwnAges] = useState<AgeOption[]>([]);
   const option = useCommonOption();
+  const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
   const skills = useRows(loadSkills);
   const levels = useRows(loadLevels);
+  const once = useOnce();
   const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   const chooseFrom = (
@@ -72,8 +74,10 @@ export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
       native_action.closeRNPage(JSON.stringify(filter));
       return;
     }
-    onSelect?.(filter);
-    goBack(navigation);
+    void once(async () => {
+      onSelect?.(filter);
+      goBack(navigation);
+    });
   }
 
   return (
@@ -121,16 +125,12 @@ export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
           <FilterChipGrid
             type="single"
             title="年龄"
-            dataSource={[...(option.ageList ?? []), ...ownAges]}
+            dataSource={ranges}
             value={listOf(filter.age)}
             extraButton={[
               {
                 text: '自定义',
-                onClick: () =>
-                  chooseAgeRange((age) => {
-                    setOwnAges((held) => [...held, age]);
-                    change({ age });
-                  }),
+                onClick: () => chooseOwn((age) => change({ age })),
               },
             ]}
             onSelect={([age]) => change({ age })}

@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   tabs: {
     height: 80,
+    gap: 8,
+    paddingHorizontal: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',

@@ -29,6 +29,8 @@ const asRecord = (item: ChooseAuntItem) => ({
   ...item,
   id: item.auntId,
   phone: item.insuredMobile,
+  // The sheet asks for a size of its own.
+  auntHeadPhoto: item.auntHeadPhoto?.split('?')[0],
   age: undefined,
 });
 
@@ -36,7 +38,9 @@ const asRecord = (item: ChooseAuntItem) => ({
 export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
   const params = route.params ?? {};
   const { multiple = false, contain, needState = true, renderItem, noSelectHint } = params;
-  const field = (params.checkOnlyField ?? 'insuredNo') as keyof ChosenAunt;
+  /** Tells workers apart. Openers keep ids as numbers or as texts. */
+  const keyOf = (aunt: object) =>
+    String((aunt as Record<string, unknown>)[params.checkOnlyField ?? 'insuredNo'] ?? '');
   const [chosen, setChosen] = useState(() => (params.selectedAuntDataList ?? []) as ChosenAunt[]);
   const offered = useOfferedAunts(params);
   const { share, call, shareSheet } = useAuntActions(navigation);
@@ -44,8 +48,7 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
   const callName = getAuntCallName();
   // Any other value shows it, as openers rely on.
   const hasAddRow = Number(params.showAddNewBtn) !== 1;
-  const isChosen = (item: ChooseAuntItem) =>
-    chosen.some((aunt) => aunt[field] === item[field as keyof ChooseAuntItem]);
+  const isChosen = (item: ChooseAuntItem) => chosen.some((aunt) => keyOf(aunt) === keyOf(item));
 
   const hand = (aunts: ChosenAunt[]) =>
     once(async () => {
@@ -72,9 +75,8 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
     const refusal = refusalOf(item, isChosen(item), chosen.length, params, callName);
     if (refusal) MessageTips.showTips(refusal);
     else if (!multiple) void hand([chosenAlone(item)]);
-    else if (isChosen(item)) {
-      setChosen(chosen.filter((aunt) => aunt[field] !== item[field as keyof ChooseAuntItem]));
-    } else setChosen([...chosen, chosenAmong(item)]);
+    else if (isChosen(item)) setChosen(chosen.filter((aunt) => keyOf(aunt) !== keyOf(item)));
+    else setChosen([...chosen, chosenAmong(item)]);
   });
   const shareItem = useLatest((item: ChooseAuntItem) => share(asRecord(item)));
   const callItem = useLatest((item: ChooseAuntItem) => call(asRecord(item)));
@@ -88,7 +90,7 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
             {chosen.map((aunt) => (
               <TouchableOpacity
-                key={String(aunt[field])}
+                key={keyOf(aunt)}
                 accessibilityRole="button"
                 accessibilityLabel={`取消选择${aunt.name}`}
                 onPress={() => tap(aunt as unknown as ChooseAuntItem)}
@@ -109,6 +111,7 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
           searchCallback={offered.submit}
           style={styles.search}
           searchBarStyle={styles.field}
+          valueStyle={styles.typed}
           rightTextStyle={styles.searchText}
         />
       </View>
@@ -192,6 +195,7 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40, marginRight: 6, borderRadius: 4 },
   search: { flex: 1, backgroundColor: '#FFFFFF' },
   field: { backgroundColor: '#F5F5F5' },
+  typed: { color: viewStyle.font.color.c333 },
   searchText: { color: viewStyle.font.color.main },
   match: {
     minHeight: 32,

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import type { Backend } from '../../../simulator/backend/server';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, tap, toasts } from '../../home/account/testStack';
+import { after, openStack, tap, toasts, type } from '../../home/account/testStack';
 import { RouterStackScreen_AuntManage } from '../screens';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 import { refusalOf, type ChooseAuntItem } from './chooserItems';
@@ -47,6 +48,31 @@ test('workers who are in the list already are left out, and pages grow by them',
   expect(backend.requestsTo('/b/aunt/list')[0]!.body).toMatchObject({ pageNum: 0, pageSize: 11 });
 });
 
+test('one search runs at a time; the text typed meanwhile follows, and pages on', async () => {
+  await open('ChooseAunt', {});
+  backend.state = 'slow';
+  const sent = () =>
+    backend.requestsTo('/b/aunt/list').map(({ body }) => {
+      const { multi, pageNum } = body as { multi: string; pageNum: number };
+      return `${multi}${pageNum}`;
+    });
+  const hint = '请输⼊姓名/手机号/身份证号查询';
+  for (const text of ['王', '王桂', '陈']) await type(hint, text);
+  expect(sent()).toEqual(['0', '王0']);
+  await after(3000);
+  expect(sent()).toEqual(['0', '王0', '陈0']);
+  expect(screen.getByText('王桂兰 (*0008)')).toBeTruthy();
+  await after(3000);
+  expect(screen.queryByText('王桂兰 (*0008)')).toBeNull();
+
+  // Further pages belong to the rows, not to a search that failed.
+  backend.state = 'error';
+  await type(hint, '李');
+  backend.state = 'ok';
+  await after(500, () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
+  expect(sent().slice(3)).toEqual(['李0', '陈1']);
+});
+
 test.each([
   [{ identity: {} }, {}, '此家政员无身份证信息，请先完善！'],
   [{ identity: {} }, { passIdcard: true }, undefined],
@@ -66,6 +92,21 @@ test('an untouched filter asks for everybody', async () => {
     pageNum: 0,
     sortInfos: [{ field: 'updateTime', sort: 'desc' }],
   });
+});
+
+test('an own age range stands once, and a reset clears the address row, too', async () => {
+  phone.answers['extra.showChoosePicker'] = { value: ['25岁', '40岁'] };
+  await open('AuntFilter', {
+    filterSelect: { customerAddress: { province: '浙江省', city: '杭州市', longitude: '120' } },
+  });
+  expect(screen.getByText(/浙江省/)).toBeTruthy();
+  await tap('自定义');
+  await tap('自定义');
+  expect(screen.getAllByText('25-40')).toHaveLength(1);
+  await tap('重置');
+  expect(screen.getByText('默认为当前地址')).toBeTruthy();
+  await tap('开始筛选家政员');
+  expect(backend.requestsTo('/b/aunt/list')[0]!.body).not.toHaveProperty('longitude');
 });
 
 test('choices travel as texts, but for sex and level', () => {

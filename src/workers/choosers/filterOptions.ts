@@ -58,9 +58,10 @@ export function useRows(
 const ages = Array.from({ length: 41 }, (_, index) => `${index + 20}岁`);
 
 /** Lets the user choose two ages between which the workers' lie. */
-export function chooseAgeRange(onChoose: (range: AgeOption) => void): void {
-  const take = (texts: string[]) => {
-    const [least = 0, most = 0] = texts.map((text) => parseInt(text, 10));
+function chooseAgeRange(onChoose: (range: AgeOption) => void): void {
+  const take = (texts?: string[]) => {
+    if (texts?.length !== 2) return;
+    const [least, most] = texts.map((text) => parseInt(text, 10)) as [number, number];
     if (least > most) MessageTips.showTips('最小年龄不能大于最大年龄');
     else onChoose({ text: `${least}-${most}`, value: [least, most] });
   };
@@ -70,6 +71,22 @@ export function chooseAgeRange(onChoose: (range: AgeOption) => void): void {
     [],
     take,
   );
+}
+
+const among = (ranges: AgeOption[], { text }: AgeOption) =>
+  ranges.some((range) => range.text === text);
+
+/** The age ranges of a form: the offered ones, then the user's own, also one that `start` brings. */
+export function useAgeRanges(offered: AgeOption[] = [], start?: AgeOption) {
+  const [own, setOwn] = useState(start ? [start] : []);
+  return {
+    ranges: [...offered, ...own.filter((range) => !among(offered, range))],
+    chooseOwn: (onChoose: (range: AgeOption) => void) =>
+      chooseAgeRange((range) => {
+        setOwn((held) => (among(held, range) ? held : [...held, range]));
+        onChoose(range);
+      }),
+  };
 }
 
 /** A filter handed in as a record or as its JSON text. */

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
+import { isSameRecord } from '../../kit/list/isSameRecord';
 import type { PageResult } from '../../kit/list/pageQuery';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
@@ -21,6 +22,8 @@ interface Offered {
   totalCount: number;
   isLoading: boolean;
   hasFailed: boolean;
+  /** What the rows answer: further pages repeat it. */
+  query?: Query;
 }
 
 const nothing: Offered = {
@@ -37,13 +40,14 @@ const holds = (text: string | undefined, part: string) => (text ?? '').includes(
 export function useOfferedAunts({ contain, auntList, searchParams, initSelecteValue }: Params) {
   const handedIn = (auntList ?? []) as ChooseAuntItem[];
   const [offered, setOffered] = useState<Offered>(() =>
-    contain ? { ...nothing, items: handedIn } : nothing,
+    contain ? { ...nothing, items: handedIn } : { ...nothing, isLoading: true },
   );
   const [areConditionsOn, setConditionsOn] = useState(true);
   const [text, setText] = useState('');
   const newest = useNewest();
-  /** What the shown rows answer: further pages repeat it. */
-  const asked = useRef<Query>(undefined);
+  /** At most one query runs; what is asked for meanwhile follows it. */
+  const running = useRef<Query>(undefined);
+  const waiting = useRef<Query>(undefined);
 
   function queryFor(search: string, withConditions: boolean): Query {
     if (!withConditions && search.trim()) {
@@ -58,7 +62,7 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   }
 
   const loadPage = useLatest((query: Query, pageNum: number) => {
-    asked.current = query;
+    running.current = query;
     MessageTips.showLoading('加载中...');
     setOffered((held) => ({ ...held, isLoading: true }));
     const answer = request.post<Partial<PageResult<AuntRecord>> | null>(query.path, {
@@ -67,29 +71,46 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
     });
     newest(answer, pageNum).then(
       (page) => {
-        MessageTips.hideLoading();
         const rows = (page?.dataList ?? []).map((aunt) => itemOf(aunt, initSelecteValue));
-        setOffered((held) => ({
+        end((held) => ({
           items: pageNum === 0 ? rows : [...held.items, ...rows],
           pageNum,
           totalCount: page?.totalCount ?? 0,
           isLoading: false,
           hasFailed: false,
+          query,
         }));
       },
-      () => {
-        MessageTips.hideLoading();
-        setOffered((held) => ({ ...held, isLoading: false, hasFailed: true }));
-      },
+      () => end((held) => ({ ...held, isLoading: false, hasFailed: true })),
     );
   });
 
+  function end(outcome: (held: Offered) => Offered) {
+    const next = waiting.current;
+    running.current = undefined;
+    waiting.current = undefined;
+    if (next) {
+      loadPage(next, 0);
+      return;
+    }
+    MessageTips.hideLoading();
+    setOffered(outcome);
+  }
+
   const load = useLatest((search: string = text, withConditions: boolean = areConditionsOn) => {
-    if (!contain) loadPage(queryFor(search, withConditions), 0);
+    if (contain) return;
+    const query = queryFor(search, withConditions);
+    if (!running.current) loadPage(query, 0);
+    else waiting.current = isSameRecord(query, running.current) ? undefined : query;
   });
   useEffect(() => load(), [load]);
-  // Leaving during a load must not leave its indicator behind.
-  useEffect(() => () => MessageTips.hideLoading(), []);
+  // Leaving during a load must not leave its indicator behind, nor end the one of the next screen.
+  useEffect(
+    () => () => {
+      if (running.current) MessageTips.hideLoading();
+    },
+    [],
+  );
 
   const left = new Set(handedIn.map(({ insuredNo }) => insuredNo));
   const items = contain
@@ -103,12 +124,14 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   return {
     ...offered,
     items,
+    totalCount: contain ? items.length : offered.totalCount,
     text,
     areConditionsOn,
     reload: useCallback(() => load(), [load]),
     loadMore() {
-      if (contain || offered.isLoading || !asked.current) return;
-      if (offered.items.length < offered.totalCount) loadPage(asked.current, offered.pageNum + 1);
+      const { query, pageNum, totalCount } = offered;
+      if (!query || running.current || offered.items.length >= totalCount) return;
+      loadPage(query, pageNum + 1);
     },
     /** Each typed text is asked at once; an emptied field asks nothing. */
     type(next: string) {

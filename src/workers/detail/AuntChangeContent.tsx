@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { TouchableOpacity } from '../../kit/primitives';
@@ -73,6 +73,7 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
+        {!comparison && <ActivityIndicator color={viewStyle.font.color.main} style={styles.wait} />}
         {comparison === 'failed' && (
           <ListEmptyView
             emptyType="errorData"
@@ -127,6 +128,7 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 },
+  wait: { marginTop: 100 },
   dialog: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.black_0_6 },
 });

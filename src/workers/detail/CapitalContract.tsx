@@ -28,15 +28,16 @@ export function CapitalContract({ navigation, route }: CapitalContractProps) {
   const { accounts, card, policies, money, schedule } = useCapital(auntId, auntName);
 
   // The form must know whether there is a card to change.
-  const openCard = () =>
-    card.value
-      ? pageTool.navigate(navigation, 'AddBankCard', {
-          auntId,
-          auntName,
-          isEdit: !!card.value.cardNumber,
-          callBack: card.load,
-        })
-      : card.load();
+  function openCard() {
+    if (card.value) {
+      pageTool.navigate(navigation, 'AddBankCard', {
+        auntId,
+        auntName,
+        isEdit: !!card.value.cardNumber,
+        callBack: card.load,
+      });
+    } else if (card.hasFailed) card.load();
+  }
   function addBooking() {
     umeng.onEventWithMap('addScheduleClick', {});
     pageTool.navigate(navigation, 'AddFlight', { auntId, id: undefined, name: 'CapitalContract' });

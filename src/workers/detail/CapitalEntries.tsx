@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#E8E8EA',
   },
-  text: { fontSize: 14, lineHeight: 22, color: '#333333' },
+  // A period of two long dates fits one line on a narrow phone.
+  text: { fontSize: 13, lineHeight: 21, color: '#333333' },
   row: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
   foot: { marginTop: 6 },

@@ -111,6 +111,7 @@ export function AuntEvaluate({ navigation, route }: AuntEvaluateProps) {
   return (
     <View style={styles.page}>
       <ScrollView
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl refreshing={isAsking} onRefresh={refresh} />}
       >
@@ -130,7 +131,9 @@ export function AuntEvaluate({ navigation, route }: AuntEvaluateProps) {
                 score={scores[field]}
                 onChange={(score) => setScores({ ...scores, [field]: score })}
               />
-              <Text style={styles.word}>{words[scores[field] - 1]}</Text>
+              <Text style={styles.word} numberOfLines={1}>
+                {words[scores[field] - 1]}
+              </Text>
             </View>
           ))}
           <TouchableOpacity

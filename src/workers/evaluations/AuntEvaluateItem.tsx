@@ -59,7 +59,7 @@ export function AuntEvaluateItem({
             <Text style={styles.label} numberOfLines={1}>
               {label}
             </Text>
-            <Stars score={score} size={12} />
+            <Stars score={score} size={11} />
           </View>
         ))}
       </View>
@@ -127,9 +127,10 @@ const styles = StyleSheet.create({
   time: { fontSize: 12, lineHeight: 18, color: '#999999' },
   content: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#333333' },
   scores: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 6 },
-  indented: { marginLeft: 50 },
+  // The longest labels would not fit a narrow phone.
+  indented: { marginLeft: viewStyle.device.width < 360 ? 0 : 50 },
   score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 3 },
-  label: { flexShrink: 1, marginRight: 4, fontSize: 12, color: '#999999' },
+  label: { flexShrink: 1, minWidth: 44, marginRight: 4, fontSize: 11, color: '#999999' },
   warning: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#E80D0D' },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   picture: {

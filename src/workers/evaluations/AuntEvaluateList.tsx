@@ -68,24 +68,22 @@ function Evaluations({ navigation, route }: AuntEvaluateListProps) {
                 </View>
               ))}
               {notes?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
-              {notes === null && (
-                <TouchableOpacity accessibilityRole="button" onPress={load}>
-                  <Text style={styles.hint}>加载失败，点击重试</Text>
-                </TouchableOpacity>
-              )}
+              {notes === null && <Retry onPress={load} />}
             </View>
             <View style={[styles.card, styles.cardTop]}>
               <Text style={styles.title}>客户评价</Text>
             </View>
           </>
         )}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' && (
-            <View style={[styles.card, styles.cardBottom]}>
+        listEmptyComponent={(emptyType) => (
+          <View style={[styles.card, styles.cardBottom]}>
+            {emptyType === 'noData' ? (
               <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
-            </View>
-          )
-        }
+            ) : (
+              <Retry onPress={() => customers.ref.current?.onRefresh()} />
+            )}
+          </View>
+        )}
         renderItem={(comment) => (
           <View style={styles.customer}>
             <AuntEvaluateItem {...actionsOf(comment)} />
@@ -125,6 +123,12 @@ function notesHint() {
   const callName = getAuntCallName();
   return `可添加老师评价、${callName}跟进记录，${callName}情况描述等备注信息`;
 }
+
+const Retry = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    <Text style={styles.hint}>加载失败，点击重试</Text>
+  </TouchableOpacity>
+);
 
 const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
   <View style={styles.card}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Text, TouchableOpacity } from '../../kit/primitives';
@@ -70,7 +70,7 @@ export function CommentWarningPicker({
             <Text style={styles.okText}>确定</Text>
           </TouchableOpacity>
         </View>
-        <View style={styles.chips}>
+        <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
           {warnings.map(({ name, checked }) => (
             <ChoiceChip
               key={name}
@@ -80,7 +80,7 @@ export function CommentWarningPicker({
               onPress={() => turn(name)}
             />
           ))}
-        </View>
+        </ScrollView>
         <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={cancel}>
           <Text style={styles.cancelText}>取消</Text>
         </TouchableOpacity>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   okText: { fontSize: 15, color: viewStyle.font.color.main },
+  list: { flexGrow: 0, maxHeight: viewStyle.device.height / 2 },
   chips: {
     minHeight: 88,
     flexDirection: 'row',

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
-import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface StarsProps {
   score: number;
@@ -11,9 +10,6 @@ interface StarsProps {
 
 const FILLED = 59663;
 const OUTLINE = 59673;
-
-/** Leaves the words beside the stars their room on a narrow phone. */
-const lessSize = viewStyle.device.width < 360 ? 2 : 0;
 
 export const Stars = ({ score, size, onChange }: StarsProps) => (
   <View style={styles.stars}>
@@ -26,9 +22,9 @@ export const Stars = ({ score, size, onChange }: StarsProps) => (
           accessibilityRole={onChange && 'button'}
           accessibilityLabel={onChange && `${star}星`}
           style={{
-            fontSize: size - lessSize,
+            fontSize: size,
             color: isFilled ? '#FFB433' : '#ccc',
-            ...(onChange && { paddingHorizontal: 6, paddingVertical: 8 }),
+            ...(onChange && { paddingHorizontal: 4, paddingVertical: 8 }),
           }}
           onPress={onChange && (() => onChange(star))}
         />

@@ -61,6 +61,15 @@ test('a shown evaluation is hidden in its place, and a deleted one goes', async 
   expect(screen.getAllByText('简历上是否显示')).toHaveLength(count - 1);
 });
 
+test('a refused change of display tells its reason once', async () => {
+  backend.answers['/b/auntcomment/updateDisplayFlag'] = () => {
+    throw new ApiFailure('服务繁忙');
+  };
+  await open('AuntEvaluateList', { auntId: 10001 });
+  await after(500, () => fireEvent.press(screen.getAllByText('简历上是否显示')[0]!));
+  expect(toasts()).toEqual(['服务繁忙']);
+});
+
 test('an invitation carries the signature, the worker and the contract', async () => {
   await open('AuntEvaluateList', { auntId: 10001, name: '王桂兰', bizId: 'HT9', bizType: '1' });
   await tap('邀请客户评价');
@@ -79,6 +88,6 @@ test('notes that failed to load do not read as none, and load again', async () =
   await open('AuntEvaluateList', { auntId: 10063 });
   expect(screen.queryByText(/^可添加老师评价/)).toBeNull();
   delete backend.answers['/b/auntcomment/list'];
-  await tap('加载失败，点击重试');
+  await after(500, () => fireEvent.press(screen.getAllByText('加载失败，点击重试')[0]!));
   expect(screen.getByText(/^可添加老师评价/)).toBeTruthy();
 });

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useListQuery } from '../../kit/list/useListQuery';
 import { useNewest } from '../../kit/useNewest';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { request } from '../../services/request/request';
 import type { AuntComment, Id } from '../records';
@@ -67,8 +66,8 @@ export function useEvaluations(auntId: Id) {
       await request.post('/b/auntcomment/updateDisplayFlag', { id: comment.id, displayFlag }, true);
       MessageTips.showTips(`评价已${displayFlag ? '显示' : '隐藏'}`);
       replace(comment, { ...comment, displayFlag });
-    } catch (failure) {
-      MessageTips.showTips(failureText(failure));
+    } catch {
+      // The request has told the user.
     }
   }
 

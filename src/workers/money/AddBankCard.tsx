@@ -14,6 +14,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBackLater, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import type { ParamsOf } from '../../services/routeGroup';
+import { wheelRow } from '../wizard/steps/stepLook';
 import { useBankCard, type WorkerBankCard } from './useBankCard';
 
 interface AddBankCardProps {
@@ -32,7 +33,7 @@ function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): str
 /** Enters or changes the card to which a worker's money is paid. */
 export function AddBankCard({ navigation, route }: AddBankCardProps) {
   const { isEdit = false, callBack } = route.params;
-  const { card, change, banks, readPicture, lookUpBank, save } = useBankCard(route.params);
+  const { card, change, banks, readPicture, save, ...number } = useBankCard(route.params);
   const once = useOnce();
   const { sheet, choose } = usePhotoChoice({
     count: 1,
@@ -81,8 +82,8 @@ export function AddBankCard({ navigation, route }: AddBankCardProps) {
           keyboardType="numeric"
           returnKeyType="done"
           value={card.cardNumber}
-          onTextChange={(cardNumber) => change({ cardNumber })}
-          onBlur={lookUpBank}
+          onTextChange={number.typeNumber}
+          onBlur={number.lookUpBank}
           rightIconRender={
             <TouchableOpacity
               accessibilityRole="button"
@@ -100,7 +101,8 @@ export function AddBankCard({ navigation, route }: AddBankCardProps) {
           dataSource={banks}
           value={card.bankName}
           // Without options the row answers nothing, which must not erase the bank.
-          onSelect={([bankName]) => bankName && change({ bankName })}
+          onSelect={([bankName]) => bankName && number.chooseBank(bankName)}
+          valueStyle={wheelRow(card.bankName).valueStyle}
         />
         <TextInputItem
           {...row}

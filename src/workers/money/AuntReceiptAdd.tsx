@@ -48,13 +48,10 @@ export function AuntReceiptAdd({ navigation, route }: AuntReceiptAddProps) {
 
   async function save() {
     const receipt = { payType: account?.payType, item, amount, remark };
-    const refusal = refusalOf(receipt, word);
-    if (refusal) {
-      MessageTips.showTips(refusal);
-      return;
-    }
     try {
       await once(async () => {
+        const refusal = refusalOf(receipt, word);
+        if (refusal) throw refusal;
         MessageTips.showLoading('正在生成单据...');
         const entry = entryOf(receipt, auntId, isReceived ? RECEIVED : PAID);
         await request.post('/b/shopbookkeep/add', entry);

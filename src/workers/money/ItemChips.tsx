@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Icon } from '../../kit/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
@@ -61,7 +61,10 @@ function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: str
   }
   return (
     <Modal transparent visible animationType="fade" onRequestClose={onClose}>
-      <View style={styles.dim}>
+      <KeyboardAvoidingView
+        style={styles.dim}
+        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      >
         <View style={styles.card}>
           <Text style={styles.title}>输入类型</Text>
           <TextInput
@@ -85,7 +88,7 @@ function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: str
             </TouchableOpacity>
           </View>
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

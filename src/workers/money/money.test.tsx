@@ -86,6 +86,19 @@ test('the look-up that the tap on the button started ends before the card is sav
   expect(callBack).toHaveBeenCalledTimes(1);
 });
 
+test('a number that was not left yet is looked up before the card is saved', async () => {
+  await open('AddBankCard', { auntId: 10063, auntName: '吴玉兰' });
+  await type('请输入银行卡号', '62220200');
+  await type('请输入开户行信息', '文三路支行');
+  backend.answers['/core/bankCard/getBankCardInfo'] = () => ({ bankName: '中国工商银行' });
+  await tap('确定');
+  await after(0, () => fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur'));
+  expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
+  expect(backend.requestsTo('/b/auntbankcard/create')[0]!.body).toMatchObject({
+    bankName: '中国工商银行',
+  });
+});
+
 test('the stored card fills only what the user has not typed meanwhile', async () => {
   backend.state = 'slow';
   await open('AddBankCard', { auntId: 10001, auntName: '王桂兰' });

@@ -57,6 +57,9 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
   const [banks, setBanks] = useState<string[]>([]);
   const lookUp = useRef<Promise<void>>(undefined);
   const latest = useRef(card);
+  const isTyped = useRef(false);
+  /** The number whose bank was asked for last, or is known without asking. */
+  const asked = useRef('');
 
   const change = (fields: Partial<WorkerBankCard>) => {
     latest.current = { ...latest.current, ...fields };
@@ -84,9 +87,10 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
         MessageTips.showTips('图片解析失败');
         return;
       }
+      asked.current = read.cardNumber.replace(/\s/g, '');
       change({
         bankName: read.bankName ?? '',
-        cardNumber: read.cardNumber.replace(/\s/g, ''),
+        cardNumber: asked.current,
         cardType: read.type ?? '',
       });
     } catch {
@@ -104,19 +108,33 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
       if (known?.bankName) change({ bankName: known.bankName, cardType: known.type ?? '' });
       else MessageTips.showTips('未查询到卡片所属银行!');
     } catch (failure) {
+      asked.current = '';
       MessageTips.hideLoading();
       MessageTips.showTips(failureText(failure));
     }
   }
 
+  function typeNumber(cardNumber: string) {
+    isTyped.current = true;
+    change({ cardNumber });
+  }
+
+  function chooseBank(bankName: string) {
+    asked.current = latest.current.cardNumber;
+    change({ bankName });
+  }
+
   /** Finds the bank of the typed number, when the user leaves its field. */
   function lookUpBank() {
     const { cardNumber } = latest.current;
-    if (cardNumber) lookUp.current = askForBank(cardNumber);
+    if (!cardNumber || cardNumber === asked.current) return;
+    asked.current = cardNumber;
+    lookUp.current = askForBank(cardNumber);
   }
 
   async function save() {
-    // The tap on the button also left the number's field.
+    // On a phone the number's field keeps its focus while the button is tapped.
+    if (isTyped.current) lookUpBank();
     await lookUp.current;
     MessageTips.showLoading();
     try {
@@ -129,5 +147,5 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
     }
   }
 
-  return { card, change, banks, readPicture, lookUpBank, save };
+  return { card, change, typeNumber, chooseBank, banks, readPicture, lookUpBank, save };
 }

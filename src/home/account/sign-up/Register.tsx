@@ -72,8 +72,8 @@ export function Register({ navigation }: { navigation: Navigation }) {
           required
           placeholder="请输入家政公司负责人手机号"
           value={form.phone}
-          onChangeText={(text) => change('phone')(text.replaceAll(' ', ''))}
-          maxLength={11}
+          // Cut after the blanks have gone, or a pasted number would lose its last digits.
+          onChangeText={(text) => change('phone')(text.replaceAll(' ', '').slice(0, 11))}
           keyboardType="phone-pad"
           editable={!isStored}
         />
