@@ -5,7 +5,7 @@ import { chromium, type Browser, type Page } from 'playwright-core';
 export type PhoneOS = 'android' | 'ios';
 
 const PORT = process.env.E2E_PORT ?? '8091';
-const address = `http://127.0.0.1:${PORT}`;
+export const address = `http://127.0.0.1:${PORT}`;
 
 /** Starts the server that a developer starts, and waits until it answers. */
 export async function startServer(): Promise<() => void> {

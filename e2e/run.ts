@@ -1,5 +1,12 @@
 import assert from 'node:assert/strict';
-import { launchBrowser, pickUpPhone, startServer, type Phone, type PhoneOS } from './browser';
+import {
+  address,
+  launchBrowser,
+  pickUpPhone,
+  startServer,
+  type Phone,
+  type PhoneOS,
+} from './browser';
 import { evaluatedScreens } from './startCost';
 
 type Road = (phone: Phone, os: PhoneOS) => Promise<void>;
@@ -33,6 +40,15 @@ const roads: Record<string, Road> = {
     await phone.open({ initialroute: 'NoSuchPage' });
     await phone.see('暂无应用页面');
     assert.deepEqual(await evaluatedScreens(phone.page), ['src/app/EmptyApp.tsx']);
+  },
+
+  'the Android back key works from inside a web page': async (phone, os) => {
+    if (os === 'ios') return;
+    const url = `${address}/hosts/image/helperCenter.html`;
+    await phone.open({ initialroute: 'Webview', type: 'OUT_LINK', url });
+    await phone.page.frameLocator('iframe').getByText('帮助中心').first().click();
+    await phone.page.keyboard.press('Escape');
+    await phone.see('小程序已关闭');
   },
 
   'starting evaluates no screen but the first': async (phone) => {

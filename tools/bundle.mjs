@@ -12,6 +12,16 @@ const compilers = {
 };
 const hermesc = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform]);
 
+// The bundler reads only what lies below the project, where a deployment's
+// settings have no place.
+const settings = path.resolve('build/settings.json');
+if (process.env.SETTINGS) {
+  fs.mkdirSync('build', { recursive: true });
+  fs.copyFileSync(process.env.SETTINGS, settings);
+  process.env.SETTINGS = settings;
+  process.on('exit', () => fs.rmSync(settings, { force: true }));
+}
+
 for (const [platform, name] of [
   ['android', 'index.android.bundle'],
   ['ios', 'main.jsbundle'],

@@ -8,6 +8,7 @@ import {
   emptyBox,
   guide,
   launchPage,
+  lostCloud,
   paper,
   pictureFrame,
   rewardCard,
@@ -34,7 +35,8 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^launch-/, launchAdvertisement],
   [/^banner-/, banner],
   [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
-  [/image_error|empty_error/, () => pictureFrame(true)],
+  [/image_error/, () => pictureFrame(true)],
+  [/empty_error/, lostCloud],
   [/empty|nodata|systemUpgrade/i, emptyBox],
   [/bg|btn|_head$|header|background/i, background],
 ];

@@ -30,7 +30,11 @@ async function photograph(address: string, ratio?: number): Promise<Blob> {
   canvas.width = ratio ? Math.min(width, height * ratio) : width;
   canvas.height = ratio ? canvas.width / ratio : height;
   const place = [(canvas.width - width) / 2, (canvas.height - height) / 2] as const;
-  canvas.getContext('2d')!.drawImage(picture, ...place, width, height);
+  const draw = canvas.getContext('2d')!;
+  // Drawings have clear corners, photos none.
+  draw.fillStyle = '#FFFFFF';
+  draw.fillRect(0, 0, canvas.width, canvas.height);
+  draw.drawImage(picture, ...place, width, height);
   return new Promise((resolve) => canvas.toBlob((blob) => resolve(blob!), 'image/jpeg', 0.9));
 }
 

@@ -1,5 +1,16 @@
 const WIDTH = 390;
 const HEIGHT = 844;
+const BUNDLE =
+  '/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false';
+
+/**
+ * The face that the web toolkit takes on Linux, with the heights of the Chinese
+ * one: as on a phone, digits and Chinese text then stand on one line.
+ */
+const systemFont = (weight: string, ...names: string[]) =>
+  `@font-face { font-family: Roboto; font-weight: ${weight}; src: ${names
+    .map((name) => `local("${name}")`)
+    .join(', ')}; ascent-override: 116%; descent-override: 29%; line-gap-override: 0%; }`;
 
 /**
  * The page around the module. On a wide window the body is the phone: what is
@@ -16,6 +27,8 @@ export function phonePage(backend: { publicKey: string }): string {
 <link rel="icon" href="data:,">
 <style>
 @font-face { font-family: iconfont; src: url(/iconfont.ttf); font-display: block; }
+${systemFont('normal', 'Roboto', 'Liberation Sans', 'Arial')}
+${systemFont('bold', 'Roboto Bold', 'Liberation Sans Bold', 'Arial Bold')}
 html, body, #root { height: 100%; margin: 0; }
 body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; }
 #root { display: flex; flex-direction: column; }
@@ -34,6 +47,22 @@ async function showBuildError(address) {
   document.body.innerHTML = '<pre style="padding: 16px; white-space: pre-wrap; overflow: auto; height: 100%"></pre>';
   document.querySelector('pre').textContent = message.replace(/\\x1b\\[\\d+m/g, '');
 }
+// Loads the page again when a file of the module has changed. A page that a
+// test drives stays as it is.
+function followChanges() {
+  const server = new WebSocket('ws://' + location.host + '/hot');
+  const entryPoints = [location.origin + '${BUNDLE}'];
+  let isFirst = true;
+  server.onopen = () => server.send(JSON.stringify({ type: 'register-entrypoints', entryPoints }));
+  server.onmessage = ({ data }) => {
+    const { type, body } = JSON.parse(data);
+    if (type === 'update-start') isFirst = body.isInitialUpdate;
+    const hasChanged =
+      type === 'update' && body.added.length + body.modified.length + body.deleted.length > 0;
+    if (!isFirst && (hasChanged || type === 'error')) location.reload();
+  };
+}
+if (!navigator.webdriver) window.addEventListener('load', followChanges);
 window.simulatedBackend = ${JSON.stringify(backend)};
 if (window.innerWidth >= 600) {
   Object.defineProperty(window, 'visualViewport', { value: {
@@ -44,7 +73,7 @@ if (window.innerWidth >= 600) {
 </head>
 <body>
 <div id="root"></div>
-<script src="/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false" onerror="showBuildError(this.src)"></script>
+<script src="${BUNDLE}" onerror="showBuildError(this.src)"></script>
 </body>
 </html>`;
 }

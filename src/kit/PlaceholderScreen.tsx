@@ -1,16 +1,41 @@
+import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Text } from './primitives';
+import { goBack, type Navigation } from '../services/navigation';
+import { Text, TouchableOpacity } from './primitives';
+import { viewStyle } from './theme/viewStyle';
 
 /** Stands behind a route whose screen is not part of this version yet. */
-export function PlaceholderScreen() {
+export function PlaceholderScreen({ navigation }: { navigation: Navigation }) {
+  // Some routes leave the header to their screen, and an iPhone has no back key.
+  const canGoBack = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
   return (
     <View style={styles.page}>
       <Text style={styles.text}>此功能暂无实现！</Text>
+      {canGoBack && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.back}
+          onPress={() => goBack(navigation)}
+        >
+          <Text style={styles.backText}>返回</Text>
+        </TouchableOpacity>
+      )}
     </View>
   );
 }
 
+const { main } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
   text: { fontSize: 16, color: '#333333' },
+  back: {
+    marginTop: 20,
+    paddingVertical: 8,
+    paddingHorizontal: 28,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: main,
+  },
+  backText: { fontSize: 14, color: main },
 });

@@ -22,6 +22,22 @@ export const emptyBox = (): Drawing =>
       disc(224, 56, 5, '#F6A99A'),
   );
 
+/** A cloud that lost its line: for lists that could not be loaded. */
+export const lostCloud = (): Drawing =>
+  draw(
+    320,
+    292,
+    `<ellipse cx="160" cy="252" rx="120" ry="18" fill="#EDF2FA"/>` +
+      shape('M104 204a42 42 0 0 1-4-84 62 62 0 0 1 118-14 50 50 0 0 1 2 98z', '#DFE9FB') +
+      shape('M104 204a42 42 0 0 1-4-84c-6 40 20 66 60 66h96a50 50 0 0 1-36 18z', '#CBDBF8') +
+      line('M160 126v32', '#6F9BEA', 10) +
+      disc(160, 178, 6, '#6F9BEA') +
+      line('M132 220v18M188 220v18', '#A9C3F2', 4) +
+      disc(262, 82, 7, '#FFC56B') +
+      disc(66, 96, 5, '#8FD9B6') +
+      disc(246, 58, 4, '#F6A99A'),
+  );
+
 export const pictureFrame = (isBroken = false): Drawing =>
   draw(
     300,

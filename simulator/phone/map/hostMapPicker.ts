@@ -1,4 +1,5 @@
 import { findAddress, homeCity, placesAround, type Place, type Point } from '../../backend/places';
+import { BackHandler } from '../BackHandler';
 import { ownPosition } from '../position';
 import { DrawnMap } from './DrawnMap';
 import { drawPin } from './labels';
@@ -101,7 +102,12 @@ export function openMapPicker(start: Start): Promise<object> | object {
       list.scrollTop = 0;
       choose(places[0]);
     };
+    const backKey = BackHandler.addEventListener('hardwareBackPress', () => {
+      back.click();
+      return true;
+    });
     const close = () => {
+      backKey.remove();
       map.remove();
       page.remove();
     };

@@ -29,7 +29,7 @@ const albums: Record<number, string[]> = { 1: PHOTOS, 2: VIDEOS, 3: [...PHOTOS, 
 
 /** What stands before the camera, by `photoType`. */
 const cameras: Record<number, { title: string; samples: string[] }> = {
-  4: { title: '拍照', samples: PHOTOS },
+  4: { title: '拍照', samples: [...PHOTOS, 'paper-护照.jpg'] },
   6: { title: '录制视频', samples: VIDEOS },
   7: { title: '拍摄身份证人像面', samples: ['paper-居民身份证.jpg'] },
   8: { title: '拍摄身份证国徽面', samples: ['paper-身份证国徽面.jpg'] },

@@ -23,6 +23,11 @@ declare module '../../services/routeGroup' {
       company?: { logoUrl?: string; name?: string; slogan?: string };
     };
     ForgetPassword: undefined;
-    Qualifications: { registerInfo: Record<string, unknown>; callBack?: () => void };
+    Qualifications: {
+      registerInfo: Record<string, unknown>;
+      callBack?: () => void;
+      /** Gets the papers as they change, so that a step back loses none. */
+      keepPapers?: (papers: object) => void;
+    };
   }
 }

@@ -10,7 +10,7 @@ import { RemindRow, type RemindRowProps } from './RemindRow';
 export interface SwipeMenus {
   /** The one that stands open. */
   open: SwipeableMethods | null;
-  /** The touch that opens a menu may end as a tap on its row. */
+  /** The next tap on a row only ends the state of an open menu. */
   skipsTap: boolean;
 }
 
@@ -32,8 +32,13 @@ export const PendingRow = memo(function PendingRow({
     menusRef.current = { open: menu.current, skipsTap: true };
   }
 
+  function closing() {
+    if (menusRef.current.open === menu.current) menusRef.current.open = null;
+  }
+
+  // Not before: the tap that closes the menu reaches the row after its closing has begun.
   function closed() {
-    if (menusRef.current.open === menu.current) menusRef.current = { open: null, skipsTap: false };
+    if (!menusRef.current.open) menusRef.current.skipsTap = false;
   }
 
   return (
@@ -41,13 +46,16 @@ export const PendingRow = memo(function PendingRow({
       ref={menu}
       overshootRight={false}
       onSwipeableWillOpen={opened}
-      onSwipeableWillClose={closed}
+      onSwipeableWillClose={closing}
+      onSwipeableClose={closed}
       renderRightActions={() => (
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.button}
           onPress={() => {
             menu.current?.close();
+            // The row may be gone before its menu has closed.
+            menusRef.current = { open: null, skipsTap: false };
             onDelete(row.reminder);
           }}
         >

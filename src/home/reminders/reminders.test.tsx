@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Modal, SectionList } from 'react-native';
+import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { TouchableOpacity } from '../../kit/primitives';
@@ -41,6 +42,18 @@ test('reminders stand under their days and open their lead', async () => {
   expect(getRoutes()).toHaveLength(1);
   await tap('安排赵女士与两位月嫂视频面试');
   expect(getRoutes()[1]).toMatchObject({ name: 'ClueDetails', params: { clueId: 20003 } });
+});
+
+test('the tap that closes a swiped row opens nothing', async () => {
+  await openReminders();
+  const row = screen.UNSAFE_getAllByType(Swipeable)[2]!.props;
+  row.onSwipeableWillOpen();
+  row.onSwipeableWillClose();
+  await tap('安排赵女士与两位月嫂视频面试');
+  row.onSwipeableClose();
+  expect(getRoutes()).toHaveLength(1);
+  await tap('安排赵女士与两位月嫂视频面试');
+  expect(getRoutes()).toHaveLength(2);
 });
 
 test('a chip loads both lists anew, also the same chip on the other tab', async () => {

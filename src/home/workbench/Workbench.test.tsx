@@ -161,6 +161,11 @@ test('groups keep their positions, and a store review hides what it must not see
   screen.getByText('四');
 });
 
+test('an ended login is told as such', async () => {
+  await open(() => configureRequests('ended'));
+  expect(new Set(toasts())).toEqual(new Set(['登录已失效，请重新登录']));
+});
+
 test('a build for tests can log out and update', async () => {
   await open(() => (globalValueConfig.debug = true));
   await tap('热更新');

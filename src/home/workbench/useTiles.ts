@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useNewest } from '../../kit/useNewest';
+import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import type { RequestError } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
 import { keptGroups, type WorkspaceTileGroup } from './tiles';
 
@@ -11,6 +13,14 @@ interface Tiles {
 }
 
 export const TILES_FAILED = '获取微应用信息失败,请下拉刷新试试';
+
+const LOGIN_ENDED = 202;
+
+/** Tells what could not be loaded; once the login has ended, that is all the user needs to know. */
+export function tellFailure(failure: unknown, text: string) {
+  const hasEnded = (failure as RequestError | null | undefined)?.rescode === LOGIN_ENDED;
+  MessageTips.showTips(hasEnded ? failureText(failure) : text);
+}
 
 /** The functions that the back end grants this user. */
 export function useTiles() {
@@ -28,8 +38,8 @@ export function useTiles() {
         ),
       );
       setTiles({ groups: keptGroups(answer?.treeContainer ?? []), hasFailed: false });
-    } catch {
-      MessageTips.showTips(TILES_FAILED);
+    } catch (failure) {
+      tellFailure(failure, TILES_FAILED);
       setTiles({ groups: keptGroups([]), hasFailed: true });
     }
     setLoading(false);

@@ -5,7 +5,6 @@ import { useLatest } from '../../kit/form/useLatest';
 import { appConfig } from '../../services/config/appConfig';
 import type { ShopInfo } from '../../services/config/globalValueConfig';
 import { failureText, tellHost } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
@@ -13,7 +12,7 @@ import { request } from '../../services/request/request';
 import type { WorkspaceRemindPanelHandle } from '../reminders/ReminderPanel';
 import { useLoaded } from '../reminders/useLoaded';
 import type { ExclusiveServerInfo } from './ExclusiveServerModal';
-import { useTiles } from './useTiles';
+import { tellFailure, useTiles } from './useTiles';
 
 /** 1 today, 2 this week, 3 this month. */
 export type Period = 1 | 2 | 3;
@@ -79,7 +78,9 @@ export function useWorkbench(navigation: Navigation) {
   });
 
   function loadShop() {
-    getShopInfo().then(setShop, () => MessageTips.showTips('获取店铺信息失败,请下拉刷新试试'));
+    getShopInfo().then(setShop, (failure) =>
+      tellFailure(failure, '获取店铺信息失败,请下拉刷新试试'),
+    );
   }
   function loadNews() {
     loadUnread();

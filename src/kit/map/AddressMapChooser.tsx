@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     backgroundColor: background.white,
   },
-  label: { flexDirection: 'row', maxWidth: 180, marginRight: 12 },
+  label: { flexDirection: 'row', alignItems: 'center', maxWidth: 180, marginRight: 12 },
   labelText: {
     flexShrink: 1,
     fontSize: font.size.size16,

@@ -87,7 +87,8 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
           dataSource={source}
           paging={false}
           showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
-          listEmptyComponent={() => places && <Text style={styles.empty}>暂无数据</Text>}
+          // Whether there are places is not known before the first answer.
+          listEmptyComponent={() => <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>}
           renderItem={drawPlace}
           onPressItem={choose}
         />

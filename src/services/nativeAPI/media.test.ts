@@ -93,9 +93,10 @@ describe('multiImagePickerAndUpload', () => {
   });
 });
 
-test('the first event after the start tells what was said', async () => {
+test('the first event that is no part of a longer text tells what was said', async () => {
   start('ios');
   const text = media.startSpeechRecognition();
+  DeviceEventEmitter.emit('speechRecognition', { resultText: '会', end: false });
   DeviceEventEmitter.emit('speechRecognition', { resultText: '会做饭' });
   DeviceEventEmitter.emit('speechRecognition', { errMsg: '已结束' });
   await expect(text).resolves.toBe('会做饭');

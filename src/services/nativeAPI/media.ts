@@ -20,6 +20,14 @@ export function cropRatio(width?: number, height?: number) {
   return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };
 }
 
+interface SpeechEvent {
+  errMsg?: string;
+  /** Everything that was said since the start. */
+  resultText?: string;
+  /** False while the user still speaks; some hosts only tell the end. */
+  end?: boolean;
+}
+
 const takePhoto = (request: object) => callHost<{ filePath: string }>('util', 'photo', request);
 
 const store = (path: string, watermark: boolean) =>
@@ -153,7 +161,9 @@ export const media = {
       }
       const subscription = new NativeEventEmitter(NativeModules.AIApi).addListener(
         'speechRecognition',
-        ({ errMsg, resultText }: { errMsg?: string; resultText?: string }) => {
+        ({ errMsg, resultText, end }: SpeechEvent) => {
+          // More of the text is still to come.
+          if (!errMsg && end === false) return;
           subscription.remove();
           if (errMsg) reject(errMsg);
           else resolve(resultText ?? '');

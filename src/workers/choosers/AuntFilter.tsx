@@ -39,6 +39,8 @@ interface AuntFilterProps {
 }
 
 const SERVICE_TYPES = 11;
+/** The kit's grid shows this many while it is folded. */
+const FOLDED = 9;
 const tell = (failure: unknown) => MessageTips.showTips(failureText(failure));
 
 const loadTypes = () => loadRows('/b/product/queryDictionary', { cateId: SERVICE_TYPES });
@@ -112,7 +114,12 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
     } else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
   }
 
-  const grid = { showNum: 5, showTitleRight: false };
+  const grid = {
+    showNum: 5,
+    showTitleRight: false,
+    titleStyle: rowLook.label,
+    style: styles.grid,
+  };
   const { auntAddress = {}, customerAddress = {}, employee } = filter;
 
   return (
@@ -122,7 +129,7 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
           <LatticePickerItem
             {...grid}
             title="类型"
-            needExpandBtn
+            needExpandBtn={types.length > FOLDED}
             dataSource={types}
             value={filter.jobIntensionsList}
             onSelect={(jobIntensionsList) => change({ jobIntensionsList })}
@@ -272,4 +279,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   end: { height: 24 },
   own: { borderWidth: 0 },
+  // In line with the rows' labels.
+  grid: { paddingHorizontal: 3 },
 });

@@ -36,6 +36,12 @@ const nothing: Offered = {
 
 const holds = (text: string | undefined, part: string) => (text ?? '').includes(part);
 
+/** What was entered since the first page has moved rows on to this one: they stand already. */
+function withNew(held: ChooseAuntItem[], rows: ChooseAuntItem[]): ChooseAuntItem[] {
+  const ids = new Set(held.map(({ auntId }) => auntId));
+  return [...held, ...rows.filter(({ auntId }) => !ids.has(auntId))];
+}
+
 /** The workers to choose from: the company's, or only those that the opener hands in. */
 export function useOfferedAunts({ contain, auntList, searchParams, initSelecteValue }: Params) {
   const handedIn = (auntList ?? []) as ChooseAuntItem[];
@@ -46,7 +52,7 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   const [text, setText] = useState('');
   const newest = useNewest();
   /** At most one query runs; what is asked for meanwhile follows it. */
-  const running = useRef<Query>(undefined);
+  const running = useRef<Query & { pageNum: number }>(undefined);
   const waiting = useRef<Query>(undefined);
 
   function queryFor(search: string, withConditions: boolean): Query {
@@ -62,7 +68,7 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   }
 
   const loadPage = useLatest((query: Query, pageNum: number) => {
-    running.current = query;
+    running.current = { ...query, pageNum };
     MessageTips.showLoading('加载中...');
     setOffered((held) => ({ ...held, isLoading: true }));
     const answer = request.post<Partial<PageResult<AuntRecord>> | null>(query.path, {
@@ -73,7 +79,7 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
       (page) => {
         const rows = (page?.dataList ?? []).map((aunt) => itemOf(aunt, initSelecteValue));
         end((held) => ({
-          items: pageNum === 0 ? rows : [...held.items, ...rows],
+          items: pageNum === 0 ? rows : withNew(held.items, rows),
           pageNum,
           totalCount: page?.totalCount ?? 0,
           isLoading: false,
@@ -101,7 +107,8 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
     if (contain) return;
     const query = queryFor(search, withConditions);
     if (!running.current) loadPage(query, 0);
-    else waiting.current = isSameRecord(query, running.current) ? undefined : query;
+    else
+      waiting.current = isSameRecord({ ...query, pageNum: 0 }, running.current) ? undefined : query;
   });
   useEffect(() => load(), [load]);
   // Leaving during a load must not leave its indicator behind, nor end the one of the next screen.

@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   cardTop: { paddingBottom: 4, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  cardBottom: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  cardBottom: { marginTop: 0, paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
   head: { flexDirection: 'row', alignItems: 'center' },
   headTitle: { flex: 1 },

@@ -12,7 +12,7 @@ import { media } from '../../services/nativeAPI/media';
 
 const MOST = 9;
 const GAP = 10;
-const side = (viewStyle.device.width - 64 - 2 * GAP) / 3;
+const side = Math.floor((viewStyle.device.width - 56 - 2 * GAP) / 3);
 
 interface NotePhotosProps {
   photos: string[];
@@ -46,6 +46,7 @@ export function NotePhotos({ photos, onChange }: NotePhotosProps) {
           side={side}
           isPhoto
           resizeMode="cover"
+          markColor="#E80D0D"
           onPress={() => setShown(index)}
           onDelete={() => onChange(photos.filter((photo) => photo !== address))}
         />

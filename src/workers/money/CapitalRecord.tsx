@@ -42,7 +42,7 @@ const loadEntries = async (userId: Id, inOutType: number) =>
 /** The entries of each direction (none until they have come, null after a failure) and their totals. */
 function useMoney(auntId: Id) {
   const [entries, setEntries] = useState<Record<number, BookkeepingEntry[] | null | undefined>>({});
-  const [totals, setTotals] = useState<Totals>({});
+  const [totals, setTotals] = useState<Totals>();
   const newest = useNewest();
 
   const load = useCallback(() => {
@@ -83,9 +83,9 @@ export function CapitalRecord({ navigation, route }: CapitalRecordProps) {
   return (
     <View style={styles.page}>
       <View style={styles.band}>
-        <Total title="从该阿姨收入（元）" fen={totals.inAmount} color="#67D100" />
+        <Total title="从该阿姨收入（元）" fen={totals && (totals.inAmount ?? 0)} color="#67D100" />
         <View style={styles.bandLine} />
-        <Total title="给该阿姨支出（元）" fen={totals.outAmount} color="#E80D0D" />
+        <Total title="给该阿姨支出（元）" fen={totals && (totals.outAmount ?? 0)} color="#E80D0D" />
       </View>
       <View style={styles.bar}>
         <Text style={styles.barTitle}>收支记录</Text>
@@ -128,11 +128,12 @@ export function CapitalRecord({ navigation, route }: CapitalRecordProps) {
   );
 }
 
-const Total = ({ title, fen = 0, color }: { title: string; fen?: number; color: string }) => (
+/** Without `fen` the sum is not known. */
+const Total = ({ title, fen, color }: { title: string; fen?: number; color: string }) => (
   <View style={styles.total}>
     <Text style={styles.totalTitle}>{title}</Text>
     <Text style={[styles.sum, { color }]} numberOfLines={1} adjustsFontSizeToFit>
-      {fen / 100}
+      {fen === undefined ? '--' : fen / 100}
     </Text>
   </View>
 );

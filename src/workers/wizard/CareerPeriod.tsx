@@ -62,6 +62,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
     <>
       <SingleChooseText
         labelText="起始时间"
+        labelClick={choose}
         rightCallBack={choose}
         customValueView={
           <Text numberOfLines={1} style={styles.period}>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
@@ -21,10 +22,11 @@ interface QualificationsProps {
 
 /** Second step of a company's sign-up: its licence and its representative's ID card. */
 export function Qualifications({ navigation, route }: QualificationsProps) {
-  const { registerInfo = {}, callBack } = route.params ?? {};
+  const { registerInfo = {}, callBack, keepPapers } = route.params ?? {};
   const { certificates, uploading, change, takeLicense, takeIdCard } =
     useCertificates(registerInfo);
   const once = useOnce({ reusable: true });
+  useEffect(() => keepPapers?.(certificates), [certificates, keepPapers]);
 
   function goToRegister() {
     callBack?.();

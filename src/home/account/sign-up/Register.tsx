@@ -23,6 +23,8 @@ export function Register({ navigation }: { navigation: Navigation }) {
   const { form, picked, isStored, change } = registration;
   const codeField = useRef<TextInputHandle>(null);
   const once = useOnce({ reusable: true });
+  /** What the next step held when it was left. */
+  const papers = useRef<object>(undefined);
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.signUp, () => {
     MessageTips.showTips('验证码发送成功');
     codeField.current?.focus();
@@ -35,8 +37,11 @@ export function Register({ navigation }: { navigation: Navigation }) {
       const record = await once(registration.submit);
       pageTool.navigate(navigation, 'Qualifications', {
         // What was loaded of the papers travels on, or the next step would submit them empty.
-        registerInfo: { ...record, ...certificatesOf(form) },
+        registerInfo: { ...record, ...certificatesOf(form), ...papers.current },
         callBack: () => registration.reload(),
+        keepPapers(held: object) {
+          papers.current = held;
+        },
       });
     } catch (failure) {
       // The request client has told its own failures.

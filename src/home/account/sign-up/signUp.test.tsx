@@ -61,6 +61,9 @@ test('a company signs up once, hands in its papers and follows its review', asyn
 
   await tap('+上传营业执照');
   await tap('+上传身份证');
+  // A look at the first step loses none of the papers.
+  await after(1000, () => navigationRef.goBack());
+  await tap('下一步', 1000);
   screen.getByDisplayValue('91330100MA2SAMPLE1');
   await type('请输入法人姓名', '李四');
   await tap('提交', 1000);

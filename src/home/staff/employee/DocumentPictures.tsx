@@ -3,7 +3,7 @@ import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { isOne } from '../records';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 import type { PictureKind } from './employeePictures';
-import { PictureBox } from './PictureBox';
+import { PictureBox } from '../../../kit/form/PictureBox';
 
 interface DocumentPicturesProps {
   draft: EmployeeDraft;

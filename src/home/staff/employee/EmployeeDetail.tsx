@@ -30,7 +30,7 @@ import {
 import { takePicture, type PictureKind } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
-import { PictureBox } from './PictureBox';
+import { PictureBox } from '../../../kit/form/PictureBox';
 
 interface EmployeeDetailProps {
   navigation: Navigation;

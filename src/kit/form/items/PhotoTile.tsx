@@ -10,6 +10,8 @@ interface PhotoTileProps {
   side: number;
   isPhoto: boolean;
   resizeMode: ImageResizeMode;
+  /** Colour of the delete mark. */
+  markColor?: string;
   onPress?: () => void;
   onDelete: () => void;
 }
@@ -22,6 +24,7 @@ export function PhotoTile({
   side,
   isPhoto,
   resizeMode,
+  markColor = viewStyle.font.color.main,
   onPress,
   onDelete,
 }: PhotoTileProps) {
@@ -51,7 +54,7 @@ export function PhotoTile({
         style={styles.delete}
         onPress={onDelete}
       >
-        <Icon iconCode={DELETE} style={styles.glyph} />
+        <Icon iconCode={DELETE} style={[styles.glyph, { color: markColor }]} />
       </TouchableOpacity>
     </View>
   );
@@ -66,5 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: viewStyle.background.white,
   },
-  glyph: { fontSize: 20, lineHeight: 20, color: viewStyle.font.color.main },
+  glyph: { fontSize: 20, lineHeight: 20 },
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PictureBox } from '../../../home/staff/employee/PictureBox';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';

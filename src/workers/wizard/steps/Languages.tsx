@@ -7,12 +7,14 @@ import type { OptionStepProps } from './stepProps';
 export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
   const [isOpen, setOpen] = useState(false);
   const language = aunt.skills?.language ?? [];
+  const open = () => setOpen(true);
   return (
     <>
       <SingleChooseText
         labelText="语言"
         value={language.join(',') || '请选择'}
-        rightCallBack={() => setOpen(true)}
+        labelClick={open}
+        rightCallBack={open}
         {...row}
       />
       {isOpen && (

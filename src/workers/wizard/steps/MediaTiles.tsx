@@ -29,7 +29,9 @@ interface Tile {
 
 const PLUS = 59685;
 const COLUMNS = 4;
-const GAP = 8;
+const INSET = 12;
+/** What a line of tiles leaves of the width is 10 for each: insets, and the gaps between them. */
+const GAP = (COLUMNS * 10 - 2 * INSET) / (COLUMNS - 1);
 
 /** One picture may have been added twice. */
 const tilesOf = (kind: Tile['kind'], addresses: string[]): Tile[] =>
@@ -122,8 +124,13 @@ export function MediaTiles({
 const { c333, c999, red } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  section: { marginTop: 12, paddingHorizontal: 8, paddingBottom: 16, backgroundColor: '#FFFFFF' },
-  title: { marginVertical: 14, marginHorizontal: 8, fontSize: 16, lineHeight: 22, color: c333 },
+  section: {
+    marginTop: 12,
+    paddingHorizontal: INSET,
+    paddingBottom: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  title: { marginVertical: 14, fontSize: 16, lineHeight: 22, color: c333 },
   note: { fontSize: 12, color: red },
   tile: { borderRadius: 6, backgroundColor: viewStyle.background.F5F5F5, overflow: 'hidden' },
   fullScreen: { right: 4, bottom: 4 },

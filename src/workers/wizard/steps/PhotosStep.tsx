@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { PictureBox } from '../../../home/staff/employee/PictureBox';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';

@@ -7,6 +7,8 @@ const { c333, cccc } = viewStyle.font.color;
 const styles = StyleSheet.create({
   chips: { paddingHorizontal: 16 },
   chipText: { fontSize: 14, lineHeight: 18 },
+  // Clear of four characters on a narrow phone.
+  tick: { width: 16, height: 16 },
 });
 
 /** Look of the steps' rows, whichever item of the kit draws them. */
@@ -24,6 +26,7 @@ export const chipLine = {
   lableStyle: rowLook.label,
   viewStyle: styles.chips,
   itemStyle: styles.chipText,
+  checkIconStyle: styles.tick,
 };
 
 /** As `chipLine`, for many chips of which several may be chosen: three rows show until it is unfolded. */

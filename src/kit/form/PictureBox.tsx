@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 
 interface PictureBoxProps {
   /** What the empty box asks for. */
