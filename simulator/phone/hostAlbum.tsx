@@ -53,6 +53,10 @@ export function openAlbum(request: AlbumRequest): Promise<ChosenFile[]> {
     return Promise.resolve([{ uri: `/phone/album/${samples[0]}` }]);
   }
   return new Promise((resolve, reject) => {
+    const cancel = () => {
+      layer.remove();
+      reject('用户取消');
+    };
     const layer = showOverlay(
       <Album
         request={request}
@@ -60,11 +64,9 @@ export function openAlbum(request: AlbumRequest): Promise<ChosenFile[]> {
           layer.remove();
           resolve(files);
         }}
-        onCancel={() => {
-          layer.remove();
-          reject('用户取消');
-        }}
+        onCancel={cancel}
       />,
+      cancel,
     );
   });
 }

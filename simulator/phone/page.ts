@@ -12,11 +12,7 @@ const systemFont = (weight: string, ...names: string[]) =>
     .map((name) => `local("${name}")`)
     .join(', ')}; ascent-override: 116%; descent-override: 29%; line-gap-override: 0%; }`;
 
-/**
- * The page around the module. On a wide window the body is the phone: what is
- * fixed to the window on a phone is then fixed to the body, and the toolkit is
- * told the phone's size.
- */
+/** The page around the module. A wide window shows it once more, in a frame of a phone's size. */
 export function phonePage(backend: { publicKey: string }): string {
   return `<!doctype html>
 <html lang="zh-CN">
@@ -34,10 +30,8 @@ body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto 
 #root { display: flex; flex-direction: column; }
 * { scrollbar-width: none; overflow-anchor: none; }
 :focus { outline: none; }
-@media (min-width: 600px) {
-  html { background: #dfe4ec; }
-  body { position: relative; width: ${WIDTH}px; height: ${HEIGHT}px; transform: translateZ(0); box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
-}
+.desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }
+.desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
 @keyframes turn { to { transform: rotate(360deg); } }
 </style>
@@ -62,18 +56,35 @@ function followChanges() {
     if (!isFirst && (hasChanged || type === 'error')) location.reload();
   };
 }
-if (!navigator.webdriver) window.addEventListener('load', followChanges);
 window.simulatedBackend = ${JSON.stringify(backend)};
-if (window.innerWidth >= 600) {
-  Object.defineProperty(window, 'visualViewport', { value: {
-    width: ${WIDTH}, height: ${HEIGHT}, scale: 1, addEventListener() {}, removeEventListener() {},
-  } });
+
+function startPhone() {
+  const script = document.createElement('script');
+  script.src = '${BUNDLE}';
+  script.onerror = () => showBuildError(script.src);
+  document.body.append(script);
+  if (!navigator.webdriver) window.addEventListener('load', followChanges);
+}
+function showPhoneOnDesk() {
+  const frame = document.createElement('iframe');
+  const address = new URL(location.href);
+  // Browsers load no frame with the address of the page that holds it.
+  address.searchParams.set('sim.frame', '1');
+  frame.src = address.href;
+  frame.title = '手机';
+  // The Escape key is the phone's back key from the start.
+  frame.onload = () => frame.contentWindow.focus();
+  document.body.className = 'desk';
+  document.body.replaceChildren(frame);
 }
 </script>
 </head>
 <body>
 <div id="root"></div>
-<script src="${BUNDLE}" onerror="showBuildError(this.src)"></script>
+<script>
+if (window.innerWidth < 600) startPhone();
+else showPhoneOnDesk();
+</script>
 </body>
 </html>`;
 }
