@@ -2,6 +2,7 @@ import './errorUtils';
 import { globalValueConfig } from '../../src/services/config/globalValueConfig';
 import { BackHandler } from './BackHandler';
 import { deviceMemory } from './deviceMemory';
+import { keepTouches } from './keepTouches';
 import { phone } from './phone';
 import { readLaunch } from './launch';
 import { swipeByMouse } from './swipeByMouse';
@@ -19,6 +20,7 @@ if (phone.os === 'ios' && launch.properties.token) {
   deviceMemory('storage').remove(globalValueConfig.storageKey.userInfoStorageKey);
 }
 swipeByMouse();
+keepTouches();
 
 // Requests carry the state that this page asks of the back end, so that pages
 // with different states can stand open side by side.

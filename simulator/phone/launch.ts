@@ -2,7 +2,9 @@ import type { PhoneOptions } from './phone';
 
 const readJson = (text: string): unknown => {
   try {
-    return JSON.parse(text);
+    const value: unknown = JSON.parse(text);
+    // A long id would lose its last digits.
+    return Number.isInteger(value) && !Number.isSafeInteger(value) ? text : value;
   } catch {
     return text;
   }
@@ -24,7 +26,6 @@ export function readLaunch(query: string, publicKey: string) {
   const given = Object.fromEntries(
     [...fields]
       .filter(([name]) => name !== 'os' && !name.startsWith('sim.'))
-      // An address or a name that happens to be a number stays what the host would send.
       .map(([name, text]) => [name, readJson(text)]),
   );
   const hostLogin =
