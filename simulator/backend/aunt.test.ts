@@ -27,7 +27,7 @@ test('lists, counts and filters agree with each other', async () => {
   expect(first).toMatchObject({ pageNum: 0, totalCount: counts.totalCount });
   const distances = [...first.dataList, ...second.dataList].map(({ distance }) => distance);
   expect(distances).toHaveLength(20);
-  expect(distances).toEqual([...distances].sort((a, b) => b - a));
+  expect(distances).toEqual([...distances].sort((a, b) => a - b));
 
   const filter = { minAge: 40, maxAge: 45, nativePlaceList: ['四川'], jobStatusList: ['待岗'] };
   const found = await ask(backend, '/b/aunt/list', { ...filter, pageSize: 5000 });

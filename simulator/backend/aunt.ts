@@ -16,7 +16,12 @@ const findAunt = (db: Database, id: unknown): Worker =>
 /** Without a position in the query, distances count from the user's shop. */
 function listAunts({ db, body, user }: ApiCall) {
   const near = body.latitude ? body : findRow(shops(db), user.shopId);
-  return pageOf(withDistance(matching(aunts(db), body, user), near.latitude, near.longitude), body);
+  const found = withDistance(matching(aunts(db), body, user), near.latitude, near.longitude);
+  // The app asks for every order as "desc"; by distance that means the nearest first.
+  const sortInfos = body.sortInfos?.map((info: { field: string }) =>
+    info.field === 'distance' ? { ...info, sort: 'asc' } : info,
+  );
+  return pageOf(found, { ...body, sortInfos });
 }
 
 /** What a complete résumé holds. */

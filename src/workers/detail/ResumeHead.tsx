@@ -76,13 +76,15 @@ export const ResumeHead = memo(function ResumeHead({
                   {salaryLevel}
                 </Text>
               )}
-              <View style={[styles.chip, { borderColor: stateColor }]}>
-                <PreviewText
-                  value={aunt.jobStatus}
-                  style={[styles.chipText, { color: stateColor }]}
-                  previewWidth={36}
-                />
-              </View>
+              {(isPreview || !!aunt.jobStatus) && (
+                <View style={[styles.chip, { borderColor: stateColor }]}>
+                  <PreviewText
+                    value={aunt.jobStatus}
+                    style={[styles.chipText, { color: stateColor }]}
+                    previewWidth={36}
+                  />
+                </View>
+              )}
             </View>
             <PreviewText value={summaryText(aunt)} style={styles.summary} previewWidth={150} />
           </View>

@@ -29,15 +29,19 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
 
   useEffect(() => {
     if (!visible) return;
+    let isOpen = true;
     newestShop(
       request.post<ShopSharing | null>('/b/shop/queryById', {
         id: globalValueConfig.userInfo?.shopId,
       }),
     )
       .then((shop) => setSurnameOnly(String(shop?.auntShareResumeName) === '0'), showFailure)
-      .finally(() => setAskedShop(true));
+      .finally(() => setAskedShop(isOpen));
     appTool.getAuntCallName().catch(ignore);
-    return () => setAskedShop(false);
+    return () => {
+      isOpen = false;
+      setAskedShop(false);
+    };
   }, [visible, newestShop]);
 
   useEffect(() => {
