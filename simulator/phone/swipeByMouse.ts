@@ -58,10 +58,13 @@ export function swipeByMouse(): void {
       // Snapping any earlier would pull the page back; the swipe's own steps end here, too.
       const snapAgain = () => {
         if (Math.abs(scroller.scrollLeft - left) > 1) return;
-        scroller.removeEventListener('scrollend', snapAgain);
+        scroller.removeEventListener('scrollend', snapAgain, true);
         scroller.style.scrollSnapType = '';
       };
-      scroller.addEventListener('scrollend', snapAgain);
+      // Before the scroll view hears of its rest, which counts only while pages snap.
+      scroller.addEventListener('scrollend', snapAgain, true);
+      // A page that stands in its place already comes to no other rest.
+      snapAgain();
       // The web toolkit puts a `scrollTo` of its own on its scroll views.
       scroller.scroll({ left, behavior: 'smooth' });
     };

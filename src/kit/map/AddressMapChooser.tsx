@@ -1,11 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { callHost } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { validator } from '../../services/validator';
+import { ARROW, FormLabel } from '../form/formLook';
 import { Icon } from '../Icon';
 import { isSameRecord } from '../list/isSameRecord';
 import { Text, TouchableOpacity } from '../primitives';
@@ -94,19 +95,19 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
       style={[styles.row, props.style]}
       onPress={Platform.OS === 'android' ? openHostMap : openMap}
     >
-      <View style={styles.label}>
-        <Text numberOfLines={1} style={[styles.labelText, props.leftStyle]}>
-          {leftText || '小区/大厦/街道'}
-        </Text>
-        {required && <Text style={styles.mark}>*</Text>}
-      </View>
+      <FormLabel
+        text={leftText || '小区/大厦/街道'}
+        mark={required && '*'}
+        style={styles.label}
+        textStyle={props.leftStyle}
+      />
       <Text
         numberOfLines={rightNumberOfLines}
         style={[styles.text, isEmpty && { color: font.color.cccc }]}
       >
         {isEmpty ? placeholder : text}
       </Text>
-      <Icon iconCode={59683} style={[styles.arrow, props.iconArrowStyle]} />
+      <Icon iconCode={ARROW} style={[styles.arrow, props.iconArrowStyle]} />
     </TouchableOpacity>
   );
 }
@@ -121,13 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     backgroundColor: background.white,
   },
-  label: { flexDirection: 'row', alignItems: 'center', maxWidth: 180, marginRight: 12 },
-  labelText: {
-    flexShrink: 1,
-    fontSize: font.size.size16,
-    color: font.color.c333,
-  },
-  mark: { fontSize: font.size.size16, color: '#D5544F' },
+  label: { maxWidth: 180, marginRight: 12 },
   text: {
     flex: 1,
     fontSize: font.size.size16,

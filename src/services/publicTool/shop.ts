@@ -64,6 +64,7 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   throw shop;
 }
 
+/** The shop itself is checked apart: what it tells is kept before its package is known. */
 async function loadShop(): Promise<ShopInfo> {
   const shop = await ofPresentLogin(() =>
     request.post<ShopInfo | null>('/b/shop/query', randomly()),

@@ -270,7 +270,7 @@ export function AuntFilter({ navigation, route }: AuntFilterProps) {
         </FormRows>
         <View style={styles.end} />
       </ScrollView>
-      <FilterFooter ratio={2.5} onReset={() => setFilter(nothing)} onStart={start} />
+      <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
     </View>
   );
 }

@@ -196,7 +196,7 @@ export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
         </FormRows>
         <View style={styles.end} />
       </ScrollView>
-      <FilterFooter ratio={2.5} onReset={() => setFilter(nothing)} onStart={start} />
+      <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
     </View>
   );
 }

@@ -3,12 +3,12 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { goBack, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { AuntListCell } from '../list/AuntListCell';
 import { useAuntActions } from '../list/useAuntActions';
 import { useAuntPages } from '../list/useAuntPages';
-import { useHeaderButton } from '../../kit/useHeaderButton';
 import { filterQuery, filterSummary } from './filterQuery';
 
 interface AuntFilterResultProps {

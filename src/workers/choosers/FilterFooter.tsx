@@ -3,20 +3,18 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface FilterFooterProps {
-  /** How much wider the second button is. */
-  ratio: number;
   onReset: () => void;
   onStart: () => void;
 }
 
-export const FilterFooter = ({ ratio, onReset, onStart }: FilterFooterProps) => (
+export const FilterFooter = ({ onReset, onStart }: FilterFooterProps) => (
   <View style={styles.bar}>
     <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onReset}>
       <Text style={styles.reset}>重置</Text>
     </TouchableOpacity>
     <TouchableOpacity
       accessibilityRole="button"
-      style={[styles.button, styles.filled, { flex: ratio }]}
+      style={[styles.button, styles.filled]}
       onPress={onStart}
     >
       <Text style={styles.start}>开始筛选家政员</Text>
@@ -42,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  filled: { backgroundColor: viewStyle.background.main },
+  filled: { flex: 2.5, backgroundColor: viewStyle.background.main },
   reset: { fontSize: 16, color: viewStyle.font.color.main },
   start: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
 });

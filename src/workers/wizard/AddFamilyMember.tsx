@@ -4,6 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
@@ -13,7 +14,6 @@ import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../records';
 import { row } from './steps/stepLook';
 import { TextChips } from './steps/TextChips';
-import { useHeaderButton } from '../../kit/useHeaderButton';
 
 interface AddFamilyMemberProps {
   navigation: Navigation;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { isOne } from '../records';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 import type { PictureKind } from './employeePictures';
-import { PictureBox } from '../../../kit/form/PictureBox';
 
 interface DocumentPicturesProps {
   draft: EmployeeDraft;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
@@ -30,7 +31,6 @@ import {
 import { takePicture, type PictureKind } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
-import { PictureBox } from '../../../kit/form/PictureBox';
 
 interface EmployeeDetailProps {
   navigation: Navigation;

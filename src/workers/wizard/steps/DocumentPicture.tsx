@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PictureBox } from '../../../kit/form/PictureBox';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { PictureBox } from '../../../kit/form/PictureBox';
 import { useLatest } from '../../../kit/form/useLatest';
+import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
