@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useImperativeHandle, useRef, type Ref } from 'react';
+import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { getUrl } from '../../app/config';
 import { useLatest } from '../../kit/form/useLatest';
+import { swipeMenus } from '../../kit/list/SwipeRow';
 import { Text } from '../../kit/primitives';
 import { bottomSafeHeight } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -16,7 +17,7 @@ import { HTTP_Message } from '../messages/routes';
 import { usePagedListProps } from '../messages/usePagedListProps';
 import { usePagedRows } from '../messages/usePagedRows';
 import { dateGroups } from './dateGroups';
-import { PendingRow, type SwipeMenus } from './PendingRow';
+import { PendingRow } from './PendingRow';
 import type { TaskRemind } from './records';
 import { RemindRow } from './RemindRow';
 
@@ -57,7 +58,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       }),
   });
   const listProps = usePagedListProps(reminders);
-  const menusRef = useRef<SwipeMenus>({ open: null, skipsTap: false });
+  const [menus] = useState(swipeMenus);
   const once = useOnce({ reusable: true });
   const { rows, loading, totalCount } = reminders;
 
@@ -66,8 +67,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
   useFocusEffect(useCallback(() => reload(), [reload]));
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
-    if (menusRef.current.skipsTap) menusRef.current.skipsTap = false;
-    else messageGoto(navigation, linkPage, linkParam);
+    if (menus.takesTap()) messageGoto(navigation, linkPage, linkParam);
   });
 
   const remove = useLatest(({ id }: TaskRemind) => {
@@ -96,7 +96,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
           onPress: open,
         };
         return isPending ? (
-          <PendingRow {...row} menusRef={menusRef} onDelete={remove} />
+          <PendingRow {...row} menus={menus} onDelete={remove} />
         ) : (
           <RemindRow {...row} />
         );
