@@ -33,7 +33,7 @@ function useTokenExpiry(navigation: Navigation) {
 function useDeepLink(navigation: Navigation) {
   useEffect(() => {
     const link = globalValueConfig.schemeInfo;
-    if (link?.route) pageTool.navigate(navigation, link.route, { id: link.id });
+    if (link?.route) pageTool.navigateByName(navigation, link.route, { id: link.id });
   }, [navigation]);
 }
 

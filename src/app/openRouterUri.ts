@@ -16,6 +16,6 @@ export function openRouterUri(
   }
   const isKnown = navigationRouters.includes(routeName);
   console.log('打开路由', routeName, isKnown ? '' : '（不存在）');
-  if (isKnown) pageTool.navigate(navigation, routeName, params);
+  if (isKnown) pageTool.navigateByName(navigation, routeName, params);
   return isKnown;
 }

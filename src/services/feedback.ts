@@ -22,7 +22,7 @@ const iosHostHasToasts = () =>
  * by the module in the given indicator's slot.
  */
 function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
-  const { showHUDLoading, hidenHUDLoading } = indicator;
+  const { showHUDLoading, hidenHUDLoading, coverScreen } = indicator;
   // Counts what was asked: a late refusal of the host must not bring back what has ended since.
   let latest = 0;
 
@@ -58,6 +58,7 @@ function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
     const asked = latest;
     const showByHost = android('showLoading');
     if (!showByHost) return showHUDLoading(kind, msg, timeOut);
+    coverScreen(timeOut);
     showByHost({ type: kind, msg: msg ?? '', timeOut }, (error: unknown) => {
       if (error && asked === latest) showHUDLoading(kind, msg, timeOut);
     });

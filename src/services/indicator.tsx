@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image, Text } from '../kit/primitives';
 import { FadeIn } from './FadeIn';
@@ -25,15 +25,24 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
     slot.hide();
   }
 
-  function showHUDLoading(kind: string, text?: string, timeOut?: number) {
+  function show(layer: ReactNode, timeOut?: number) {
     hidenHUDLoading();
-    const picture = SHOWN_KINDS.includes(kind) ? `${pictures}/${kind}.png` : undefined;
-    slot.show(<IndicatorCard picture={picture} turning={kind === 'loading'} text={text} />);
+    slot.show(layer);
     const ends = timeOut || longest;
     if (ends) timer = setTimeout(hidenHUDLoading, ends);
   }
 
-  return { showHUDLoading, hidenHUDLoading };
+  function showHUDLoading(kind: string, text?: string, timeOut?: number) {
+    const picture = SHOWN_KINDS.includes(kind) ? `${pictures}/${kind}.png` : undefined;
+    show(<IndicatorCard picture={picture} turning={kind === 'loading'} text={text} />, timeOut);
+  }
+
+  return {
+    showHUDLoading,
+    hidenHUDLoading,
+    /** Keeps touches from the screen while the host draws an indicator, which may let them through. */
+    coverScreen: (timeOut?: number) => show(<View testID="cover" style={styles.cover} />, timeOut),
+  };
 }
 
 interface CardProps {
@@ -84,6 +93,7 @@ function Spinner({ picture }: { picture: string }) {
 }
 
 const styles = StyleSheet.create({
+  cover: { flex: 1 },
   layer: {
     flex: 1,
     alignItems: 'center',

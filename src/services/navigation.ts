@@ -46,11 +46,33 @@ export function goBackIfShown(navigation: StackHandle & Pick<Navigation, 'isFocu
   if (navigation.isFocused()) goBack(navigation);
 }
 
-export function goBackLater(
+type LeavingHandle = StackHandle & Pick<Navigation, 'isFocused' | 'addListener'>;
+
+/**
+ * Leaves a screen once its toast has been read. One that something else covers
+ * then leaves as soon as it shows again.
+ */
+export function leaveWhenShown(navigation: LeavingHandle, delay = 1000): void {
+  setTimeout(() => {
+    if (navigation.isFocused()) {
+      goBack(navigation);
+      return;
+    }
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      goBack(navigation);
+    });
+  }, delay);
+}
+
+/** Ends a chooser: back to the opener, who is told what was chosen. A second tap on the way does nothing. */
+export function leaveWith(
   navigation: StackHandle & Pick<Navigation, 'isFocused'>,
-  delay: number,
+  tellOpener: () => void,
 ): void {
-  setTimeout(() => goBackIfShown(navigation), delay);
+  if (!navigation.isFocused()) return;
+  goBack(navigation);
+  tellOpener();
 }
 
 /** Replaces the whole stack by one screen. */

@@ -39,6 +39,11 @@ export interface RouteParams {
   androidPreLoadInitPage: undefined;
 }
 
-export type ParamsOf<N extends string> = N extends keyof RouteParams
-  ? RouteParams[N]
-  : Record<string, unknown>;
+export type RouteName = keyof RouteParams;
+
+export type ParamsOf<N extends RouteName> = RouteParams[N];
+
+/** The parameters of a route as the last argument of a call: left out where the screen needs none. */
+export type ParamsArgument<N extends RouteName> = undefined extends RouteParams[N]
+  ? [params?: RouteParams[N]]
+  : [params: RouteParams[N]];

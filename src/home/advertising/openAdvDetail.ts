@@ -13,7 +13,7 @@ type CanNavigate = Pick<Navigation, 'navigate'>;
 function openLink(navigation: CanNavigate, { linkType, linkUrl, topic }: AdvertisingRecord) {
   if (Number(linkType) === 1 && linkUrl!.includes('{')) {
     const target: { route?: string; id?: string | number } | null = JSON.parse(linkUrl!);
-    if (target?.route) pageTool.navigate(navigation, target.route, { id: target.id });
+    if (target?.route) pageTool.navigateByName(navigation, target.route, { id: target.id });
   }
   if (Number(linkType) === 2) {
     const type = WebViewActionEnum.OUT_LINK;

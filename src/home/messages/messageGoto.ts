@@ -18,5 +18,5 @@ export function messageGoto(
   const target = MessageGotoRouteConfig.find(({ pageType }) => pageType === Number(linkPage));
   if (!target?.route) return;
   const link = target.key ? { [target.key]: linkParam ? linkParam.id : '' } : {};
-  pageTool.navigate(navigation, target.route, { ...link, ...target.otherParam });
+  pageTool.navigateByName(navigation, target.route, { ...link, ...target.otherParam });
 }

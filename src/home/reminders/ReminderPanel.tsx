@@ -84,7 +84,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
     },
   }));
 
-  const open = (route: string) => () => pageTool.navigate(navigation, route, {});
+  const open = (route: string) => () => pageTool.navigateByName(navigation, route, {});
   return (
     <View style={styles.card}>
       <ReminderPanelRow

@@ -62,5 +62,5 @@ export function openTile(
   else if (path === 'rn://AppHotUpdate') hostOperation('util', 'appUpdate')?.();
   else if (path.startsWith('rn://')) openOwnRoute(navigation, path.slice('rn://'.length));
   else if (path.startsWith('h5://')) openHostedPage(navigation, path);
-  else pageTool.navigate(navigation, path);
+  else pageTool.navigateByName(navigation, path);
 }

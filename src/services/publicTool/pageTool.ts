@@ -6,7 +6,7 @@ import { MessageTips } from '../MessageTips';
 import { nativeAPI } from '../nativeAPI';
 import { stepBack, type Navigation } from '../navigation';
 import { cutRegions, loadRegions, regionChain, regionColumns, type Region } from '../regions';
-import type { ParamsOf } from '../routeGroup';
+import type { ParamsArgument, RouteName } from '../routeGroup';
 import { validator } from '../validator';
 import { checkAppVersion, type VersionGate } from '../versionGate';
 import type { PickerData, PickerValue } from '../../kit/pickers/wheel/pickerData';
@@ -92,20 +92,29 @@ export const pageTool = {
   },
 
   /** The one way to open a screen: brings an instance on the stack back, with the new parameters. */
-  navigate<N extends string>(navigation: CanNavigate, routeName: N, params?: ParamsOf<N>): void {
+  navigate<N extends RouteName>(
+    navigation: CanNavigate,
+    routeName: N,
+    ...[params]: ParamsArgument<N>
+  ): void {
+    pageTool.navigateByName(navigation, routeName, params);
+  },
+
+  /** The same for a name that comes from data, such as a message's or a tile's. */
+  navigateByName(navigation: CanNavigate, routeName: string, params?: object): void {
     const [route, given] = HOME_TABS.includes(routeName)
       ? ['Home', { screen: routeName, params }]
-      : [routeName, params as object | undefined];
+      : [routeName, params];
     opening(routeName, () => navigation.navigate(route, given, { pop: true }));
   },
 
   /** Always stacks a new instance. */
-  push<N extends string>(
+  push<N extends RouteName>(
     navigation: CanNavigate & Pick<Navigation, 'push'>,
     routeName: N,
-    params?: ParamsOf<N>,
+    ...[params]: ParamsArgument<N>
   ): void {
-    opening(routeName, () => navigation.push?.(routeName, params as object | undefined));
+    opening(routeName, () => navigation.push?.(routeName, params));
   },
 
   openDataChoosePicker(

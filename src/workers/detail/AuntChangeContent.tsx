@@ -9,7 +9,7 @@ import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { AlertTipsCard } from '../../services/dialogs/AlertTipsCard';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackLater, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -63,7 +63,7 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
       MessageTips.hideLoading();
       MessageTips.showTips(done);
       callback?.();
-      goBackLater(navigation, 1000);
+      leaveWhenShown(navigation);
     } catch (failure) {
       MessageTips.hideLoading();
       MessageTips.showTips(failureText(failure));

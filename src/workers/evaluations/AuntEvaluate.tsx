@@ -9,7 +9,7 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, goBackLater, type Navigation } from '../../services/navigation';
+import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -44,7 +44,7 @@ function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: str
         () => setThere(true),
         (failure) => {
           MessageTips.showTips(failureText(failure));
-          goBackLater(navigation, 1000);
+          leaveWhenShown(navigation);
         },
       ),
     [navigation, auntId],

@@ -11,7 +11,7 @@ import { TouchableOpacity } from '../../kit/primitives';
 import { getAuntCallName } from '../../services/auntCallName';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackLater, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import type { ParamsOf } from '../../services/routeGroup';
 import { wheelRow } from '../wizard/steps/stepLook';
@@ -57,7 +57,7 @@ export function AddBankCard({ navigation, route }: AddBankCardProps) {
       await once(save);
       MessageTips.showTips('保存成功');
       callBack?.();
-      goBackLater(navigation, 1000);
+      leaveWhenShown(navigation);
     } catch (failure) {
       MessageTips.showTips(failureText(failure));
     }

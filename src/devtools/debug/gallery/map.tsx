@@ -52,7 +52,7 @@ function Open<N extends 'CitySelect' | 'MapSelect' | 'MapViewPage'>(props: {
   return (
     <TouchableOpacity
       style={styles.open}
-      onPress={() => pageTool.navigate(navigationRef, props.route, props.params)}
+      onPress={() => pageTool.navigateByName(navigationRef, props.route, props.params)}
     >
       <Text style={styles.openText}>打开</Text>
     </TouchableOpacity>

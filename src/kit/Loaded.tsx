@@ -1,0 +1,46 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ListEmptyView } from './list/ListEmptyView';
+import { viewStyle } from './theme/viewStyle';
+import type { Load } from './useLoad';
+
+interface LoadedProps<Value> {
+  from: Load<Value>;
+  /** What counts as nothing to show, besides no answer. */
+  isEmpty?: (value: NonNullable<Value>) => boolean;
+  emptyText?: string;
+  children: (value: NonNullable<Value>) => ReactNode;
+}
+
+/** Draws what was loaded, or that it is awaited, failed or empty. */
+export function Loaded<Value>({ from, isEmpty, emptyText, children }: LoadedProps<Value>) {
+  const { value, state, load } = from;
+  if (value === undefined) return state === 'failed' ? <LoadFailed retry={load} /> : <Waiting />;
+  if (value === null || isEmpty?.(value)) return <ListEmptyView noDataTipText={emptyText} />;
+  return children(value);
+}
+
+/** What stands in place of anything that could not be loaded. */
+export function LoadFailed({ retry, text }: { retry: () => void; text?: string }) {
+  const button = { title: '刷新', action: retry, bgColor: viewStyle.background.main };
+  return <ListEmptyView emptyType="errorData" errDataTipText={text} errDataButtons={[button]} />;
+}
+
+/** Milliseconds in which most answers come: an indicator that only flashes tells nothing. */
+const QUICK = 300;
+
+/** Something is awaited whose place is still empty. */
+export function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), QUICK);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.waiting}>
+      {isLong && <ActivityIndicator color={viewStyle.font.color.main} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { height: 140, paddingTop: 120 } });

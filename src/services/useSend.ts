@@ -1,0 +1,91 @@
+import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
+import { failureText } from './hostCall';
+import { MessageTips } from './MessageTips';
+
+interface SendOptions {
+  /** Beside the indicator. */
+  loading?: string;
+  /** The toast after a success. */
+  done?: string;
+  /** Shown after a failure in place of its own words. */
+  failed?: string;
+  /** The screen goes on after a success, and so does its button. */
+  stays?: boolean;
+}
+
+/** Milliseconds in which a screen leaves after its success. */
+const LEAVING = 2000;
+
+/**
+ * Sends what a button asks for, one at a time, and tells how it ended:
+ *
+ *     const { send: save, hold } = useSend(
+ *       () => saveRecord(record),
+ *       { done: '保存成功' },
+ *       () => {
+ *         leaveWhenShown(navigation);
+ *         callback?.(record);
+ *       },
+ *     );
+ *     <PublicPageBtn btnConfig={[{ text: '保存', click: () => isComplete(record) && save() }]} />
+ *
+ * What follows a success is the last argument, outside of the error handling.
+ * An upload or look-up that the record needs goes through `hold`: a send that
+ * comes meanwhile waits for it, sends what the form holds then, and does not go
+ * out when it fails. `send` settles in every case, so that a button can be busy
+ * until then.
+ */
+export function useSend<Args extends unknown[], Answer>(
+  run: (...args: Args) => Promise<Answer>,
+  options: SendOptions = {},
+  next?: (answer: Answer, ...args: Args) => void,
+) {
+  const isTaken = useRef(false);
+  const held = useRef(new Set<Promise<unknown>>());
+  const latest = useRef({ run, options, next });
+  const afterDrawing = useRef<() => void>(undefined);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useLayoutEffect(() => {
+    latest.current = { run, options, next };
+    afterDrawing.current?.();
+    afterDrawing.current = undefined;
+  });
+
+  const hold = useCallback(<Value>(step: Promise<Value>): Promise<Value> => {
+    const drop = () => held.current.delete(step);
+    held.current.add(step);
+    step.then(drop, drop);
+    return step;
+  }, []);
+
+  const send = useCallback(async (...args: Args): Promise<void> => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    const { loading, stays } = latest.current.options;
+    MessageTips.showLoading(loading);
+    let answer: Answer;
+    try {
+      if (held.current.size) {
+        await Promise.all(held.current);
+        // What the steps have brought is in the form once it is drawn again.
+        await new Promise<void>((resolve) => {
+          afterDrawing.current = resolve;
+          redraw();
+        });
+      }
+      answer = await latest.current.run(...args);
+    } catch (failure) {
+      isTaken.current = false;
+      MessageTips.hideLoading();
+      MessageTips.showTips(latest.current.options.failed ?? failureText(failure));
+      return;
+    }
+    if (stays) isTaken.current = false;
+    else setTimeout(() => (isTaken.current = false), LEAVING);
+    MessageTips.hideLoading();
+    MessageTips.showTips(latest.current.options.done);
+    latest.current.next?.(answer, ...args);
+  }, []);
+
+  return { send, hold };
+}
