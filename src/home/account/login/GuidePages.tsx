@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { isHaveCatHeader } from '../../../kit/theme/device';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { ViewPage } from '../../../kit/ViewPage';
 import { settings } from '../../../services/config/settings';
 import { isHvRApp } from '../../../services/versionGate';
 
@@ -25,7 +26,7 @@ interface GuidePagesProps {
 /** What a new user sees first. The start button is part of the last picture. */
 export function GuidePages({ onStart, onFailed }: GuidePagesProps) {
   return (
-    <ScrollView horizontal pagingEnabled bounces={false} showsHorizontalScrollIndicator={false}>
+    <ViewPage>
       {guidePictures().map((uri, index) => (
         <View key={uri} style={device}>
           <Image source={{ uri }} style={device} resizeMode="cover" onError={onFailed} />
@@ -39,7 +40,7 @@ export function GuidePages({ onStart, onFailed }: GuidePagesProps) {
           )}
         </View>
       ))}
-    </ScrollView>
+    </ViewPage>
   );
 }
 

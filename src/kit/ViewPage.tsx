@@ -1,0 +1,41 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { device } from './theme/device';
+
+interface ViewPageProps {
+  children: ReactNode[];
+  /** Position of the page shown, when the owner decides it. */
+  page?: number;
+  /** The user has turned to another page. */
+  onPageSelected?: (page: number) => void;
+}
+
+const { width } = device;
+
+/** Pages as wide as the screen, between which a swipe chooses. */
+export function ViewPage({ children, page, onPageSelected }: ViewPageProps) {
+  const pages = useRef<ScrollView>(null);
+  // After every drawing: a swipe that never settled leaves no other page standing.
+  useEffect(() => {
+    if (page !== undefined) pages.current?.scrollTo({ x: page * width, animated: false });
+  });
+  return (
+    <ScrollView
+      ref={pages}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onMomentumScrollEnd={({ nativeEvent }) =>
+        onPageSelected?.(Math.round(nativeEvent.contentOffset.x / width))
+      }
+    >
+      {children.map((child, index) => (
+        <View key={index} style={{ width }}>
+          {child}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
