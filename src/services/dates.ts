@@ -1,9 +1,26 @@
-import dayjs from 'dayjs';
+import dayjs, { type ConfigType, type PluginFunc } from 'dayjs';
 import isToday from 'dayjs/plugin/isToday';
 import isYesterday from 'dayjs/plugin/isYesterday';
 
+/** Eight digits are a date without dashes, fourteen one with its time of day. */
+const EPOCH_TEXT = /^-?\d{9,13}$/;
+
+type Parse = (config: { date: ConfigType }) => void;
+
+/** The back end also sends its times, epoch milliseconds, as texts: the library would read dates in them. */
+const epochTexts: PluginFunc = (_, { prototype }) => {
+  const proto = prototype as unknown as { parse: Parse };
+  const { parse } = proto;
+  proto.parse = function (config) {
+    const { date } = config;
+    const isEpoch = typeof date === 'string' && EPOCH_TEXT.test(date);
+    parse.call(this, isEpoch ? { ...config, date: Number(date) } : config);
+  };
+};
+
 dayjs.extend(isToday);
 dayjs.extend(isYesterday);
+dayjs.extend(epochTexts);
 
-/** The date library, with its tests for today and yesterday. */
+/** The date library, with its tests for today and yesterday. Texts of epoch milliseconds are read as such. */
 export { dayjs };

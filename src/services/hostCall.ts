@@ -12,7 +12,7 @@ export function hostOperation(module: string, operation: string): Operation | un
 }
 
 /** Calls an operation and settles with its answer; a host without it rejects. */
-export function callHost<T = any>(
+export function callHost<T = unknown>(
   module: string,
   operation: string,
   argument: object = {},

@@ -29,10 +29,10 @@ async function ask<T>(
  */
 export const mapApi = {
   /** Several addresses are joined by "|". */
-  geocoding: <T = any[]>(address: string, showLoading = false, city?: string, batch = false) =>
+  geocoding: <T = unknown[]>(address: string, showLoading = false, city?: string, batch = false) =>
     ask<T>('/v3/geocode/geo', 'geocodes', showLoading, { address, city, batch }),
 
-  reGeocoding: <T = any>(
+  reGeocoding: <T = unknown>(
     location: string,
     showLoading = false,
     extensions: Extensions = 'base',
@@ -52,7 +52,7 @@ export const mapApi = {
       homeorcorp,
     }),
 
-  keyPoi: <T = any[]>(
+  keyPoi: <T = unknown[]>(
     keywords: string,
     showLoading = false,
     types?: string,
@@ -74,7 +74,7 @@ export const mapApi = {
       extensions,
     }),
 
-  aroundPoi: <T = any[]>(
+  aroundPoi: <T = unknown[]>(
     location: string | undefined,
     showLoading = false,
     keywords?: string,
@@ -98,7 +98,7 @@ export const mapApi = {
       extensions,
     }),
 
-  inputTips: <T = any[]>(
+  inputTips: <T = unknown[]>(
     keywords: string,
     showLoading = false,
     type?: string,

@@ -56,7 +56,7 @@ test("the common way serves other hosts' shops, and where the first one fails", 
 });
 
 test.each([
-  ['paid at the second look', [0, 1], true],
+  ['paid at the second look', [0, '1'], true],
   ['never paid', [0, 0], false],
   ['unknown to the back end', [undefined, undefined], false],
 ])('a payment page that ends %s', async (_, states, isPaid) => {

@@ -1,5 +1,6 @@
 import { appConfig } from './config/appConfig';
 import type { ShopInfo } from './config/globalValueConfig';
+import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { nativeAPI } from './nativeAPI';
 import type { Navigation } from './navigation';
@@ -58,10 +59,10 @@ async function buildOrder(shop: ShopInfo, orderId: string | number): Promise<Pay
 
 async function isPaid(orderId: string | number): Promise<boolean> {
   try {
-    const order = await request.post<{ payState?: number } | null>('/b/order/queryInfo', {
+    const order = await request.post<{ payState?: number | string } | null>('/b/order/queryInfo', {
       id: orderId,
     });
-    return order?.payState === 1;
+    return isSame(order?.payState, 1);
   } catch {
     return false;
   }

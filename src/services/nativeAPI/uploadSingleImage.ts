@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { globalValueConfig } from '../config/globalValueConfig';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
+import { given } from '../request/envelope';
 
 /** Uploads one picture or file, and hands over the address under which it is stored. */
 export function uploadSingleImage(
@@ -14,12 +15,13 @@ export function uploadSingleImage(
   const paths = [isBare ? `file://${path}` : path];
   MessageTips.showLoading('上传中...');
   appRequest
-    .upload<string>(
+    .upload<string | null>(
       globalValueConfig.imageUpload,
       { paths, watermark: watermark ? 1 : 0 },
       false,
       'code',
     )
+    .then((url) => given(url))
     .then(
       (url) => {
         MessageTips.hideLoading();

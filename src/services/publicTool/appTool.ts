@@ -8,8 +8,8 @@ import { MessageTips } from '../MessageTips';
 import { nativeAPI } from '../nativeAPI';
 import type { Navigation } from '../navigation';
 import { ofPresentLogin } from '../presentLogin';
-import { NETWORK_FAILURE } from '../request/envelope';
-import { request, type RequestError } from '../request/request';
+import { given } from '../request/envelope';
+import { request } from '../request/request';
 import { validator } from '../validator';
 import { checkAppVersion, isHvRApp, type VersionGate } from '../versionGate';
 import { pageTool } from './pageTool';
@@ -72,10 +72,9 @@ async function getUserInfo(): Promise<UserInfo> {
     return held;
   }
   const answer = await ofPresentLogin(() => request.post<UserInfo | null>('/b/employee/query', {}));
-  // An answer about nobody must not take the place of what is known of the user.
-  if (!answer) throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
   const user: UserInfo = {
-    ...answer,
+    // An answer about nobody must not take the place of what is known of the user.
+    ...given(answer),
     token: globalValueConfig.token,
     // Read now and not before the request: the word may have come meanwhile.
     auntCallName: globalValueConfig.userInfo?.auntCallName ?? '',

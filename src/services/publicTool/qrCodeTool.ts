@@ -1,3 +1,4 @@
+import { given } from '../request/envelope';
 import { request } from '../request/request';
 import { validator } from '../validator';
 
@@ -12,14 +13,14 @@ export interface CodeRequest {
   pageNeedParam?: string;
 }
 
-async function sceneOf({ pageNeedParam }: CodeRequest): Promise<string> {
-  const mapping = await request.post<{ id?: string | number } | null>(
+/** Stores a text that is too long for a code or a link, and gives the short id that stands for it. */
+export async function storeContent(content?: string, showLoading?: boolean): Promise<string> {
+  const mapping = await request.post<{ id?: string | number | null } | null>(
     '/core/contentmapping/add',
-    { content: pageNeedParam, type: 1 },
-    true,
+    { content, type: 1 },
+    showLoading,
   );
-  if (!mapping) throw undefined;
-  return `id=${mapping.id}`;
+  return String(given(mapping?.id));
 }
 
 /** Every failure comes as nothing: the request client has already said what there is to say. */
@@ -37,12 +38,12 @@ export const qrCodeTool = {
     silently(async () => {
       const filled = validator.isEmpty(code.pageNeedParam)
         ? code
-        : { ...code, scene: await sceneOf(code) };
-      const { miniUrl } = await request.post<{ miniUrl: string }>(
+        : { ...code, scene: `id=${await storeContent(code.pageNeedParam, true)}` };
+      const answer = await request.post<{ miniUrl?: string } | null>(
         '/b/wechatminiwxa/getWxaCodeUnlimit',
         filled,
       );
-      return miniUrl;
+      return given(answer?.miniUrl);
     }),
 };
 
@@ -58,10 +59,10 @@ export interface LinkRequest {
 export const qrCodeUrlLinkTool = {
   createMiniProgramQRCodeUrlLink: (link: LinkRequest): Promise<string> =>
     silently(async () => {
-      const { urlLink } = await request.post<{ urlLink: string }>(
+      const answer = await request.post<{ urlLink?: string } | null>(
         '/core/wechatminiwxa/generateUrlLink',
         link,
       );
-      return urlLink;
+      return given(answer?.urlLink);
     }),
 };

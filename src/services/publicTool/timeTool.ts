@@ -7,8 +7,10 @@ type Dayjs = ReturnType<typeof dayjs>;
 const FULL = 'YYYY-MM-DD HH:mm:ss';
 const DAY = 86_400_000;
 
+const isMissing = (time: Time): boolean => validator.isEmpty(time) || time === '0';
+
 const format = (time: Time, pattern: string): string =>
-  validator.isEmpty(time) ? '' : dayjs(time).format(pattern);
+  isMissing(time) ? '' : dayjs(time).format(pattern);
 
 function timeAgo(time: number, now: number, pattern: string): string {
   const elapsed = (now - time) / 1000;
@@ -37,7 +39,7 @@ export const timeTool = {
 
   /** With `nowMs` how long ago; without it "今天", "明天" or "后天" and the hour. */
   friendConvertTime(time: Time, pattern?: string, nowMs?: number): string {
-    if (validator.isEmpty(time)) return '';
+    if (isMissing(time)) return '';
     const moment = dayjs(time);
     return nowMs
       ? timeAgo(moment.valueOf(), nowMs, pattern || FULL)

@@ -1,14 +1,15 @@
 import { KitMessageTips } from '../KitMessageTips';
+import { validator } from '../validator';
 
 export const NETWORK_FAILURE = '网络差，请稍后再试。';
 
 /** What every API of the back end answers. */
-export interface ResponseEnvelope<T = any> {
+export interface ResponseEnvelope<T = unknown> {
   /** 200: success; 202: the login token is no longer valid; anything else: a failure. */
   rescode: number;
   data: T;
   /** For the user, on failure. */
-  msg?: string;
+  msg?: string | null;
 }
 
 /** With what a failed request rejects. */
@@ -19,16 +20,16 @@ export interface RequestError {
 }
 
 /** The parsed answer, whatever its HTTP status. */
-export async function fetchJson<T = any>(address: string, options?: RequestInit): Promise<T> {
+export async function fetchJson<T = unknown>(address: string, options?: RequestInit): Promise<T> {
   return (await fetch(address, options)).json();
 }
 
 /** As `fetchJson`, for answers that must be a record. */
-export async function fetchRecord(
+export async function fetchRecord<T>(
   address: string,
   options: RequestInit,
-): Promise<ResponseEnvelope> {
-  const answer = await fetchJson(address, options);
+): Promise<ResponseEnvelope<T>> {
+  const answer = await fetchJson<ResponseEnvelope<T> | null>(address, options);
   if (!answer || typeof answer !== 'object' || Array.isArray(answer)) {
     throw new Error(NETWORK_FAILURE);
   }
@@ -36,8 +37,17 @@ export async function fetchRecord(
 }
 
 /** The failure that an envelope tells, shown as a toast where the caller wants feedback. */
-export function refusal({ msg, rescode }: ResponseEnvelope, showToast: boolean): RequestError {
-  const message = msg ?? NETWORK_FAILURE;
+export function refusal(
+  { msg, rescode }: Omit<ResponseEnvelope, 'data'>,
+  showToast: boolean,
+): RequestError {
+  const message = validator.isEmpty(msg) ? NETWORK_FAILURE : msg!;
   if (showToast) KitMessageTips.showTips(message);
   return { message, rescode };
+}
+
+/** The part of an answer that was asked for. One that lacks it is a failure. */
+export function given<T>(part: T | null | undefined, showToast = false): T {
+  if (part) return part;
+  throw refusal({ rescode: 404 }, showToast);
 }

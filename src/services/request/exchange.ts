@@ -3,7 +3,13 @@ import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
-import { fetchRecord, NETWORK_FAILURE, refusal, type RequestError } from './envelope';
+import {
+  fetchRecord,
+  NETWORK_FAILURE,
+  refusal,
+  type RequestError,
+  type ResponseEnvelope,
+} from './envelope';
 
 export type Method = 'POST' | 'GET';
 
@@ -39,7 +45,7 @@ export const filled = (headers: HeaderRecord) =>
 
 /** The sending road of the API's POST and GET requests. */
 export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
-  async function requestTask<T = any>(
+  async function requestTask<T = unknown>(
     address: Address,
     method: Method,
     params?: object | null,
@@ -66,7 +72,7 @@ export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
     };
 
     if (showLoading) KitMessageTips.showLoading('奋力加载中...');
-    let answer;
+    let answer: ResponseEnvelope<T>;
     try {
       answer = await fetchRecord(exchange.url, {
         method,
@@ -96,7 +102,7 @@ export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
 
   const sender =
     (method: Method) =>
-    <T = any>(
+    <T = unknown>(
       address: Address,
       params?: object | null,
       showLoading?: boolean,

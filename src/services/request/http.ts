@@ -1,5 +1,5 @@
 /** A bare JSON fetch for outside data: no envelope, no login, no feedback. */
-export async function http<T = any>(
+export async function http<T = unknown>(
   address: string,
   options: RequestInit = {},
   method = 'GET',

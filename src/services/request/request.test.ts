@@ -41,6 +41,11 @@ describe('answers', () => {
     ['a refusal', refused(500), { error: { message: '库存不足', rescode: 500 } }],
     ['an ended login', refused(202), { error: { message: '库存不足', rescode: 202 }, event: true }],
     ['a failure without a text', '{"status":502}', { error: { message: NETWORK_FAILURE } }],
+    [
+      'a failure with an empty text',
+      '{"rescode":500,"msg":""}',
+      { error: { message: NETWORK_FAILURE, rescode: 500 } },
+    ],
     ['no JSON', '<html>', { error: { message: NETWORK_FAILURE, rescode: 404 } }],
     ['JSON that is no record', 'null', { error: { message: NETWORK_FAILURE, rescode: 404 } }],
     ['no answer', undefined, { error: { message: NETWORK_FAILURE, rescode: 404 } }],
@@ -256,8 +261,12 @@ describe('uploads', () => {
     );
     await settle();
     expect(hostFeedback).toEqual({ toast: NETWORK_FAILURE, loading: '' });
-    backend.state = 'empty';
-    await expect(request.uploadImage('/a.png', false)).rejects.toMatchObject({ rescode: 404 });
+    backend.state = 'ok';
+    backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [] });
+    hostFeedback.toast = '';
+    await expect(request.uploadImage(['/a.png'])).rejects.toMatchObject({ rescode: 404 });
+    await settle();
+    expect(hostFeedback.toast).toBe(NETWORK_FAILURE);
   });
 
   test('of the facade ask for a watermark, and their failure is recorded', async () => {

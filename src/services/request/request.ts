@@ -38,7 +38,7 @@ async function fetchMissingToken(): Promise<void> {
   });
 }
 
-async function checkToken<T = any>(
+async function checkToken<T = unknown>(
   method: Method,
   address: Address,
   params?: object | null,
@@ -51,7 +51,7 @@ async function checkToken<T = any>(
 
 const checked =
   (method: Method) =>
-  <T = any>(
+  <T = unknown>(
     address: Address,
     params?: object | null,
     showLoading?: boolean,

@@ -4,7 +4,14 @@ import { failureText } from '../hostCall';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import { fetchRecord, NETWORK_FAILURE, refusal, type RequestError } from './envelope';
+import {
+  fetchRecord,
+  NETWORK_FAILURE,
+  given,
+  refusal,
+  type RequestError,
+  type ResponseEnvelope,
+} from './envelope';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
@@ -45,7 +52,7 @@ export function getFileData(path: string): FilePart {
 
 /** The road of file uploads. `onAnswer` is told of every answer before it is unwrapped. */
 export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
-  async function upload<T = any>(
+  async function upload<T = unknown>(
     address: string,
     { paths, watermark }: UploadParams,
     showLoading = true,
@@ -62,7 +69,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
     if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
-    let answer;
+    let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body });
@@ -87,17 +94,16 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     showLoading?: boolean,
     field?: string,
   ): Promise<string[]>;
-  async function uploadImage(paths: string | string[], showLoading?: boolean, field?: string) {
-    const isOne = typeof paths === 'string';
-    const data = await upload<{ dataList?: string[] } | null>(
+  async function uploadImage(paths: string | string[], showLoading = true, field?: string) {
+    const sent = typeof paths === 'string' ? [paths] : paths;
+    const data = await upload<{ dataList?: string[] | null } | null>(
       `${globalValueConfig.UPLOAD_HOST}/batchUploadGuard`,
-      { paths: isOne ? [paths] : paths },
+      { paths: sent },
       showLoading,
       field,
     );
-    const stored = isOne ? data?.dataList?.[0] : data?.dataList;
-    if (!stored) throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
-    return stored;
+    const stored = sent.map((_, index) => given(data?.dataList?.[index], showLoading));
+    return typeof paths === 'string' ? stored[0] : stored;
   }
 
   return { checkFile, upload, uploadImage, hasChina, getFileData };

@@ -47,7 +47,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
       setOpening(read);
       if (read.isProductHost) return;
       request
-        .postNotToken('/b/company/queryById', { id: appConfig.companyId }, true)
+        .postNotToken<CompanyCard | null>('/b/company/queryById', { id: appConfig.companyId }, true)
         .then(setCompany)
         // The request client has told the user; the form works without the header.
         .catch(() => {});
