@@ -9,16 +9,22 @@ const packages = path.join(phone, 'packages');
 const simulated = (name) =>
   ['.ts', '.tsx'].map((end) => path.join(packages, name + end)).find((file) => fs.existsSync(file));
 
+/** Draws headers as high as the phone does. A folder, since Metro remembers what it resolved by folder. */
+const headerFolder = path.normalize('/@react-navigation/elements/lib/module/Header/');
+
 function resolveForBrowser(context, name, platform) {
   const resolve = (target) =>
     context.resolveRequest({ ...context, preferNativePlatform: false }, target, platform);
-  const inPackage = context.originModulePath.includes(`${path.sep}node_modules${path.sep}`);
+  const origin = context.originModulePath;
+  const needsWebToolkit =
+    origin.startsWith(phone) ||
+    (origin.includes(`${path.sep}node_modules${path.sep}`) && !origin.includes(headerFolder));
   const standIn = name.startsWith('.') ? undefined : simulated(name);
-  if (standIn && !context.originModulePath.startsWith(packages)) {
+  if (standIn && !origin.startsWith(packages)) {
     return { type: 'sourceFile', filePath: standIn };
   }
   if (name === 'react-native') {
-    return inPackage || context.originModulePath.startsWith(phone)
+    return needsWebToolkit
       ? resolve('react-native-web')
       : { type: 'sourceFile', filePath: path.join(phone, 'react-native.ts') };
   }
