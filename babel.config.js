@@ -1,6 +1,7 @@
 // Tests evaluate the module's own files on first use, as the phones' bundles
 // do: a test of the stack does not load 300 screens.
-const ownFiles = (name) => name.startsWith('.');
+// The screen opener sets up each test of its file, so it can't come later.
+const ownFiles = (name) => name.startsWith('.') && !name.endsWith('/openScreen');
 
 module.exports = (api) => ({
   presets: [

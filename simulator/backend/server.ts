@@ -43,6 +43,8 @@ export interface Backend {
   readonly lastSmsCode: string | undefined;
   /** Requests to one path, oldest first. */
   requestsTo(path: string): BackendRequest[];
+  /** What those requests carried. */
+  bodiesTo(path: string): any[];
   expireLogins(): void;
   handle(request: BackendRequest): Promise<BackendAnswer>;
 }
@@ -147,6 +149,7 @@ export function createBackend(): Backend {
       return sentCodes(db).at(-1)?.code;
     },
     requestsTo: (path) => backend.requests.filter((request) => request.path === path),
+    bodiesTo: (path) => backend.requestsTo(path).map(({ body }) => body),
     expireLogins: () => expireLogins(db),
 
     async handle(given) {

@@ -1,22 +1,32 @@
 import { screen } from '@testing-library/react-native';
-import { phone } from '../../../../simulator/phone/phone';
+import type { BackendState } from '../../../../simulator/backend/server';
+import {
+  after,
+  openScreen,
+  routes,
+  tap,
+  toasts,
+  type,
+} from '../../../../simulator/phone/openScreen';
+import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { after, openStack, routes, tap, toasts, type } from '../testStack';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-async function openForm(lastAccount?: string) {
+/** Stands on the form of a phone that has seen the guide. */
+async function openForm({
+  lastAccount = '',
+  os = 'android' as PhoneOS,
+  state = 'ok' as BackendState,
+} = {}) {
+  const backend = startPhone(os, { token: '' });
   await deviceStorage.set('launchStorageKey', 'true');
-  if (lastAccount) await deviceStorage.set('phoneStorageKey', lastAccount);
-  await openStack('Login');
+  await deviceStorage.set('phoneStorageKey', lastAccount);
+  return openScreen('Login', undefined, { backend, state, below: [] });
 }
 
 test('the guide comes until it was finished once', async () => {
-  startPhone('android');
-  await openStack('Login');
+  await openScreen('Login', undefined, { token: '' });
   expect(screen.queryByText('登录')).toBeNull();
   await after(0, () => screen.getByLabelText('进入登录').props.onClick());
   screen.getByText('登录');
@@ -24,9 +34,8 @@ test('the guide comes until it was finished once', async () => {
 });
 
 test('a password logs in once and leads to Home alone', async () => {
-  const backend = startPhone('android');
+  const backend = await openForm();
   await deviceStorage.set('StaffSelectCache', '[]');
-  await openForm();
   screen.getByText('安心到家家政');
   await type('请输入您的账号', '王店长');
   screen.getByRole('button', { name: '登录', disabled: true });
@@ -49,8 +58,7 @@ test('a password logs in once and leads to Home alone', async () => {
 });
 
 test('an SMS code logs in', async () => {
-  const backend = startPhone('android');
-  await openForm('1380000000');
+  const backend = await openForm({ lastAccount: '1380000000' });
   await type('请输入密码', 'secret');
   await tap('验证码登录');
   await type('请输入验证码', '1');
@@ -71,8 +79,7 @@ test('an SMS code logs in', async () => {
 });
 
 test("the product's own iOS app serves every company", async () => {
-  const backend = startPhone('ios');
-  await openForm('13800000001');
+  const backend = await openForm({ os: 'ios', lastAccount: '13800000001' });
   expect(backend.requestsTo('/b/company/queryById')).toHaveLength(0);
   expect(screen.queryByText('验证码登录')).toBeNull();
   await type('请输入密码', 'Sample123');
@@ -83,9 +90,7 @@ test("the product's own iOS app serves every company", async () => {
 });
 
 test.each(['empty', 'error', 'offline'] as const)('%s: what was typed stays', async (state) => {
-  const backend = startPhone('android');
-  backend.state = state;
-  await openForm('13800000001');
+  const backend = await openForm({ state, lastAccount: '13800000001' });
   await type('请输入密码', 'Sample123');
   phone.calls = [];
   await tap('登录');

@@ -1,0 +1,113 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { Root } from '../../src/app/Root';
+import type { LaunchProperties } from '../../src/app/start/launch';
+import { SelectBoxFormLine } from '../../src/kit/form/items/SelectBoxFormLine';
+import { getRoutes, navigationRef } from '../../src/services/navigationRef';
+import type { RouteName, RouteParams } from '../../src/services/routeGroup';
+import type { Handlers } from '../backend/handlers';
+import type { Backend, BackendState } from '../backend/server';
+import { readLaunch } from './launch';
+import { phone, type PhoneOptions } from './phone';
+import { startPhone } from './testPhone';
+
+/*
+ * Screens in a test, as a user meets them: through the module's real root, over
+ * the simulated phone and back end, signed in as the first shop's manager.
+ *
+ *   test('a refused reminder can be sent again', async () => {
+ *     const backend = await openScreen('ClueDetails', { clueId: 20001 }, { os: 'ios' });
+ *     await tap('添加提醒');
+ *     await type('请输入', '明天再打');
+ *     backend.state = 'error';
+ *     await tap('确定');
+ *     expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+ *     backend.state = 'ok';
+ *     await tap('确定');
+ *     expect(backend.bodiesTo('/b/taskremind/add')[1]).toMatchObject({ content: '明天再打' });
+ *   });
+ *
+ * The clock of a file that imports this one stands still between the steps. A
+ * test that needs a date sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
+ */
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
+  /** State of the back end, from the module's start on. */
+  state?: BackendState;
+  /** Answers laid over the back end's own, by path. */
+  answers?: Handlers;
+  /** The screens underneath, first to last; `[]` for a screen that the host opened alone. */
+  below?: RouteName[];
+  /** Back end of a `startPhone` or of an earlier opening: goes on with it and its phone, as they are by now. */
+  backend?: Backend;
+}
+
+/**
+ * Opens a screen on a fresh phone, and gives the back end. What the module's
+ * own start asked of the back end and of the host is forgotten.
+ */
+export async function openScreen<N extends RouteName>(
+  name: N,
+  ...[params, opening = {}]: undefined extends RouteParams[N]
+    ? [params?: RouteParams[N], opening?: Opening]
+    : [params: RouteParams[N], opening?: Opening]
+): Promise<Backend> {
+  const { state, answers, below = ['EmptyPageHint'], backend, os, ...options } = opening;
+  cleanup();
+  const server = backend ?? startPhone(os ?? 'android', options);
+  if (state) server.state = state;
+  Object.assign(server.answers, answers);
+  const launch = { os: phone.os, token: phone.token, initialroute: 'EmptyPageHint' };
+  const { properties } = readLaunch(String(new URLSearchParams(launch)), server.publicKey);
+  render(<Root {...(properties as LaunchProperties)} />);
+  await after(100);
+  server.requests.length = 0;
+  phone.calls = [];
+  const stack = [...below.map((route) => ({ name: route })), { name, params }];
+  await after(500, () => navigationRef.resetRoot({ index: below.length, routes: stack }));
+  return server;
+}
+
+/** Takes the step, then lets answers and timers of the given time come. */
+export const after = (ms: number, step: () => unknown = () => {}) =>
+  act(async () => {
+    step();
+    await jest.advanceTimersByTimeAsync(ms);
+  });
+
+/** Presses what bears the text, or else the accessibility label; of several, the one drawn last. */
+export const tap = (text: string | RegExp, ms = 500) =>
+  after(ms, () =>
+    fireEvent.press(screen.queryAllByText(text).at(-1) ?? screen.getAllByLabelText(text).at(-1)!),
+  );
+
+/** Fills the field with the placeholder, or else with the accessibility label. */
+export const type = (field: string | RegExp, text: string) =>
+  after(0, () =>
+    fireEvent.changeText(
+      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!,
+      text,
+    ),
+  );
+
+/** The texts of the host's toasts, oldest first. */
+export const toasts = (): string[] =>
+  [...phone.callsOf('extra.showLoading'), ...phone.callsOf('util.showTips')]
+    .map(([asked]) => asked as { type: string; msg: string })
+    .filter(({ type: kind }) => phone.os === 'ios' || kind === 'Toast')
+    .map(({ msg }) => msg);
+
+/** Names of the stack's routes, first to last. */
+export const routes = (): string[] => getRoutes().map(({ name }) => name);
+
+/** Tells the chips of every choice their room, which a phone measures. */
+export const layOut = () =>
+  after(0, () => {
+    const layout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
+    screen.UNSAFE_getAllByType(SelectBoxFormLine).forEach((line) => {
+      const [row] = line.findAll(({ type: kind, props }) => kind === View && props.onLayout);
+      row!.props.onLayout(layout);
+    });
+  });
