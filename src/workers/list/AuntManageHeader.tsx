@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SearchJumpBar } from '../../kit/bars/SearchJumpBar';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
@@ -11,7 +12,6 @@ interface AuntManageHeaderProps {
 }
 
 const ARROW_DOWN = 59661;
-const MAGNIFIER = 59662;
 const PLUS = 59685;
 
 export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeaderProps) {
@@ -21,12 +21,12 @@ export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeader
         <Text style={styles.text}>筛选</Text>
         <Icon iconCode={ARROW_DOWN} style={styles.arrow} />
       </TouchableOpacity>
-      <TouchableOpacity accessibilityRole="search" style={styles.field} onPress={onSearch}>
-        <Icon iconCode={MAGNIFIER} style={styles.magnifier} />
-        <Text numberOfLines={1} style={styles.hint}>
-          搜索家政员姓名或手机号
-        </Text>
-      </TouchableOpacity>
+      <SearchJumpBar
+        placeholder="搜索家政员姓名或手机号"
+        style={styles.search}
+        searchBarStyle={styles.field}
+        onPress={onSearch}
+      />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="新增"
@@ -59,18 +59,8 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 15, color: white },
   arrow: { fontSize: 12, color: white },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    height: 32,
-    paddingHorizontal: 10,
-    borderRadius: 16,
-    backgroundColor: white,
-  },
-  magnifier: { fontSize: 18, color: viewStyle.font.color.c999 },
-  hint: { flex: 1, fontSize: 13, color: viewStyle.font.color.c999 },
+  search: { flex: 1 },
+  field: { height: 32, marginHorizontal: 0, borderRadius: 16, backgroundColor: white },
   add: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 48 },
   plus: { fontSize: 24, color: white },
 });

@@ -1,0 +1,45 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+
+interface SearchJumpBarProps {
+  placeholder?: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  searchBarStyle?: StyleProp<ViewStyle>;
+}
+
+const MAGNIFIER = 59662;
+
+/** Looks like a search field, and opens the screen that has one. */
+export const SearchJumpBar = ({
+  placeholder = '请输入关键词',
+  onPress,
+  style,
+  searchBarStyle,
+}: SearchJumpBarProps) => (
+  <TouchableOpacity accessibilityRole="search" style={[styles.bar, style]} onPress={onPress}>
+    <View style={[styles.field, searchBarStyle]}>
+      <Icon iconCode={MAGNIFIER} style={styles.magnifier} />
+      <Text numberOfLines={1} style={styles.placeholder}>
+        {placeholder}
+      </Text>
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'center', height: 44 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 28,
+    marginHorizontal: 10,
+    paddingHorizontal: 10,
+    borderRadius: 2,
+    backgroundColor: 'rgba(0,0,0,0.1)',
+  },
+  magnifier: { fontSize: 18, color: '#999999' },
+  placeholder: { flex: 1, fontSize: 12, color: '#999999' },
+});
