@@ -1,18 +1,15 @@
 import { screen } from '@testing-library/react-native';
+import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { deviceStorage } from '../../services/deviceStorage';
-import { after, openStack, routes, tap, toasts, type } from './testStack';
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const isDisabled = (name: string) => !!screen.queryByRole('button', { name, disabled: true });
 
 test('a forgotten password is replaced and logs in', async () => {
-  const backend = startPhone('ios');
+  const backend = startPhone('ios', { token: '' });
   await deviceStorage.set('launchStorageKey', 'true');
-  await openStack('Login');
+  await openScreen('Login', undefined, { backend, below: [] });
   await tap('忘记密码?', 1000);
   expect(isDisabled('完成')).toBe(true);
 
@@ -35,8 +32,7 @@ test('a forgotten password is replaced and logs in', async () => {
 });
 
 test('recovery: a refusal keeps the texts; as first screen it ends the micro app', async () => {
-  const backend = startPhone('android');
-  await openStack('ForgetPassword');
+  const backend = await openScreen('ForgetPassword', undefined, { token: '', below: [] });
   await type('请输入手机号', '13800000001');
   await tap('完成');
   await type('请输入验证码', '000000');
@@ -50,8 +46,7 @@ test('recovery: a refusal keeps the texts; as first screen it ends the micro app
 });
 
 test('a phone is bound once, with the identity that the host handed over', async () => {
-  const backend = startPhone('android');
-  await openStack('BindMobile', { openId: 'wx-1' });
+  const backend = await openScreen('BindMobile', { openId: 'wx-1' }, { token: '' });
   await type('请输入验证码', '1');
   await type('请输入您的手机号', '13800');
   expect(isDisabled('绑定')).toBe(true);

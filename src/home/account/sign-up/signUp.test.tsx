@@ -1,9 +1,17 @@
 import { screen } from '@testing-library/react-native';
+import type { Backend } from '../../../../simulator/backend/server';
+import {
+  after,
+  openScreen,
+  routes,
+  tap,
+  toasts,
+  type,
+} from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { navigationRef } from '../../../services/navigationRef';
-import { after, openStack, routes, tap, toasts, type } from '../testStack';
 
 const PATH = '/core/customerregisterinfo';
 const PLACE = {
@@ -15,10 +23,7 @@ const PLACE = {
   longitude: 120.1,
 };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-async function fillIn(backend: ReturnType<typeof startPhone>) {
+async function fillIn(backend: Backend) {
   await type('请输入家政公司完整名称', '杭州新家政有限公司');
   await type('请输入管理员姓名', '李四');
   await type('请输入家政公司负责人手机号', '138 0000 1299');
@@ -28,10 +33,9 @@ async function fillIn(backend: ReturnType<typeof startPhone>) {
 }
 
 test('a company signs up once, hands in its papers and follows its review', async () => {
-  const backend = startPhone('android');
+  const backend = await openScreen('Register', undefined, { token: '', below: [] });
   phone.answers['map.view'] = PLACE;
   phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
-  await openStack('Register');
   await fillIn(backend);
   await tap('注册');
   expect(toasts()).toEqual(['验证码发送成功', '密码不能少于6位']);
@@ -79,7 +83,7 @@ test('a company signs up once, hands in its papers and follows its review', asyn
 });
 
 test('a refused registration comes back with its papers', async () => {
-  const backend = startPhone('android');
+  const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
   backend.answers[`${PATH}/query`] = Object.assign(
     () => ({
@@ -92,7 +96,7 @@ test('a refused registration comes back with its papers', async () => {
     { isOpen: true },
   );
   backend.answers[`${PATH}/certificateSubmit`] = Object.assign(() => null, { isOpen: true });
-  await openStack('Register');
+  await openScreen('Register', undefined, { backend });
   expect(screen.getByText('审核未通过')).toHaveStyle({ color: '#F76E3C' });
   await tap('下一步', 1000);
   screen.getByDisplayValue('9133CORRECTED');
@@ -100,8 +104,7 @@ test('a refused registration comes back with its papers', async () => {
 });
 
 test('a photo that was not taken or not stored changes nothing', async () => {
-  const backend = startPhone('android');
-  await openStack('Qualifications', { registerInfo: {} });
+  const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
   phone.answers['util.photo'] = undefined;
   await tap('+上传营业执照');
   phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
@@ -112,10 +115,9 @@ test('a photo that was not taken or not stored changes nothing', async () => {
 });
 
 test('the review log can be loaded again after a failure', async () => {
-  const backend = startPhone('android');
+  const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
-  backend.state = 'error';
-  await openStack('RegisterResult');
+  await openScreen('RegisterResult', undefined, { backend, state: 'error' });
   backend.state = 'ok';
   backend.answers[`${PATH}/queryLogListByRegisterId`] = Object.assign(
     () => [{ logNodeComment: '审核未通过', logTime: 0, auditRefuseReason: '营业执照不清晰' }],
