@@ -71,6 +71,10 @@ async function start() {
 }
 
 start().catch((error) => {
-  console.error(error);
-  process.exitCode = 1;
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${error.port} is taken. Choose another one: PORT=${error.port + 1} npm start`
+      : error,
+  );
+  process.exit(1);
 });

@@ -10,6 +10,15 @@ const readJson = (text: string): unknown => {
   }
 };
 
+/** An iPhone's host names no first route: it opens the screen as a deep link above `Home`, signed in. */
+function deepLink({ initialroute, id }: Record<string, unknown>) {
+  if (!initialroute || initialroute === 'Login') return {};
+  return {
+    token: 'sample',
+    ...(initialroute !== 'Home' && { schemeRoute: initialroute, schemeId: id }),
+  };
+}
+
 /**
  * The page's query is the host's launch: `os`, the switches of the simulation
  * (`sim.…`), and every other field a launch property.
@@ -28,6 +37,8 @@ export function readLaunch(query: string, publicKey: string) {
       .filter(([name]) => name !== 'os' && !name.startsWith('sim.'))
       .map(([name, text]) => [name, readJson(text)]),
   );
+  // The component gallery under a name that says what it is.
+  if (given.initialroute === 'ComponentPage') given.initialroute = 'TestModule';
   const hostLogin =
     os === 'android'
       ? {
@@ -38,7 +49,7 @@ export function readLaunch(query: string, publicKey: string) {
           auntCallName: '家政员',
           shopCode: 'S1001',
         }
-      : {};
+      : deepLink(given);
   const appConfig = {
     companyId: os === 'android' ? 'C1001' : '',
     appName: '家政管理',
@@ -49,8 +60,6 @@ export function readLaunch(query: string, publicKey: string) {
     ...(given.appConfig as object),
   };
   const properties: Record<string, unknown> = { ...hostLogin, ...given, appConfig };
-  // The component gallery under a name that says what it is.
-  if (properties.initialroute === 'ComponentPage') properties.initialroute = 'TestModule';
   if (os === 'android' && typeof properties.token === 'string') phone.token = properties.token;
   return { phone, properties };
 }
