@@ -1,7 +1,8 @@
 import { employees } from './company';
 import { newId, stored, type Database } from './database';
-import { pageOf, type Handlers } from './handlers';
+import type { Handlers } from './handlers';
 import { workers } from './people';
+import { listing } from './rows';
 import { dayAt, pick } from './sample';
 
 /** What was done to a record, under its id; for an employee, the logins (type 5). */
@@ -68,12 +69,5 @@ export function logAction(
 }
 
 export const actionlog: Handlers = {
-  '/b/actionlog/queryPageList': ({ db, body }) =>
-    pageOf(
-      actionLogs(db).filter(
-        ({ actionKey, type }) =>
-          actionKey === String(body.actionKey) && (!body.type || type === Number(body.type)),
-      ),
-      body,
-    ),
+  '/b/actionlog/queryPageList': listing(actionLogs, { actionKey: 'actionKey', type: 'type' }),
 };

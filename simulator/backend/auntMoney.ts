@@ -1,18 +1,16 @@
+import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
+import type { WorkerBankCard } from '../../src/workers/money/useBankCard';
+import type { Id } from '../../src/workers/records';
 import { newId, stored } from './database';
-import { findRow, pageOf, type Handlers } from './handlers';
+import type { Handlers } from './handlers';
 import { workers } from './people';
+import { adding, listing, matching, updating, type Filters } from './rows';
 import { dayAt, pick, samplePicture } from './sample';
 
 /** Workers' bank cards and the shop's books. Money is fen. */
 
-interface BankCard {
-  id: string;
-  auntId: string;
-  auntName: string;
-  bankName: string;
-  cardNumber: string;
-  accountBank: string;
-  cardType: string;
+interface BankCard extends WorkerBankCard {
+  auntId: Id;
 }
 
 const banks = ['中国工商银行', '中国农业银行', '中国建设银行', '招商银行'];
@@ -42,21 +40,12 @@ const accounts = [
 
 const WORKER = 6;
 
-export interface BookEntry {
-  id: string;
-  receiptNo: string;
-  /** 1 money received, 2 money paid. */
-  inOutType: number;
-  amount: number;
-  itemName: string;
-  payType: number;
-  remark: string;
-  userId: string;
+export interface BookEntry extends BookkeepingEntry {
+  id: Id;
   /** Whom the money came from or went to: 6 a worker. */
   userType: number;
-  addTime: number;
-  addUserName: string;
-  [field: string]: unknown;
+  bizNo?: string;
+  addUserName?: string;
 }
 
 const movements = [
@@ -89,50 +78,30 @@ export const bookEntries = stored<BookEntry[]>((db) =>
   ),
 );
 
-/** Only the fields that the query names restrict. */
-const entriesOf = (all: BookEntry[], query: Record<string, unknown>) =>
-  all.filter((entry) =>
-    ['userId', 'userType', 'inOutType', 'bizNo'].every(
-      (field) => query[field] === undefined || String(entry[field]) === String(query[field]),
-    ),
-  );
+const bookFilters: Filters<BookEntry> = {
+  userId: 'userId',
+  userType: 'userType',
+  inOutType: 'inOutType',
+  bizNo: 'bizNo',
+};
 
 export const auntMoney: Handlers = {
-  '/b/auntbankcard/queryByAuntId': ({ db, body }) =>
-    bankCards(db).find(({ auntId }) => auntId === String(body.auntId)) ?? {},
-  '/b/auntbankcard/create': ({ db, body }) => {
-    const auntId = String(body.auntId);
-    const others = bankCards(db).filter((card) => card.auntId !== auntId);
-    bankCards(db).splice(0, Infinity, ...others, { ...body, auntId, id: newId(db) });
-    return null;
-  },
-  '/b/auntbankcard/update': ({ db, body }) => {
-    Object.assign(findRow(bankCards(db), body.id), body, { auntId: String(body.auntId) });
-    return null;
-  },
+  '/b/auntbankcard/queryByAuntId': (call) =>
+    matching(bankCards(call.db), { auntId: 'auntId' }, call).at(-1) ?? {},
+  '/b/auntbankcard/create': adding(bankCards),
+  '/b/auntbankcard/update': updating(bankCards),
 
   '/b/companyacctsetting/queryShopList': () => accounts,
 
-  '/b/shopbookkeep/queryPageList': ({ db, body }) =>
-    pageOf(entriesOf(bookEntries(db), body), { pageSize: 1000, ...body }),
-  '/b/shopbookkeep/queryAmountStatistics': ({ db, body }) => {
-    const total = (inOutType: number) =>
-      entriesOf(bookEntries(db), { ...body, inOutType }).reduce(
-        (sum, each) => sum + each.amount,
-        0,
-      );
+  '/b/shopbookkeep/queryPageList': listing(bookEntries, bookFilters, { pageSize: 1000 }),
+  '/b/shopbookkeep/queryAmountStatistics': (call) => {
+    const found = matching(bookEntries(call.db), bookFilters, call);
+    const total = (type: number) =>
+      found.reduce((sum, { inOutType, amount }) => sum + (inOutType === type ? amount : 0), 0);
     return { inAmount: total(1), outAmount: total(2) };
   },
-  '/b/shopbookkeep/add': ({ db, body, user }) => {
-    const id = newId(db);
-    bookEntries(db).push({
-      ...body,
-      id,
-      receiptNo: `SJ${id}`,
-      userId: String(body.userId),
-      addTime: Date.now(),
-      addUserName: user.name,
-    });
-    return null;
-  },
+  '/b/shopbookkeep/add': adding(bookEntries, ({ db, user }) => ({
+    receiptNo: `SJ${newId(db)}`,
+    addUserName: user.name,
+  })),
 };

@@ -1,8 +1,9 @@
 import { southProvinces } from './auntQuery';
-import { newNumber, stored } from './database';
-import { findRow, pageOf, withoutEnvelope, type Handlers } from './handlers';
+import { stored } from './database';
+import { withoutEnvelope, type Handlers } from './handlers';
 import regions from './data/regions.json';
 import { serviceProducts, workerLevels } from './people';
+import { adding, listing, updating } from './rows';
 import { dayAt } from './sample';
 
 /** What the résumé's choosers and filters offer. */
@@ -74,28 +75,21 @@ export const levels = stored(() =>
   workerLevels.map((level, index) => ({ ...level, addTime: dayAt(-600 + index) })),
 );
 
+const products = () =>
+  serviceProducts.map((product) => ({
+    ...product,
+    isMonthWoman: product.name === '月嫂' ? 1 : 0,
+  }));
+
 export const auntOptions: Handlers = {
   '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => optionSet),
   /** One list, as JSON text. */
   '/core/auntcommonoption/getCommonOptionByType': ({ body }) =>
     JSON.stringify(lists[body.type] ?? []),
 
-  '/b/product/queryDictionary': ({ body }) =>
-    pageOf(
-      serviceProducts.map((product) => ({
-        ...product,
-        isMonthWoman: product.name === '月嫂' ? 1 : 0,
-      })),
-      { pageSize: 500, ...body },
-    ),
+  '/b/product/queryDictionary': listing(products, {}, { pageSize: 500 }),
 
-  '/b/auntlevel/queryPageList': ({ db, body }) => pageOf(levels(db), body),
-  '/b/auntlevel/add': ({ db, body }) => {
-    levels(db).push({ ...body, id: newNumber(db), addTime: Date.now() });
-    return null;
-  },
-  '/b/auntlevel/update': ({ db, body }) => {
-    Object.assign(findRow(levels(db), body.id), body);
-    return null;
-  },
+  '/b/auntlevel/queryPageList': listing(levels),
+  '/b/auntlevel/add': adding(levels),
+  '/b/auntlevel/update': updating(levels),
 };

@@ -1,6 +1,7 @@
 import { stored } from './database';
-import { pageOf, type Handlers } from './handlers';
+import type { Handlers } from './handlers';
 import { customers, workers } from './people';
+import { listing } from './rows';
 import { DAY, dayAt, pick } from './sample';
 
 /** When workers are booked, and how they are insured. */
@@ -67,18 +68,10 @@ const insurances = stored((db) =>
 
 export const auntSchedule: Handlers = {
   /** The coming year of a worker, whatever month of it the query names. */
-  '/b/auntworkschedule/list': ({ db, body }) =>
-    pageOf(
-      scheduleEntries(db).filter(({ auntId }) => auntId === String(body.auntId)),
-      { pageSize: 1000, ...body },
-    ),
-  '/b/insurance/queryOrderPage': ({ db, body }) =>
-    pageOf(
-      insurances(db).filter(
-        ({ insuredName }) =>
-          (!body.insuredName || insuredName === body.insuredName) &&
-          (!body.insuredNameLike || insuredName.includes(body.insuredNameLike)),
-      ),
-      body,
-    ),
+  '/b/auntworkschedule/list': listing(scheduleEntries, { auntId: 'auntId' }, { pageSize: 1000 }),
+  '/b/insurance/queryOrderPage': listing(insurances, {
+    insuredName: 'insuredName',
+    insuredNameLike: 'insuredName',
+    orderState: 'orderState',
+  }),
 };

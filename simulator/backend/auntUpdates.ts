@@ -1,3 +1,4 @@
+import type { AuntRecord } from '../../src/workers/records';
 import { stored, type Database } from './database';
 import type { Worker } from './people';
 import { dayAt, samplePicture } from './sample';
@@ -5,7 +6,7 @@ import { dayAt, samplePicture } from './sample';
 /** What a worker changed in her own résumé, waiting for the company's review. */
 export interface SelfUpdate {
   /** Only the changed fields, in the shape of the résumé. */
-  modifyInfo: Record<string, any>;
+  modifyInfo: AuntRecord;
   addTime: number;
 }
 
@@ -71,9 +72,10 @@ export function selfUpdateOf(db: Database, worker: Worker): SelfUpdate | undefin
 const isSection = (value: unknown) => !!value && typeof value === 'object' && !Array.isArray(value);
 
 /** Writes the changed fields into the résumé. */
-export function takeUpdate(worker: Worker, { age, ...changes }: Record<string, any>): void {
-  for (const [name, value] of Object.entries(changes)) {
-    worker[name] = isSection(value) ? { ...worker[name], ...value } : value;
+export function takeUpdate(worker: Worker, { age, ...changes }: AuntRecord): void {
+  const held: Record<string, any> = worker;
+  for (const [name, value] of Object.entries<any>(changes)) {
+    held[name] = isSection(value) ? { ...held[name], ...value } : value;
   }
-  if (age) worker.identity.age = age;
+  if (age) worker.identity = { ...worker.identity, age };
 }

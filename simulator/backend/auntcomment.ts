@@ -1,24 +1,16 @@
+import type { AuntComment } from '../../src/workers/records';
 import { aunts } from './aunts';
 import { employees } from './company';
-import { newId, newNumber, stored } from './database';
-import { findRow, pageOf, removeRow, type Handlers } from './handlers';
+import { newId, newNumber, stored, type Database } from './database';
+import type { Handlers } from './handlers';
 import { customers, workers } from './people';
+import { deleting, findRow, listing, newestFirst, type Filters } from './rows';
 import { dayAt, pick, samplePicture } from './sample';
 
 /** What customers and the company's staff say about workers. */
 
 const CUSTOMER = 1;
 const TEACHER = 3;
-
-interface Comment {
-  id: number;
-  auntId: string;
-  commenterType: number;
-  addTime: number;
-  displayFlag: number;
-  warning: string;
-  [field: string]: unknown;
-}
 
 const praises = [
   '做饭好吃，人也和气，孩子很喜欢她。',
@@ -46,10 +38,10 @@ function scoresOf(commentType: number, average: number, index: number) {
 const photos = (count: number, index: number) =>
   Array.from({ length: count }, (_, at) => samplePicture(`room-${index + at}.jpg`)).join(',');
 
-const comments = stored<Comment[]>((db) => {
+const comments = stored<AuntComment[]>((db) => {
   let id = 700000;
   return workers(db).flatMap((worker, at) => {
-    const average = worker.evalSummary.evalAvgScore as number;
+    const average = worker.evalSummary?.evalAvgScore ?? 0;
     const shared = { auntId: String(worker.id), bizNo: '' };
     // The first worker's evaluations fill several pages.
     const fromCustomers = Array.from({ length: at ? at % 4 : 26 }, (_, index) => {
@@ -99,22 +91,13 @@ const comments = stored<Comment[]>((db) => {
 /** Whether the company takes part in the platform's shared warnings. */
 const sharePlan = stored(() => ({ value: 1 }));
 
-const newestFirst = [{ field: 'addTime', sort: 'desc' as const }];
+const filters: Filters<AuntComment> = { auntId: 'auntId', commenterType: 'commenterType' };
 
-const commentsOf = (all: Comment[], { auntId, commenterType }: Record<string, unknown>) =>
-  all.filter(
-    (comment) =>
-      comment.auntId === String(auntId) && comment.commenterType === Number(commenterType),
-  );
+const shownComments = (db: Database) => comments(db).filter(({ displayFlag }) => displayFlag === 1);
 
 export const auntcomment: Handlers = {
-  '/b/auntcomment/list': ({ db, body }) =>
-    pageOf(commentsOf(comments(db), body), { sortInfos: newestFirst, ...body }),
-  '/b/auntcomment/displayList': ({ db, body }) =>
-    pageOf(
-      commentsOf(comments(db), body).filter(({ displayFlag }) => displayFlag === 1),
-      { sortInfos: newestFirst, ...body },
-    ),
+  '/b/auntcomment/list': listing(comments, filters, { sortInfos: newestFirst }),
+  '/b/auntcomment/displayList': listing(shownComments, filters, { sortInfos: newestFirst }),
 
   '/b/auntcomment/add': ({ db, body, user }) => {
     const worker = findRow(aunts(db), body.auntId);
@@ -137,10 +120,7 @@ export const auntcomment: Handlers = {
     findRow(comments(db), body.id).displayFlag = Number(body.displayFlag);
     return null;
   },
-  '/b/auntcomment/delete': ({ db, body }) => {
-    removeRow(comments(db), body.id);
-    return null;
-  },
+  '/b/auntcomment/delete': deleting(comments),
 
   '/b/auntcomment/getCommentInvitationSignature': ({ db, body }) => ({
     commentInvitationSignature: { signature: `sign-${body.id}`, invitationId: newId(db) },

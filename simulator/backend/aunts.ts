@@ -97,7 +97,7 @@ const unusual: ((worker: Worker) => Partial<Worker>)[] = [
     skills: {
       ...skills,
       auntCert: ['健康证', '高级母婴护理师职业技能等级证书', '小儿推拿证'],
-      composite: [...skills.composite, '双语早教陪伴', '高端别墅整理收纳'],
+      composite: [...(skills.composite ?? []), '双语早教陪伴', '高端别墅整理收纳'],
     },
     address: { ...address, address: '余杭塘路 2301 号杭州师范大学附属小区东苑北门传达室旁' },
   }),

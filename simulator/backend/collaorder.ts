@@ -1,5 +1,6 @@
 import { aunts } from './aunts';
-import { findRow, type Handlers } from './handlers';
+import type { Handlers } from './handlers';
+import { findRow } from './rows';
 
 /** Orders that companies share, with the workers whom other companies recommend for them. */
 

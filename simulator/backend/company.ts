@@ -1,3 +1,5 @@
+import type { EmployeeRecord } from '../../src/home/staff/records';
+import type { ShopInfo } from '../../src/services/config/globalValueConfig';
 import { stored } from './database';
 import { dayAt, pick, samplePicture } from './sample';
 
@@ -11,38 +13,18 @@ export interface Company {
   [field: string]: unknown;
 }
 
-export interface Shop {
+export interface Shop extends ShopInfo {
   id: string;
   name: string;
-  companyId: string;
   logoUrl: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  phone: string;
-  [field: string]: unknown;
 }
 
-export interface Employee {
+export interface Employee extends EmployeeRecord {
   id: string;
-  name: string;
   phone: string;
-  /** 1 shop manager, 0 employee. */
-  managerFlag: number | string;
-  /** 1 for the company's administrator account. */
-  adminFlag: number | string;
-  /** 1 active, 2 disabled. */
-  state: number | string;
   shopId: string;
   shopName: string;
-  companyId: string;
-  companyName: string;
   headImgUrl: string;
-  powerGroupId: string;
-  powerGroupName: string;
-  addTime: number;
-  [field: string]: unknown;
 }
 
 export const COMPANY_ID = 'C1001';

@@ -1,22 +1,17 @@
 import { company, employees, shops, type Employee } from './company';
 import { newId } from './database';
-import { ApiFailure, findRow, pageOf, type Handlers } from './handlers';
+import { ApiFailure, type Handlers } from './handlers';
 import { checkCode, setPassword } from './login';
 import { decrypt } from './keys';
+import { findRow, listing, matching, type Filters } from './rows';
 import { samplePicture } from './sample';
 
-interface StaffQuery {
-  excludeAdminFlag?: number;
-  state?: number | string;
-  nameLike?: string;
-  phone?: string;
-}
-
-const isMatch = (query: StaffQuery) => (employee: Employee) =>
-  !(query.excludeAdminFlag && String(employee.adminFlag) === '1') &&
-  (!query.state || String(employee.state) === String(query.state)) &&
-  (!query.nameLike || employee.name.includes(query.nameLike)) &&
-  (!query.phone || employee.phone === query.phone);
+const filters: Filters<Employee> = {
+  excludeAdminFlag: (flag, { adminFlag }) => !Number(flag) || !Number(adminFlag),
+  state: 'state',
+  nameLike: 'name',
+  phone: 'phone',
+};
 
 function checkPhone(all: Employee[], phone: string, id?: string) {
   if (!/^1\d{10}$/.test(phone)) throw new ApiFailure('请输入正确的手机号');
@@ -28,8 +23,8 @@ function checkPhone(all: Employee[], phone: string, id?: string) {
 export const employee: Handlers = {
   '/b/employee/query': ({ db, body, user }) =>
     body.userId ? findRow(employees(db), body.userId) : user,
-  '/b/employee/queryPageList': ({ db, body }) => pageOf(employees(db).filter(isMatch(body)), body),
-  '/b/employee/queryList': ({ db, body }) => employees(db).filter(isMatch(body)),
+  '/b/employee/queryPageList': listing(employees, filters),
+  '/b/employee/queryList': (call) => matching(employees(call.db), filters, call),
   '/b/employee/queryAdmin': ({ db }) =>
     employees(db).find(({ adminFlag }) => String(adminFlag) === '1'),
 

@@ -1,5 +1,6 @@
 import { newNumber, stored } from './database';
-import { ApiFailure, pageOf, type Handlers } from './handlers';
+import { ApiFailure, type Handlers } from './handlers';
+import { deleting, listing } from './rows';
 import { dayAt, pick } from './sample';
 
 /** The shop's label library: short texts under the number of their use. */
@@ -64,11 +65,7 @@ export const labels = stored<Label[]>(() =>
 );
 
 export const label: Handlers = {
-  '/b/shoplibrary/queryPageList': ({ db, body }) =>
-    pageOf(
-      labels(db).filter(({ type }) => type === Number(body.type)),
-      { pageSize: 1000, ...body },
-    ),
+  '/b/shoplibrary/queryPageList': listing(labels, { type: 'type' }, { pageSize: 1000 }),
   '/b/shoplibrary/add': ({ db, body, user }) => {
     const content = String(body.content ?? '').trim();
     const type = Number(body.type);
@@ -88,10 +85,5 @@ export const label: Handlers = {
     labels(db).push(added);
     return added;
   },
-  '/b/shoplibrary/delete': ({ db, body }) => {
-    const at = labels(db).findIndex(({ id }) => String(id) === String(body.id));
-    if (at < 0) throw new ApiFailure('标签不存在或已被删除');
-    labels(db).splice(at, 1);
-    return null;
-  },
+  '/b/shoplibrary/delete': deleting(labels),
 };

@@ -1,30 +1,10 @@
-import { newNumber, stored, type Database } from './database';
-import { findRow, pageOf, removeRow, type Handlers } from './handlers';
+import type { SiteMessage } from '../../src/home/messages/records';
+import type { TaskRemind } from '../../src/home/reminders/records';
+import { stored, type Database } from './database';
+import type { Handlers } from './handlers';
 import { customers } from './people';
+import { adding, deleting, findRow, listing, matching, type Filters } from './rows';
 import { dayAt, pick } from './sample';
-
-interface SiteMessage {
-  id: number;
-  title: string;
-  content: string;
-  addTime: number;
-  readFlag: number;
-  scenarioType: number;
-  /** Page that the message opens, by the number of the routing table; 0 opens none. */
-  linkPage: number;
-  linkParam: { id?: string | number };
-}
-
-interface TaskRemind {
-  id: number;
-  name: string;
-  content: string;
-  appointTime: number;
-  addTime: number;
-  addUserName: string;
-  linkPage: number;
-  linkParam: { id?: string | number };
-}
 
 const scenarios = [
   { id: 1, name: '系统公告' },
@@ -115,18 +95,20 @@ const reminders = stored<TaskRemind[]>((db) =>
   })),
 );
 
+const reminderFilters: Filters<TaskRemind> = {
+  state: (state, { appointTime }) => appointTime > Date.now() === (Number(state) === 0),
+  name: 'name',
+  minAppointTime: 'appointTime',
+  maxAppointTime: 'appointTime',
+};
+
 export const messages: Handlers = {
   '/core/sitemessage/queryScenarioType': () => scenarios,
-  '/core/sitemessage/queryPageList': ({ db, body }) =>
-    pageOf(
-      siteMessages(db).filter(
-        ({ scenarioType, addTime }) =>
-          (!body.scenarioType || scenarioType === Number(body.scenarioType)) &&
-          addTime >= (body.minAddTime ?? 0) &&
-          addTime <= (body.maxAddTime ?? Infinity),
-      ),
-      body,
-    ),
+  '/core/sitemessage/queryPageList': listing(siteMessages, {
+    scenarioType: 'scenarioType',
+    minAddTime: 'addTime',
+    maxAddTime: 'addTime',
+  }),
   '/core/sitemessage/batchRead': ({ db, body }) => {
     for (const id of body.idList) findRow(siteMessages(db), id).readFlag = 1;
     return null;
@@ -135,35 +117,11 @@ export const messages: Handlers = {
     siteMessageNum: siteMessages(db).filter(({ readFlag }) => !readFlag).length,
   }),
 
-  '/b/taskremind/queryPageList': ({ db, body }) => {
-    const isPending = Number(body.state) === 0;
-    return pageOf(
-      reminders(db).filter(
-        ({ appointTime, name }) =>
-          appointTime > Date.now() === isPending && (!body.name || name === body.name),
-      ),
-      body,
-    );
-  },
-  '/b/taskremind/queryCount': ({ db, body }) =>
-    reminders(db).filter(
-      ({ appointTime }) => appointTime >= body.minAppointTime && appointTime <= body.maxAppointTime,
-    ).length,
-  '/b/taskremind/add': ({ db, body, user }) => {
-    reminders(db).push({
-      id: newNumber(db),
-      name: body.name,
-      content: body.content ?? '',
-      appointTime: Number(body.appointTime),
-      addTime: Date.now(),
-      addUserName: user.name,
-      linkPage: body.linkPage ?? 0,
-      linkParam: body.linkParam ?? {},
-    });
-    return null;
-  },
-  '/b/taskremind/delete': ({ db, body }) => {
-    removeRow(reminders(db), body.id);
-    return null;
-  },
+  '/b/taskremind/queryPageList': listing(reminders, reminderFilters),
+  '/b/taskremind/queryCount': (call) => matching(reminders(call.db), reminderFilters, call).length,
+  '/b/taskremind/add': adding(reminders, ({ body, user }) => ({
+    appointTime: Number(body.appointTime),
+    addUserName: user.name,
+  })),
+  '/b/taskremind/delete': deleting(reminders),
 };

@@ -1,24 +1,17 @@
+import type { OrderRecord } from '../../src/app/order/orderRecord';
 import { logAction } from './actionlog';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
-import { ApiFailure, findRow, type Handlers } from './handlers';
+import { ApiFailure, type Handlers } from './handlers';
 import { customers } from './people';
+import { findRow, reading } from './rows';
 import { dayAt, pick } from './sample';
 
 /** An order of any kind: goods, a cleaning service, or what the company itself buys. Money is fen. */
-export interface Order {
+export interface Order extends Partial<OrderRecord> {
   id: string;
-  /** 0 awaiting payment, 1 paid, 2 completed, 3 cancelled. */
   combineState: number;
-  payState: number;
-  /** 0 a single service, 2 a package. */
-  orderType: number;
   payCash: number;
-  addTime: number;
-  payTime?: number;
-  completeTime?: number;
-  closeTime?: number;
-  closeReason?: string;
   /** Runs once when the order is paid: what the buyer gets for the money. */
   onPaid?: () => void;
   [field: string]: unknown;
@@ -107,7 +100,7 @@ export function payOrder(db: Database, id: unknown): void {
 }
 
 export const order: Handlers = {
-  '/b/order/queryInfo': ({ db, body }) => findRow(orders(db), body.id, '订单不存在'),
+  '/b/order/queryInfo': reading(orders, '订单不存在'),
   '/b/order/complete': ({ db, body, user }) => {
     const held = findRow(orders(db), body.id, '订单不存在');
     if (held.combineState !== 1) throw new ApiFailure('订单状态已变化，请刷新后重试');

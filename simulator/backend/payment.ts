@@ -1,6 +1,7 @@
 import { stored } from './database';
-import { ApiFailure, findRow, withoutLogin, type Handlers } from './handlers';
+import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import { orders, payOrder } from './order';
+import { findRow } from './rows';
 
 /** What the company holds on its platform account, in fen. */
 export const platformAccount = stored(() => ({

@@ -1,3 +1,4 @@
+import type { AuntAddress, AuntIdentity, AuntRecord, AuntSkills } from '../../src/workers/records';
 import { signOf, zodiacOf } from './birthdays';
 import { employees, shops } from './company';
 import { stored, type Database } from './database';
@@ -8,26 +9,18 @@ import { dayAt, pick, pickSome, samplePicture } from './sample';
  * record that the résumé shows; a customer carries the fields that begin a lead.
  */
 
-export interface Worker {
+export interface Worker extends AuntRecord {
   id: number;
   phone: string;
   jobStatus: string;
-  workTime: string;
   jobIntensionsList: string[];
-  auntHeadPhoto: string;
   shopId: string;
-  shopName: string;
   addUserId: string;
   addUserName: string;
   addTime: number;
-  updateTime: number;
-  identity: { name: string; sex: number; age: number; birthday: string; [field: string]: unknown };
-  detail: Record<string, unknown>;
-  address: { province: string; city: string; district: string; [field: string]: unknown };
-  skills: { workingLife: number; composite: string[]; [field: string]: unknown };
-  description: { description: string };
-  photoVideo: { photos: string[]; videos: string[]; certPhotos: string[]; innerPhotos: string[] };
-  [field: string]: any;
+  identity: AuntIdentity & { name: string };
+  address: AuntAddress;
+  skills: AuntSkills;
 }
 
 export interface Customer {

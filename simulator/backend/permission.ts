@@ -1,27 +1,18 @@
+import type { PostAuthRecord, PowerTree } from '../../src/home/staff/records';
 import { postNames } from './company';
 import { newId, stored } from './database';
-import { findRow, pageOf, type Handlers } from './handlers';
+import type { Handlers } from './handlers';
+import { adding, findRow, listing, updating } from './rows';
 import { workbenchTree } from './tiles';
 
 /** The posts of the company's staff and their operation permissions. */
 
 export interface PowerNode {
-  tree: {
-    id: string;
-    name: string;
-    path: string;
-    sortNum: number;
-    choiceFlag?: number;
-  };
+  tree: PowerTree & { id: string; path: string; sortNum: number };
   children: PowerNode[];
 }
 
-interface Post {
-  id: string;
-  name: string;
-  remark: string;
-  /** Data scope: 1 own records, 2 the shop's, 3 the company's. */
-  haveRight: number;
+interface Post extends PostAuthRecord {
   powerIdList: string[];
 }
 
@@ -126,17 +117,11 @@ export const permission: Handlers = {
     return { treeContainer: parent ? parent.children : granted };
   },
 
-  '/b/powergroup/queryPageList': ({ db, body }) => pageOf(posts(db), body),
+  '/b/powergroup/queryPageList': listing(posts),
   '/b/powergroup/queryTreeById': ({ db, body }) => {
     const post = body.id ? findRow(posts(db), body.id) : undefined;
     return { ...post, treeContainer: withChoices(operationTree(), post?.powerIdList ?? []) };
   },
-  '/b/powergroup/add': ({ db, body }) => {
-    posts(db).push({ ...body, id: `P${newId(db)}` });
-    return null;
-  },
-  '/b/powergroup/update': ({ db, body }) => {
-    Object.assign(findRow(posts(db), body.id), body);
-    return null;
-  },
+  '/b/powergroup/add': adding(posts, ({ db }) => ({ id: `P${newId(db)}` })),
+  '/b/powergroup/update': updating(posts),
 };

@@ -1,6 +1,7 @@
 import { newId, stored } from './database';
-import { ApiFailure, findRow, withoutLogin, type Handlers } from './handlers';
+import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import { checkCode } from './login';
+import { findRow } from './rows';
 
 interface Registration {
   id: string;

@@ -10,7 +10,7 @@ import { contentMapping } from './contentMapping';
 import { credit } from './credit';
 import { customerService } from './customerService';
 import { employee } from './employee';
-import type { Handlers } from './handlers';
+import type { Handler, Handlers } from './handlers';
 import { idcard } from './idcard';
 import { label } from './labels';
 import { login } from './login';
@@ -25,31 +25,63 @@ import { shop } from './shop';
 import { upload } from './upload';
 import { workbench } from './workbench';
 
-/** Every resource of the back end. A path belongs to one resource. */
-export const resources: Handlers = {
-  ...actionlog,
-  ...aunt,
-  ...auntcomment,
-  ...auntMoney,
-  ...auntOptions,
-  ...auntSchedule,
-  ...collaorder,
-  ...config,
-  ...contentMapping,
-  ...credit,
-  ...customerService,
-  ...employee,
-  ...idcard,
-  ...label,
-  ...login,
-  ...map,
-  ...messages,
-  ...order,
-  ...payment,
-  ...permission,
-  ...region,
-  ...registration,
-  ...shop,
-  ...upload,
-  ...workbench,
-};
+/*
+ * A resource is a file named after it, with its sample rows, typed by the app's
+ * own record, and what each of its paths answers. A new one is added to the
+ * list below:
+ *
+ *     const coupons = stored<CouponRecord[]>((db) =>
+ *       customers(db).map(({ customerId }, index) => ({ id: 7001 + index, customerId, state: 1 })),
+ *     );
+ *
+ *     export const coupon: Handlers = {
+ *       '/b/coupon/queryPageList': listing(coupons, { state: 'state', minAddTime: 'addTime' }),
+ *       '/b/coupon/query': reading(coupons),
+ *       '/b/coupon/add': adding(coupons, ({ user }) => ({ addUserName: user.name })),
+ *       '/b/coupon/update': updating(coupons),
+ *       '/b/coupon/delete': deleting(coupons),
+ *       '/b/coupon/use': ({ db, body }) => {
+ *         const held = findRow(coupons(db), body.id);
+ *         if (held.state !== 1) throw new ApiFailure('优惠券已使用');
+ *         held.state = 2;
+ *         return null;
+ *       },
+ *     };
+ *
+ * People, shops and services come from the rows that are there: `employees`,
+ * `shops`, `workers`, `customers`, `serviceProducts`.
+ */
+const all = [
+  actionlog,
+  aunt,
+  auntcomment,
+  auntMoney,
+  auntOptions,
+  auntSchedule,
+  collaorder,
+  config,
+  contentMapping,
+  credit,
+  customerService,
+  employee,
+  idcard,
+  label,
+  login,
+  map,
+  messages,
+  order,
+  payment,
+  permission,
+  region,
+  registration,
+  shop,
+  upload,
+  workbench,
+];
+
+/** What each path answers. A path belongs to one resource. */
+export const resources: Handlers = {};
+for (const [path, handler] of all.flatMap(Object.entries<Handler>)) {
+  if (path in resources) throw new Error(`Two resources answer ${path}`);
+  resources[path] = handler;
+}

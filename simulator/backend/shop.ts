@@ -1,7 +1,7 @@
 import { company, shops, type Shop } from './company';
 import { newId, type Database } from './database';
-import { findRow, pageOf, withoutLogin, type ApiCall, type Handlers } from './handlers';
-import { dayAt } from './sample';
+import { withoutLogin, type ApiCall, type Handlers } from './handlers';
+import { adding, findRow, listing, reading, updating } from './rows';
 
 const currentShop = ({ db, user }: ApiCall): Shop => findRow(shops(db), user.shopId);
 
@@ -29,20 +29,14 @@ function shopsByLetter(db: Database) {
 
 export const shop: Handlers = {
   '/b/shop/query': currentShop,
-  '/b/shop/queryById': ({ db, body }) => findRow(shops(db), body.id),
-  '/b/shop/queryPageList': ({ db, body }) =>
-    pageOf(shops(db), { ...body, pageSize: body.pageSize || 500 }),
+  '/b/shop/queryById': reading(shops),
+  '/b/shop/queryPageList': listing(shops, {}, { pageSize: 500 }),
   '/b/shop/queryList4Pinyin': ({ db }) => shopsByLetter(db),
-  '/b/shop/add': ({ db, body }) => {
+  '/b/shop/add': adding(shops, ({ db, user }) => {
     const id = `S${newId(db)}`;
-    const { companyId, logoUrl } = shops(db)[0]!;
-    shops(db).push({ companyId, logoUrl, ...body, id, shopId: id, addTime: dayAt(0) });
-    return null;
-  },
-  '/b/shop/update': ({ db, body }) => {
-    Object.assign(findRow(shops(db), body.id), body);
-    return null;
-  },
+    return { id, shopId: id, companyId: user.companyId, logoUrl: company(db).logoUrl };
+  }),
+  '/b/shop/update': updating(shops),
 
   /** The shop's own app: this company uses the product's. */
   '/cor/crmpackinforel/query': ({ db }) => ({
