@@ -11,6 +11,7 @@ import { umeng } from '../services/nativeAPI/umeng';
 import { navigateReset, type Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import { homeTabs } from './homeTabs';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 const EXPIRY_PAUSE = 3000;
@@ -42,6 +43,7 @@ export function Home({ navigation }: { navigation: Navigation }) {
   useDeepLink(navigation);
   return (
     <Tabs.Navigator
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
         tabBarAllowFontScaling: false,

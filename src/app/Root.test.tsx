@@ -2,12 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone } from '../../simulator/phone/phone';
+import { Text } from '../kit/primitives';
 import { appConfig } from '../services/config/appConfig';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { message } from '../services/eventChannel';
-import { getRoutes } from '../services/navigationRef';
+import { getRoutes, navigationRef } from '../services/navigationRef';
 import { defaultConfig } from '../services/request/defaultConfig';
+import { homeTabs } from './homeTabs';
 import { Root } from './Root';
+import { navigationScreens } from './screenList';
 import type { LaunchProperties } from './start/launch';
 
 const launch: LaunchProperties = {
@@ -36,7 +39,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   startPhone('android');
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['a known route', { initialroute: 'EmptyPageHint' }, 'EmptyPageHint', undefined],
@@ -151,4 +157,38 @@ test('an expired token leads to the login once in three seconds', async () => {
   act(() => message.publish('tokenInvalid'));
   await settle();
   expect(getRoutes().map(({ name }) => name)).toEqual(['Login']);
+});
+
+test('a screen or tab that fails to draw says so in its own place; the rest goes on', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  function Fragile() {
+    if (isBroken) throw new TypeError('/b/x?token=abc cannot be read');
+    return <Text>内容</Text>;
+  }
+  const hint = navigationScreens.find(({ name }) => name === 'EmptyPageHint')!;
+  for (const place of [hint, homeTabs[2]!]) {
+    jest.spyOn(place, 'component', 'get').mockReturnValue(Fragile);
+  }
+  await open({ initialroute: 'Home' });
+  fireEvent.press(screen.getByText('阿姨'));
+  screen.getByText(/页面出错了/);
+  expect(screen.queryByText('返回')).toBeNull();
+  fireEvent.press(screen.getByText('首页'));
+  await settle();
+  screen.getByText('常用功能');
+
+  act(() => navigationRef.navigate('EmptyPageHint'));
+  await settle();
+  expect(phone.callsOf('extra.recordError')).toEqual(
+    [1, 2].map(() => [
+      {
+        errorInfo: 'name:TypeError---message:/b/x?token=*** cannot be read',
+        showDialog: false,
+      },
+    ]),
+  );
+  isBroken = false;
+  fireEvent.press(screen.getByText('刷新'));
+  screen.getByText('内容');
 });

@@ -12,6 +12,7 @@ import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
+import { ScreenBoundary } from './ScreenBoundary';
 import { navigationScreens } from './screenList';
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -39,11 +40,19 @@ export function RouterMap({ initial, param }: RouterMapProps) {
   // Later draws of the root choose a route again, but the stack keeps its own state.
   const [first] = useState(initial);
   const theme = useMemo(() => containerTheme(first), [first]);
-  const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
+  const isAndroid = Platform.OS === 'android';
+  const transition = isAndroid ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator
         initialRouteName={first}
+        screenLayout={({ navigation, children }) => (
+          <ScreenBoundary
+            goBack={isAndroid || navigation.canGoBack() ? () => goBack(navigation) : undefined}
+          >
+            {children}
+          </ScreenBoundary>
+        )}
         screenOptions={({ navigation }) => ({
           ...transition,
           ...headerOptions('#FFFFFF', '#333333', () => goBack(navigation)),

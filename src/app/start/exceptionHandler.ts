@@ -1,12 +1,16 @@
 import { Alert, Platform } from 'react-native';
 import { nativeAPI } from '../../services/nativeAPI';
 
-function handleError(error: unknown, isFatal = false): void {
+/** Tells the host's error record of an exception. The console gets no text, which may hold a secret. */
+export function recordException(error: unknown, isFatal = false): void {
   console.warn('全局异常', error instanceof Error ? error.name : '', isFatal);
-  if (error) {
-    const { name = '', message = String(error) } = error as Partial<Error>;
-    nativeAPI.record.error(`name:${name}---message:${message}`, isFatal);
-  }
+  if (!error) return;
+  const { name = '', message = String(error) } = error as Partial<Error>;
+  nativeAPI.record.error(`name:${name}---message:${message}`, isFatal);
+}
+
+function handleError(error: unknown, isFatal = false): void {
+  recordException(error, isFatal);
   if (Platform.OS !== 'ios' || !isFatal) return;
   // The module's own dialogs may no longer draw.
   Alert.alert(

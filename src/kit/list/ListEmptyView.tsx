@@ -8,7 +8,8 @@ export interface ListEmptyButton {
   title: string;
   /** Gets the button's position. */
   action: (index: number) => void;
-  bgColor: string;
+  /** Without a fill the button is outlined: the second choice beside a filled one. */
+  bgColor?: string;
 }
 
 export interface ListEmptyViewProps {
@@ -47,10 +48,17 @@ export function ListEmptyView({
           {buttons.map((button, index) => (
             <TouchableOpacity
               key={index}
-              style={[styles.button, { backgroundColor: button.bgColor }]}
+              accessibilityRole="button"
+              style={[
+                styles.button,
+                button.bgColor ? { backgroundColor: button.bgColor } : styles.outlined,
+              ]}
               onPress={() => button.action(index)}
             >
-              <Text style={styles.title} numberOfLines={1}>
+              <Text
+                style={[styles.title, !button.bgColor && styles.outlinedTitle]}
+                numberOfLines={1}
+              >
                 {button.title}
               </Text>
             </TouchableOpacity>
@@ -84,4 +92,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { fontSize: size.size16, color: color.white },
+  outlined: { borderWidth: 1, borderColor: color.main },
+  outlinedTitle: { color: color.main },
 });
