@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { DefaultListView } from '../kit/list/DefaultListView';
-import { useListQuery } from '../kit/list/useListQuery';
+import { usePages } from '../kit/list/usePages';
 import { Text, TouchableOpacity } from '../kit/primitives';
 import { viewStyle } from '../kit/theme/viewStyle';
-import { request } from '../services/request/request';
+import { queryPayAccounts } from './api';
 import type { PayAccount } from './routes';
 
 /** Paid by hand: there is nothing to scan. */
@@ -19,13 +19,10 @@ interface PayAccountListProps {
 
 /** The shop's collection accounts, all in one page. */
 export function PayAccountList({ params, select }: PayAccountListProps) {
-  const accounts = useListQuery<PayAccount>(null, async () => ({
-    dataList: (await request.post<PayAccount[]>('/b/companyacctsetting/queryShopList', {})) ?? [],
-  }));
+  const accounts = usePages({}, queryPayAccounts);
   return (
     <DefaultListView
-      {...accounts}
-      paging={false}
+      pages={accounts}
       extraData={params?.payType}
       showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: '#e0e0e0' }}
       listFooterComponent={() => null}

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { getUrl } from '../../app/config';
+import { StyleSheet, View } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/form/useLatest';
-import { bottomSafeHeight } from '../../kit/theme/device';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { request, type RequestError } from '../../services/request/request';
 import { PageTool } from '../../services/setNavigatorBgColor';
+import { markRead, queryMessages, queryScenarios } from './api';
 import { messageGoto } from './messageGoto';
 import { MessageRow } from './MessageRow';
 import type { SiteMessage } from './records';
-import { HTTP_Message } from './routes';
-import { usePagedListProps } from './usePagedListProps';
-import { usePagedRows } from './usePagedRows';
 
 interface Scenario {
   text: string;
@@ -27,47 +27,27 @@ const NOTICE = 1;
 const SHOP_BALANCE = 16;
 const CHIPS_IN_ROW = 4;
 
-const showFailure = ({ message }: RequestError) => MessageTips.showTips(message);
-
-function useScenarios(): Scenario[] {
-  const [scenarios, setScenarios] = useState<Scenario[]>([]);
-  useEffect(() => {
-    request
-      .post<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {})
-      .then(
-        (types) =>
-          setScenarios([
-            { text: '全部', value: '' },
-            ...(types ?? []).map(({ id, name }) => ({ text: name, value: id })),
-          ]),
-        showFailure,
-      );
-  }, []);
-  return scenarios;
-}
+const queryChips = async (): Promise<Scenario[]> => {
+  const types = await queryScenarios();
+  const found = Array.isArray(types) ? types : [];
+  return [{ text: '全部', value: '' }, ...found.map(({ id, name }) => ({ text: name, value: id }))];
+};
 
 /** The notices that the back end keeps for the user, newest first. */
 export function MessageCenter({ navigation }: { navigation: Navigation }) {
-  const scenarios = useScenarios();
-  const [filter, setFilter] = useState<{ scenarioType?: Scenario['value'] }>({});
-  const messages = usePagedRows<SiteMessage, typeof filter>({
-    filter,
-    ask: (pageNum, _pageSize, { scenarioType }) =>
-      request.post(getUrl(HTTP_Message.queryMessageList), {
-        pageNum,
-        pageSize: 10,
-        scenarioType,
-        sortInfos: [{ field: 'addTime', sort: 'desc' }],
-      }),
-    failureText: '请求失败',
-  });
-  const listProps = usePagedListProps(messages);
+  const { value: scenarios } = useLoad(queryChips);
+  const [scenarioType, setScenarioType] = useState<Scenario['value']>();
+  const messages = usePages(
+    { pageSize: 10, scenarioType, sortInfos: sortBy('addTime') },
+    queryMessages,
+    { loading: '加载中...', failed: '请求失败' },
+  );
 
   useEffect(() => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'), [navigation]);
 
   const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {
     messages.change(id, { readFlag: 1 });
-    request.post('/core/sitemessage/batchRead', { idList: [id] }).catch(showFailure);
+    markRead([id]).catch((failure) => MessageTips.showTips(failureText(failure)));
     const page = Number(linkPage);
     if (page)
       messageGoto(navigation, page, page === SHOP_BALANCE ? { id: scenarioType } : linkParam);
@@ -75,7 +55,7 @@ export function MessageCenter({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={styles.page}>
-      {scenarios.length > 0 && (
+      {scenarios && (
         <SelectBoxFormLine
           dataSource={scenarios}
           value=""
@@ -84,30 +64,28 @@ export function MessageCenter({ navigation }: { navigation: Navigation }) {
           needExpansionBtn={scenarios.length > CHIPS_IN_ROW}
           onSelect={({ value }) => {
             messages.clear();
-            setFilter({ scenarioType: value });
+            setScenarioType(value);
           }}
         />
       )}
-      <FlatList
-        {...listProps}
-        data={messages.rows}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
+      <DefaultListView
+        pages={messages}
+        renderItem={(message) => (
           <MessageRow
-            message={item}
-            onPress={Number(item.scenarioType) === NOTICE ? undefined : open}
+            message={message}
+            onPress={Number(message.scenarioType) === NOTICE ? undefined : open}
           />
         )}
-        ItemSeparatorComponent={Gap}
-        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        emptyText="暂无任何消息"
+        showItemSeparator={{ heigth: 10, color: 'transparent' }}
+        listHeaderComponent={() => <View style={styles.top} />}
       />
     </View>
   );
 }
 
-const Gap = () => <View style={{ height: 10 }} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  list: { paddingTop: 12, paddingBottom: 12 + bottomSafeHeight },
+  top: { height: 12 },
 });

@@ -11,7 +11,8 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddRemindModal } from './AddRemindModal';
-import { EXPIRED, PENDING, RemindList, type RemindListHandle } from './RemindList';
+import { RemindState } from './api';
+import { RemindList, type RemindListHandle } from './RemindList';
 import { useReminderTags } from './useReminderTags';
 
 const ALL = '全部';
@@ -21,7 +22,7 @@ const PLUS = 59685;
 /** The shop's to-do reminders, pending and expired. */
 export function Remind({ navigation }: { navigation: Navigation }) {
   const tags = useReminderTags('请求失败');
-  const [tab, setTab] = useState(PENDING);
+  const [tab, setTab] = useState<number>(RemindState.pending);
   const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);
   const [isAdding, setAdding] = useState(false);
   const pendingList = useRef<RemindListHandle>(null);
@@ -41,11 +42,18 @@ export function Remind({ navigation }: { navigation: Navigation }) {
         pages={[
           {
             title: '待办提醒',
-            view: <RemindList {...list} ref={pendingList} type={PENDING} filter={filters[0]!} />,
+            view: (
+              <RemindList
+                {...list}
+                ref={pendingList}
+                type={RemindState.pending}
+                filter={filters[0]!}
+              />
+            ),
           },
           {
             title: '过期提醒',
-            view: <RemindList {...list} type={EXPIRED} filter={filters[1]!} />,
+            view: <RemindList {...list} type={RemindState.expired} filter={filters[1]!} />,
           },
         ]}
         renderTabBar={(bar) => (
@@ -67,7 +75,7 @@ export function Remind({ navigation }: { navigation: Navigation }) {
             otherView={
               <SelectBoxFormLine
                 dataSource={[
-                  { text: ALL, value: tab === PENDING ? '-1' : '-2' },
+                  { text: ALL, value: tab === RemindState.pending ? '-1' : '-2' },
                   ...tags.map(({ id, content }) => ({ text: content, value: String(id) })),
                 ]}
                 value={filters[tab]!.name || ALL}

@@ -1,21 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
-import { getUrl } from '../../app/config';
+import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { swipeMenus } from '../../kit/list/SwipeRow';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../kit/primitives';
-import { bottomSafeHeight } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { listTool } from '../../services/publicTool/listTool';
-import { request } from '../../services/request/request';
+import { useSend } from '../../services/useSend';
 import { messageGoto } from '../messages/messageGoto';
-import { HTTP_Message } from '../messages/routes';
-import { usePagedListProps } from '../messages/usePagedListProps';
-import { usePagedRows } from '../messages/usePagedRows';
+import { deleteReminder, queryReminders, RemindState } from './api';
 import { dateGroups } from './dateGroups';
 import { PendingRow } from './PendingRow';
 import type { TaskRemind } from './records';
@@ -25,12 +21,9 @@ export interface RemindListHandle {
   reload(): void;
 }
 
-export const PENDING = 0;
-export const EXPIRED = 1;
-
 interface RemindListProps {
   ref?: Ref<RemindListHandle>;
-  type: typeof PENDING | typeof EXPIRED;
+  type: RemindState;
   navigation: Navigation;
   /** The chosen tag, empty for all. Each new record loads the list anew. */
   filter: { name: string };
@@ -38,61 +31,47 @@ interface RemindListProps {
   tagColorConfig: Record<string, string | null | undefined>;
 }
 
-/** Ten reminders, each with a heading and an end of its own. Drawn in part, they seem to end in sight. */
-const ITEMS_IN_PAGE = 30;
-
 const DEFAULT_COLOR = viewStyle.font.color.green;
 
 /** Reminders of one kind, by due date. Pending ones can be deleted. */
 export function RemindList({ ref, type, navigation, filter, tagColorConfig }: RemindListProps) {
-  const isPending = type === PENDING;
-  const reminders = usePagedRows<TaskRemind, typeof filter>({
-    filter,
-    ask: (pageNum, pageSize, { name }) =>
-      request.post(getUrl(HTTP_Message.queryRemindMessageList), {
-        pageNum,
-        pageSize,
-        state: type,
-        sortInfos: [{ field: 'appointTime', sort: isPending ? 'asc' : 'desc' }],
-        name,
-      }),
-  });
-  const listProps = usePagedListProps(reminders);
+  const isPending = type === RemindState.pending;
+  const reminders = usePages(
+    {
+      pageSize: 10,
+      state: type,
+      sortInfos: sortBy('appointTime', isPending ? 'asc' : 'desc'),
+      name: filter.name,
+    },
+    queryReminders,
+    { loading: '加载中...' },
+  );
+  const { refresh } = reminders;
   const [menus] = useState(swipeMenus);
-  const once = useOnce({ reusable: true });
-  const { rows, loading, totalCount } = reminders;
 
-  const reload = useLatest(reminders.reload);
-  useImperativeHandle(ref, () => ({ reload: reminders.reloadQuietly }));
-  useFocusEffect(useCallback(() => reload(), [reload]));
+  // An indicator would take the place of the toast that has just come.
+  useImperativeHandle(ref, () => ({ reload: () => void refresh(true) }), [refresh]);
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+  useEffect(() => void refresh(), [refresh, filter]);
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
     if (menus.takesTap()) messageGoto(navigation, linkPage, linkParam);
   });
-
-  const remove = useLatest(({ id }: TaskRemind) => {
-    once(() => {
-      MessageTips.showLoading('正在删除...');
-      return request.post('/b/taskremind/delete', { id });
-    }).then(
-      () => {
-        MessageTips.showTips('删除成功');
-        reminders.remove(id);
-      },
-      () => MessageTips.showTips('删除失败'),
-    );
-  });
+  const { send: remove } = useSend(
+    ({ id }: TaskRemind) => deleteReminder(id),
+    { loading: '正在删除...', done: '删除成功', failed: '删除失败', stays: true },
+    (_, { id }) => reminders.remove(id),
+  );
 
   return (
-    <SectionList
-      {...listProps}
-      sections={dateGroups(rows)}
-      keyExtractor={({ id }) => String(id)}
-      renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
-      renderItem={({ item }) => {
+    <PagedSectionList
+      pages={reminders}
+      groups={dateGroups}
+      renderHeading={drawHeading}
+      renderItem={(reminder) => {
         const row = {
-          reminder: item,
-          color: tagColorConfig[item.name] || DEFAULT_COLOR,
+          reminder,
+          color: tagColorConfig[reminder.name] || DEFAULT_COLOR,
           onPress: open,
         };
         return isPending ? (
@@ -101,22 +80,16 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
           <RemindRow {...row} />
         );
       }}
-      extraData={tagColorConfig}
-      ItemSeparatorComponent={Line}
-      ListFooterComponent={listTool.listFooterComponent(!!loading, totalCount, rows)}
-      stickySectionHeadersEnabled={false}
-      initialNumToRender={ITEMS_IN_PAGE}
-      style={styles.list}
-      contentContainerStyle={styles.content}
+      gap={1}
+      gapColor={viewStyle.border.color.light}
+      emptyText="暂无任何消息"
     />
   );
 }
 
-const Line = () => <View style={styles.line} />;
+const drawHeading = (title: string) => <Text style={styles.heading}>{title}</Text>;
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: viewStyle.background.default },
-  content: { paddingBottom: bottomSafeHeight },
   heading: {
     height: 50,
     paddingHorizontal: 12,
@@ -124,5 +97,4 @@ const styles = StyleSheet.create({
     lineHeight: 50,
     color: viewStyle.font.color.c999,
   },
-  line: { height: 1, backgroundColor: viewStyle.border.color.light },
 });

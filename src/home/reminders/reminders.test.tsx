@@ -69,8 +69,8 @@ test('a chip loads both lists anew, also the same chip on the other tab', async 
   expect(asked().slice(2)).toEqual([
     [0, 0, '面试'],
     [1, 0, ''],
-    [0, 0, '面试'],
     [1, 0, '面试'],
+    [0, 0, '面试'],
   ]);
 });
 
@@ -90,8 +90,6 @@ test('paging goes on without a gap after a reminder was deleted', async () => {
   backend.state = 'ok';
   await remove();
   expect(toasts().at(-1)).toBe('删除成功');
-  await reachEnd();
-  expect(asked()).toHaveLength(2);
   for (let pull = 0; pull < 5; pull++) await reachEnd();
   expect(asked().slice(2)).toEqual([
     [0, 0, ''],

@@ -47,6 +47,9 @@ test('a search begins with its key, by phone when the text holds a number', asyn
   backend.state = 'error';
   await tap('搜索');
   expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  screen.getByText('13800000002');
+  await type(SEARCH, '李');
+  await tap('搜索');
   backend.state = 'ok';
   await tap('刷新');
   screen.getByText('13800000002');

@@ -4,7 +4,7 @@ import { RefreshControl, ScrollView } from 'react-native';
 import { Text } from '../primitives';
 import { DefaultListView, type DefaultListViewProps } from './DefaultListView';
 import type { DefaultListViewHandle } from './PagedList';
-import { useListQuery } from './useListQuery';
+import { usePages } from './usePages';
 
 interface Row {
   id: number;
@@ -227,14 +227,14 @@ test('among 5,000 rows only those that changed are drawn again', () => {
 test('a filter changed during a load takes effect at once', async () => {
   const requests: { filter: string; page: number; answer: (rows: Row[]) => void }[] = [];
   function Screen({ filter }: { filter: string }) {
-    const pages = useListQuery<Row>(
+    const pages = usePages(
       { filter },
-      (page) =>
-        new Promise((resolve) =>
-          requests.push({ filter, page, answer: (dataList) => resolve({ dataList }) }),
+      ({ pageNum }: { filter: string; pageNum: number }) =>
+        new Promise<{ dataList: Row[] }>((resolve) =>
+          requests.push({ filter, page: pageNum, answer: (dataList) => resolve({ dataList }) }),
         ),
     );
-    return <DefaultListView {...pages} renderItem={(row) => <Drawn row={row} />} />;
+    return <DefaultListView pages={pages} renderItem={(row) => <Drawn row={row} />} />;
   }
   const { rerender } = render(<Screen filter="全部" />);
   rerender(<Screen filter="月嫂" />);

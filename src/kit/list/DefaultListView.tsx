@@ -16,25 +16,31 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { LoadFailed } from '../Loaded';
 import { defaultStyle } from '../theme/defaultStyle';
 import { device } from '../theme/device';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
-import { ListFooterText } from './ListFooterText';
+import { ListFooter } from './ListFooter';
 import { ListRow } from './ListRow';
-import { footerText, type EmptyType } from './listState';
+import type { EmptyType } from './listState';
 import { PagedList, type DefaultListViewHandle, type ListOwner } from './PagedList';
 import { useEndInSight } from './useEndInSight';
 import { useListScroller } from './useListScroller';
+import type { Pages } from './usePages';
 
 export type { DefaultListViewHandle } from './PagedList';
 
 export interface DefaultListViewProps<Row> extends ListOwner<Row> {
   ref?: Ref<DefaultListViewHandle<Row>>;
+  /** The rows of `usePages`, in place of `loadData` or `dataSource`. */
+  pages?: Pages<Row>;
   renderItem: (row: Row, index: number, list: DefaultListViewHandle<Row>) => ReactNode;
   onPressItem?: (row: Row, index: number, list: DefaultListViewHandle<Row>) => void;
   /** Asks page 0 as soon as the list is first shown. */
   initBeforeLoadData?: boolean;
+  /** Said when there are no rows. */
+  emptyText?: string;
   /** What it leaves out, such as a failure, the list's own view shows. */
   listEmptyComponent?: (emptyType: EmptyType) => ReactNode;
   listHeaderComponent?: (rows: readonly Row[]) => ReactNode;
@@ -57,9 +63,11 @@ const indexKey = (_row: unknown, index: number) => String(index);
 export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
   const {
     ref,
+    pages,
     renderItem,
     onPressItem,
     initBeforeLoadData = true,
+    emptyText,
     listEmptyComponent,
     listHeaderComponent,
     listFooterComponent,
@@ -73,14 +81,17 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
     style,
   } = props;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [list] = useState(() => new PagedList<Row>(props, redraw));
+  const [list] = useState(() => pages?.list ?? new PagedList<Row>(props, redraw));
   const { view, scroller } = useListScroller<Row>(numColumns);
   const [headerHeight, setHeaderHeight] = useState(0);
 
   useImperativeHandle(ref, () => list, [list]);
-  useLayoutEffect(() => list.drawn(props, scroller));
   useLayoutEffect(() => {
-    if (initBeforeLoadData) list.onRefresh();
+    if (!pages) list.takeOwner(props);
+    list.drawn(scroller);
+  });
+  useLayoutEffect(() => {
+    if (initBeforeLoadData && !pages) list.onRefresh();
     // Only when the list is first shown.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [list]);
@@ -125,15 +136,13 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
   const endReports = useEndInSight(rows, list.onEndReached);
   const drawEmpty = () => {
     // Whether there are rows is not known before the answer.
-    if (refreshing && emptyType === 'noData') return null;
+    if ((refreshing || (pages && !list.hasBegun)) && emptyType === 'noData') return null;
     const own = listEmptyComponent?.(emptyType);
     if (own) return own;
-    const bgColor = defaultStyle.color.mainColor;
-    return (
-      <ListEmptyView
-        emptyType={emptyType}
-        errDataButtons={[{ title: '刷新', action: list.onRefresh, bgColor }]}
-      />
+    return emptyType === 'noData' ? (
+      <ListEmptyView noDataTipText={emptyText} />
+    ) : (
+      <LoadFailed retry={list.onRefresh} />
     );
   };
 
@@ -164,15 +173,11 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
       }
       ListEmptyComponent={<View>{rows.length ? null : drawEmpty()}</View>}
       ListFooterComponent={
-        listFooterComponent ? (
-          <>{listFooterComponent(rows) || null}</>
-        ) : (
-          <ListFooterText>{footerText(list.state, list.totalCount)}</ListFooterText>
-        )
+        listFooterComponent ? <>{listFooterComponent(rows) || null}</> : <ListFooter list={list} />
       }
       refreshControl={
         <RefreshControl
-          enabled={!!props.loadData}
+          enabled={!!(pages ?? props.loadData)}
           refreshing={refreshing}
           onRefresh={list.onRefresh}
           colors={[defaultStyle.color.mainColor]}

@@ -1,5 +1,12 @@
 import { isSameRecord } from './isSameRecord';
-import { firstState, takeAnswer, takeSource, type ListSource, type ListState } from './listState';
+import {
+  carrySameId,
+  firstState,
+  takeAnswer,
+  takeSource,
+  type ListSource,
+  type ListState,
+} from './listState';
 
 /** What a `DefaultListView` offers its owner, and its rows as the third argument of `renderItem`. */
 export interface DefaultListViewHandle<Row> {
@@ -29,12 +36,22 @@ export interface DefaultListViewHandle<Row> {
   showRefreshStatus(): void;
 }
 
+/** A page as the back end sends it. */
+export interface PageAnswer<Row> {
+  dataList?: Row[] | null;
+  totalCount?: number | null;
+}
+
 export interface ListOwner<Row> {
-  loadData?: (page: number) => void;
+  /** Asks a page. The answer is the returned promise, or comes by `setData`. */
+  loadData?: (page: number) => Promise<PageAnswer<Row> | null | undefined> | void;
   pageSize?: number;
   paging?: boolean;
   useExternalSource?: boolean;
   dataSource?: ListSource<Row>;
+  /** How an awaited page has ended. Not told of one that a newer question has overtaken. */
+  onAnswered?: () => void;
+  onFailed?: (failure: unknown) => void;
 }
 
 /** What a list does to its platform's view. */
@@ -45,9 +62,6 @@ export interface ListScroller {
 }
 
 const noRows: ListSource<never> = { data: [], pageNum: 0 };
-const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
-const carrySameId = (a: unknown, b: unknown) =>
-  idOf(a) !== undefined && idOf(a) !== null && idOf(a) !== '' && idOf(a) === idOf(b);
 
 /** The rows of a paged list and the rules by which pages are asked and taken. */
 export class PagedList<Row> implements DefaultListViewHandle<Row> {
@@ -59,6 +73,12 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
   private source: ListSource<Row>;
   private partialPage = 0;
   private afterDraw: ((scroller: ListScroller) => void) | undefined;
+  /** The newest promise for rows, and for a single row's page. Older ones are dropped. */
+  private awaited: { rows?: unknown; row?: unknown } = {};
+  /** Counts the questions asked of the owner: each begins with other rows. */
+  question = 0;
+  /** The rows still answer the question before. */
+  private isOutdated = false;
 
   constructor(
     private owner: ListOwner<Row>,
@@ -74,19 +94,26 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     if (!this.refreshingTag) this.refresh();
   };
 
+  /** Asks page 0 for another question, also during a refresh. */
+  askAnew = () => {
+    this.question++;
+    this.isOutdated = true;
+    this.refresh();
+  };
+
   onEndReached = () => {
     const { loadMoring, dataSource, pageNum } = this.state;
     const { loadData, paging = true } = this.owner;
     if (loadMoring) return console.log('上拉加载中 拒绝再次上拉加载');
     if (this.refreshingTag) return console.log('下拉刷新中  拒绝上拉加载');
     if (!paging) return console.log('非分页数据  只有下拉刷新,没有上拉加载');
-    if (this.totalCount && dataSource.length >= this.totalCount) {
+    if (this.holdsAll(dataSource)) {
       console.log('存在总数量限制的情况下,  当前数据量大于总数量的时候,停止上拉加载');
       return this.take([], pageNum + 1, this.totalCount);
     }
     if (!loadData) return;
     this.set({ loadMoring: true });
-    loadData(pageNum + 1);
+    this.ask(pageNum + 1);
   };
 
   setData = (rows: readonly Row[] | null | undefined, page: number, totalCount?: number) => {
@@ -109,18 +136,34 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     if (!loadData) return;
     this.partialPage = Math.floor(this.state.operationItemIndex / pageSize);
     // During a refresh a new question for page 0 stands in for the refresh itself.
-    this.set({ partialRefreshFlag: this.partialPage > 0 || !this.refreshingTag });
-    loadData(this.partialPage);
+    const isPartial = this.partialPage > 0 || !this.refreshingTag;
+    this.set({ partialRefreshFlag: isPartial });
+    this.ask(this.partialPage, isPartial ? 'row' : 'rows');
   };
 
   cleanListView = () => {
+    this.awaited = {};
     this.refreshingTag = false;
     this.totalCount = undefined;
     this.set(this.first([]));
   };
 
-  deleteItem = (row: Row) =>
-    this.setRows(this.state.dataSource.filter((held) => !isSameRecord(held, row)));
+  deleteItem = (row: Row) => this.removeWhere((held) => isSameRecord(held, row));
+
+  /** Takes rows out. The back end's pages move up by as many, so the next page is counted anew. */
+  removeWhere(isGone: (row: Row) => boolean) {
+    const { dataSource, pageNum, loadMoring, noMoreData } = this.state;
+    const { pageSize = 10 } = this.owner;
+    const rows = dataSource.filter((row) => !isGone(row));
+    if (rows.length === dataSource.length) return;
+    if (this.totalCount !== undefined) this.totalCount -= dataSource.length - rows.length;
+    const lastWhole = Math.floor(rows.length / pageSize) - 1;
+    this.set({ dataSource: rows, pageNum: noMoreData ? pageNum : Math.min(pageNum, lastWhole) });
+    if (noMoreData) return;
+    // What is awaited may still hold the row, or miss the one that took its place.
+    if (this.refreshingTag || !rows.length) this.refresh();
+    else if (loadMoring) this.ask(this.state.pageNum + 1);
+  }
 
   replaceItem = (row: Row, replacement: Row) =>
     this.setRows(
@@ -149,12 +192,27 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     this.set(next);
   }
 
-  /** Takes the owner's latest wishes, and scrolls now that the rows handed over before are drawn. */
-  drawn(owner: ListOwner<Row>, scroller: ListScroller) {
+  /** Drops whatever is still awaited; tells whether there was any. */
+  forget(): boolean {
+    const wasWaiting = !!(this.awaited.rows || this.awaited.row);
+    this.awaited = {};
+    return wasWaiting;
+  }
+
+  /** Takes the owner's latest wishes. */
+  takeOwner(owner: ListOwner<Row>) {
     this.owner = owner;
+  }
+
+  /** Scrolls, now that the rows handed over before are drawn. */
+  drawn(scroller: ListScroller) {
     const act = this.afterDraw;
     this.afterDraw = undefined;
     act?.(scroller);
+  }
+
+  setRows(dataSource: readonly Row[]) {
+    this.set({ dataSource });
   }
 
   private first(rows: readonly Row[]) {
@@ -166,13 +224,42 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     this.redraw();
   }
 
-  private setRows(dataSource: readonly Row[]) {
-    this.set({ dataSource });
-  }
-
   private scroll(act: (scroller: ListScroller) => void) {
     this.afterDraw = act;
     this.redraw();
+  }
+
+  private ask(page: number, what: 'rows' | 'row' = 'rows') {
+    const answer = this.owner.loadData?.(page);
+    this.awaited[what] = answer;
+    answer?.then(
+      (found) => {
+        if (this.awaited[what] !== answer) return;
+        this.awaited[what] = undefined;
+        this.setData(found?.dataList ?? [], page, found?.totalCount ?? undefined);
+        this.owner.onAnswered?.();
+      },
+      (failure) => {
+        if (this.awaited[what] !== answer) return;
+        this.awaited[what] = undefined;
+        this.fail(page);
+        this.owner.onFailed?.(failure);
+      },
+    );
+  }
+
+  /** A total of 0 over rows is none. */
+  private holdsAll = ({ length }: readonly Row[]) =>
+    this.totalCount !== undefined && length >= this.totalCount && (!length || this.totalCount > 0);
+
+  /** Rows that answer the present question outlast a failed refresh. */
+  private fail(page: number) {
+    const { partialRefreshFlag, dataSource, noMoreData } = this.state;
+    if (page !== 0 || partialRefreshFlag || this.isOutdated || !dataSource.length) {
+      return this.setData(null, page);
+    }
+    this.refreshingTag = false;
+    this.set({ refreshing: false, loadMoring: noMoreData });
   }
 
   private refresh() {
@@ -180,14 +267,16 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     if (!loadData) return;
     this.hasBegun = true;
     this.refreshingTag = true;
+    this.awaited = {};
     this.set({ refreshing: true, partialRefreshFlag: false });
-    loadData(0);
+    this.ask(0);
   }
 
   private take(rows: readonly Row[] | null, page: number, totalCount?: number) {
     this.hasBegun = true;
     this.totalCount = totalCount ?? undefined;
     this.refreshingTag = false;
+    this.isOutdated = false;
     const partialRefreshFlag = page > 0 && this.state.partialRefreshFlag;
     this.set({ ...takeAnswer(this.state, rows, page), refreshing: false, partialRefreshFlag });
   }

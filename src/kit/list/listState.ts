@@ -35,6 +35,18 @@ export const firstState = <Row>(rows: readonly Row[] = []): ListState<Row> => ({
 const keepSame = <Row>(held: readonly Row[], rows: readonly Row[]) =>
   rows.map((row, index) => (isSameRecord(held[index], row) ? held[index]! : row));
 
+export const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
+const isId = (id: unknown) => id !== undefined && id !== null && id !== '';
+
+export const carrySameId = (a: unknown, b: unknown) => isId(idOf(a)) && idOf(a) === idOf(b);
+
+/** What was entered since the pages before were asked has moved rows on to this one: they stand already. */
+function withNew<Row>(held: readonly Row[], rows: readonly Row[]): readonly Row[] {
+  const heldIds = new Set(held.map(idOf).filter(isId));
+  const added = rows.filter((row) => !heldIds.has(idOf(row)));
+  return added.length ? [...held, ...added] : held;
+}
+
 /** Takes the answer to a page; null is a failed one. */
 export function takeAnswer<Row>(
   held: ListState<Row>,
@@ -52,11 +64,12 @@ export function takeAnswer<Row>(
     };
   }
   if (!rows) return { ...held, noMoreData: false, emptyType: 'errorData', loadMoring: false };
-  if (!rows.length) return { ...held, noMoreData: true, loadMoring: true };
+  if (!rows.length) return { ...held, emptyType: 'noData', noMoreData: true, loadMoring: true };
   return {
     ...held,
-    dataSource: [...held.dataSource, ...rows],
+    dataSource: withNew(held.dataSource, rows),
     pageNum: page,
+    emptyType: 'noData',
     noMoreData: false,
     loadMoring: false,
   };
@@ -81,11 +94,14 @@ export function takeSource<Row>(
   return { ...held, dataSource: data, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
 }
 
-export function footerText(
-  { dataSource, loadMoring, noMoreData }: ListState<unknown>,
-  totalCount: number | undefined,
-): string {
+/** Whether the page after the shown rows could not be loaded. */
+export const nextFailed = ({ dataSource, emptyType, loadMoring }: ListState<unknown>) =>
+  dataSource.length > 0 && emptyType === 'errorData' && !loadMoring;
+
+export function footerText(state: ListState<unknown>, totalCount: number | undefined): string {
+  const { dataSource, loadMoring, noMoreData } = state;
   if (loadMoring && !noMoreData) return '正在加载更多数据...';
+  if (nextFailed(state)) return '加载失败，点击重试';
   if (totalCount !== undefined && dataSource.length < totalCount) return '上拉可加载更多数据...';
   return dataSource.length ? '已经到头了~' : '';
 }

@@ -4,6 +4,10 @@ export interface SortInfo {
   sort: 'desc' | 'asc' | 'DESC' | 'ASC';
 }
 
+export const sortBy = (field: string, sort: SortInfo['sort'] = 'desc'): SortInfo[] => [
+  { field, sort },
+];
+
 /** The body of every list request; each API adds its own filters. */
 export interface PageQuery {
   /** Counted from 0. */

@@ -1,14 +1,16 @@
 import { useMemo, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { StyleSheet, View } from 'react-native';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { goBack, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
+import { queryAunts } from '../api';
 import { AuntListCell } from '../list/AuntListCell';
 import { useAuntActions } from '../list/useAuntActions';
-import { useAuntPages } from '../list/useAuntPages';
 import { filterQuery, filterSummary } from './filterQuery';
 
 interface AuntFilterResultProps {
@@ -28,15 +30,12 @@ export function AuntFilterResult({ navigation, route }: AuntFilterResultProps) {
   const [filter] = useState(route.params.filterSelect);
   const [tab, setTab] = useState(0);
   const query = useMemo(
-    () => ({ ...filterQuery(filter), sortInfos: [{ field: tabs[tab]!.field, sort: 'desc' }] }),
+    () => ({ ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) }),
     [filter, tab],
   );
-  const pages = useAuntPages(query);
+  const pages = usePages(query, queryAunts);
   const { open } = useAuntActions(navigation);
   useHeaderButton(navigation, '重新筛选', viewStyle.font.color.main, () => goBack(navigation));
-  // The rows of another order would stand under the new tab.
-  const rows = pages.query === query ? pages.rows : [];
-  const isWaiting = pages.loading === 'first';
 
   return (
     <View style={styles.page}>
@@ -47,7 +46,12 @@ export function AuntFilterResult({ navigation, route }: AuntFilterResultProps) {
             accessibilityRole="tab"
             accessibilityState={{ selected: index === tab }}
             style={[styles.tab, index === tab && viewStyle.style.selectState]}
-            onPress={() => setTab(index)}
+            onPress={() => {
+              if (index === tab) return;
+              // The rows of another order would stand under the new tab.
+              pages.clear();
+              setTab(index);
+            }}
           >
             <Text style={[styles.tabText, index === tab && styles.active]}>{title}</Text>
           </TouchableOpacity>
@@ -56,32 +60,15 @@ export function AuntFilterResult({ navigation, route }: AuntFilterResultProps) {
       <Text style={styles.summary}>
         {`(${filterSummary(filter)})的匹配结果共:${pages.totalCount}个`}
       </Text>
-      <FlatList
-        data={rows}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <AuntListCell item={item} sortType={tab} onClick={open} />}
-        onEndReachedThreshold={0.1}
-        onEndReached={pages.loadMore}
-        refreshControl={<RefreshControl refreshing={isWaiting} onRefresh={pages.refresh} />}
-        ItemSeparatorComponent={Gap}
-        ListFooterComponent={<View style={styles.end} />}
-        ListEmptyComponent={
-          isWaiting ? null : (
-            <ListEmptyView
-              emptyType={pages.hasFailed ? 'errorData' : 'noData'}
-              noDataTipText="点击 新增 录入第一个家政员"
-              errDataButtons={[
-                { title: '刷新', action: pages.refresh, bgColor: viewStyle.background.main },
-              ]}
-            />
-          )
-        }
+      <DefaultListView
+        pages={pages}
+        renderItem={(aunt) => <AuntListCell item={aunt} sortType={tab} onClick={open} />}
+        showItemSeparator={{ heigth: 8, color: 'transparent' }}
+        emptyText="点击 新增 录入第一个家政员"
       />
     </View>
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
@@ -112,6 +99,4 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: '#666666',
   },
-  gap: { height: 8 },
-  end: { height: 60 },
 });

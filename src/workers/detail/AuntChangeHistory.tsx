@@ -1,25 +1,19 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { useListQuery } from '../../kit/list/useListQuery';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
 import { PageTool } from '../../services/setNavigatorBgColor';
+import { queryAuntChanges } from '../api';
 
 interface AuntChangeHistoryProps {
   navigation: Navigation;
   route: { params: ParamsOf<'AuntChangeHistory'> };
-}
-
-interface ChangeEntry {
-  addTime?: number;
-  addUserName?: string;
-  action?: string;
 }
 
 /** The log of changes to a worker's résumé, newest first. */
@@ -29,21 +23,13 @@ export function AuntChangeHistory({ navigation, route }: AuntChangeHistoryProps)
     () => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'),
     [navigation],
   );
-  const entries = useListQuery<ChangeEntry>(id, (pageNum) =>
-    request.post('/b/actionlog/queryPageList', {
-      actionKey: id,
-      pageNum,
-      sortInfos: [{ field: 'addTime', sort: 'desc' }],
-    }),
-  );
+  const entries = usePages({ actionKey: id, sortInfos: sortBy('addTime') }, queryAuntChanges);
   return (
     <DefaultListView
-      {...entries}
+      pages={entries}
       style={styles.page}
       showItemSeparator={false}
-      listEmptyComponent={(emptyType) =>
-        emptyType === 'noData' && <ListEmptyView noDataTipText="暂无家政员修改记录" />
-      }
+      emptyText="暂无家政员修改记录"
       listFooterComponent={() => <View style={styles.end} />}
       renderItem={({ addTime, addUserName, action }) => (
         <View style={styles.card}>

@@ -53,7 +53,7 @@ function Evaluations({ navigation, route }: AuntEvaluateListProps) {
   return (
     <View style={styles.page}>
       <DefaultListView
-        {...customers}
+        pages={customers}
         extraData={[warnings, notes]}
         showItemSeparator={false}
         keyExtractor={({ id }) => String(id)}
@@ -80,7 +80,7 @@ function Evaluations({ navigation, route }: AuntEvaluateListProps) {
             {emptyType === 'noData' ? (
               <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
             ) : (
-              <Retry onPress={() => customers.ref.current?.onRefresh()} />
+              <Retry onPress={() => customers.refresh()} />
             )}
           </View>
         )}

@@ -1,25 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useListQuery } from '../../kit/list/useListQuery';
+import { usePages } from '../../kit/list/usePages';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
 import { request } from '../../services/request/request';
+import { CommenterType, queryComments } from '../api';
 import type { AuntComment, Id } from '../records';
-
-const CUSTOMER = 1;
-const TEACHER = 3;
 
 export interface SharedWarning {
   warning: string;
   addTime?: number;
 }
-
-interface Page {
-  dataList?: AuntComment[];
-  pageNum?: number;
-}
-
-const loadPage = (auntId: Id, commenterType: number, pageNum: number, pageSize: number) =>
-  request.post<Page | null>('/b/auntcomment/list', { auntId, pageNum, pageSize, commenterType });
 
 /** The warnings of other companies, only while this one takes part in sharing them. */
 async function loadWarnings(id: Id): Promise<SharedWarning[] | undefined> {
@@ -35,14 +25,15 @@ export function useEvaluations(auntId: Id) {
   const [notes, setNotes] = useState<AuntComment[] | null>();
   const newestWarnings = useNewest();
   const newestNotes = useNewest();
-  const customers = useListQuery<AuntComment>(auntId, async (pageNum) => {
-    const page = await loadPage(auntId, CUSTOMER, pageNum, 10);
-    // Without a total the list asks on until a page comes back empty.
-    return { dataList: page?.dataList ?? [], pageNum: page?.pageNum };
-  });
+  const customers = usePages(
+    { auntId, commenterType: CommenterType.customer, pageSize: 10 },
+    queryComments,
+  );
 
   const loadNotes = useCallback(() => {
-    newestNotes(loadPage(auntId, TEACHER, 0, 50)).then(
+    newestNotes(
+      queryComments({ auntId, commenterType: CommenterType.teacher, pageNum: 0, pageSize: 50 }),
+    ).then(
       (page) => setNotes(page?.dataList ?? []),
       () => setNotes((held) => held ?? null),
     );
@@ -55,9 +46,9 @@ export function useEvaluations(auntId: Id) {
   useEffect(load, [load]);
 
   /** Puts a changed evaluation in its place, among the notes or the customers' rows. */
-  function replace(old: AuntComment, changed: AuntComment) {
-    setNotes((held) => held?.map((note) => (note.id === old.id ? changed : note)));
-    customers.ref.current?.replaceItem(old, changed);
+  function change(id: Id, fields: Partial<AuntComment>) {
+    setNotes((held) => held?.map((note) => (note.id === id ? { ...note, ...fields } : note)));
+    customers.change(id, fields);
   }
 
   async function turnDisplay(comment: AuntComment) {
@@ -65,7 +56,7 @@ export function useEvaluations(auntId: Id) {
     try {
       await request.post('/b/auntcomment/updateDisplayFlag', { id: comment.id, displayFlag }, true);
       MessageTips.showTips(`评价已${displayFlag ? '显示' : '隐藏'}`);
-      replace(comment, { ...comment, displayFlag });
+      change(comment.id, { displayFlag });
     } catch {
       // The request has told the user.
     }
@@ -80,8 +71,8 @@ export function useEvaluations(auntId: Id) {
       return;
     }
     MessageTips.hideLoading();
-    if (comment.commenterType === TEACHER) loadNotes();
-    else customers.ref.current?.deleteItem(comment);
+    if (comment.commenterType === CommenterType.teacher) loadNotes();
+    else customers.remove(comment.id);
     MessageTips.showTips('评价已删除');
   }
 
@@ -94,7 +85,7 @@ export function useEvaluations(auntId: Id) {
     remove,
     reload() {
       load();
-      customers.ref.current?.onRefresh();
+      customers.refresh();
     },
   };
 }

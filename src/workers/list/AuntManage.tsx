@@ -1,16 +1,15 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
-import { listBehaviour } from '../../kit/list/listBehaviour';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { useEndInSight } from '../../kit/list/useEndInSight';
+import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
+import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
-import { listTool } from '../../services/publicTool/listTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { queryAunts } from '../api';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
 import type { AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
@@ -26,21 +25,16 @@ import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
 import { useAuntActions } from './useAuntActions';
 import { useAuntCounts } from './useAuntCounts';
-import { useAuntPages } from './useAuntPages';
-import { useBarAtTop } from './useBarAtTop';
 import { useJobTypes } from './useJobTypes';
-
-const { main } = viewStyle.background;
 
 /** The workers tab. */
 export function AuntManage({ navigation }: { navigation: Navigation }) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const { rows, totalCount, loading, hasFailed, ...pages } = useAuntPages(query);
+  const pages = usePages(query, queryAunts);
   const { counts, reload: reloadCounts } = useAuntCounts(query);
   const jobTypes = useJobTypes();
-  const { list, minHeight, ...bar } = useBarAtTop<SectionList<AuntRecord>>();
-  const endReports = useEndInSight(rows, pages.loadMore);
+  const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
 
   useEffect(() => {
@@ -54,15 +48,9 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
     );
   }, []);
 
-  const { showFirstRow } = bar;
-  useEffect(showFirstRow, [showFirstRow, query]);
-
   const ask = (change: (held: AuntListQuery) => AuntListQuery) => {
     setPanelOpen(false);
     setQuery(change);
-  };
-  const refresh = () => {
-    if (pages.refresh()) reloadCounts();
   };
   const leaveFor = (route: 'AuntFilter' | 'AuntSearch' | 'AuntEdit') => () => {
     setPanelOpen(false);
@@ -86,9 +74,9 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
 
   const sortType = sortTypeOf(query);
   const drawRow = useCallback(
-    ({ item }: { item: AuntRecord }) => (
+    (aunt: AuntRecord) => (
       <AuntListCell
-        item={item}
+        item={aunt}
         sortType={sortType}
         onClick={open}
         onShare={shareRow}
@@ -97,18 +85,6 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
     ),
     [sortType, open, shareRow, callRow],
   );
-  const sections = useMemo(() => [{ data: rows }], [rows]);
-
-  const drawEmpty = () =>
-    loading ? (
-      <ActivityIndicator color={main} style={styles.loading} />
-    ) : (
-      <ListEmptyView
-        emptyType={hasFailed ? 'errorData' : 'noData'}
-        noDataTipText="点击 新增 录入第一个家政员"
-        errDataButtons={[{ title: '刷新', action: refresh, bgColor: main }]}
-      />
-    );
 
   return (
     <View style={styles.page}>
@@ -117,19 +93,12 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
         onSearch={leaveFor('AuntSearch')}
         onAdd={leaveFor('AuntEdit')}
       />
-      <SectionList
+      <PagedSectionList
         ref={list}
-        sections={sections}
-        keyExtractor={({ id }) => String(id)}
+        pages={pages}
         renderItem={drawRow}
-        ItemSeparatorComponent={Gap}
-        stickySectionHeadersEnabled
-        ListHeaderComponent={
-          <View onLayout={bar.onHeadLayout}>
-            <Advertising type={AdvertisingTypeEnum.aunt} navigation={navigation} />
-          </View>
-        }
-        renderSectionHeader={() => (
+        header={<Advertising type={AdvertisingTypeEnum.aunt} navigation={navigation} />}
+        bar={
           <AuntManageBar
             counts={counts}
             box={countBoxOf(query)}
@@ -138,7 +107,7 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
             isPanelOpen={isPanelOpen}
             onJobType={() => {
               if (!isPanelOpen) {
-                bar.raiseBar();
+                list.current?.raiseBar();
                 jobTypes.load();
               }
               setPanelOpen(!isPanelOpen);
@@ -149,36 +118,13 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
               ask(withNextSort);
             }}
           />
-        )}
-        ListFooterComponent={
-          rows.length
-            ? listTool.listFooterComponent(loading === 'next', totalCount, rows)
-            : drawEmpty()
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={loading === 'first' && rows.length > 0}
-            onRefresh={refresh}
-            enabled={!isPanelOpen}
-            colors={[main]}
-          />
-        }
-        // What lies under the panel stays where it is.
-        scrollEnabled={!isPanelOpen}
-        onEndReached={pages.loadMore}
-        {...listBehaviour}
-        {...endReports}
-        onEndReachedThreshold={0.1}
-        onLayout={(event) => {
-          endReports.onLayout(event);
-          bar.onLayout(event);
+        emptyText="点击 新增 录入第一个家政员"
+        gap={8}
+        onRefresh={() => {
+          if (pages.refresh()) reloadCounts();
         }}
-        onScroll={(event) => {
-          endReports.onScroll(event);
-          bar.onScroll(event);
-        }}
-        contentContainerStyle={{ minHeight }}
-        style={styles.list}
+        isLocked={isPanelOpen}
       />
       <AuntDropFilterPanel
         show={isPanelOpen}
@@ -192,11 +138,6 @@ export function AuntManage({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  list: { flex: 1 },
-  gap: { height: 8 },
-  loading: { marginTop: 120 },
 });

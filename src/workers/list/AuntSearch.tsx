@@ -4,13 +4,12 @@ import { SearchHistoryTypeEnum } from '../../home/advertising/enums';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { useListQuery } from '../../kit/list/useListQuery';
+import { usePages } from '../../kit/list/usePages';
 import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { goBack, type Navigation } from '../../services/navigation';
-import { request } from '../../services/request/request';
+import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
 import { SearchHistoryList, type SearchHistoryHandle } from './SearchHistoryList';
@@ -27,14 +26,9 @@ export function AuntSearch({ navigation }: { navigation: Navigation }) {
   const history = useRef<SearchHistoryHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
 
-  const results = useListQuery<AuntRecord>(key, async (pageNum) =>
-    key
-      ? request.post('/b/aunt/searchByPhoneAndName', {
-          pageSize: PAGE_SIZE,
-          phoneAndName: key,
-          pageNum,
-        })
-      : null,
+  const results = usePages(
+    key ? { pageSize: PAGE_SIZE, phoneAndName: key } : undefined,
+    searchAunts,
   );
 
   const search = (text: string) => {
@@ -103,16 +97,7 @@ export function AuntSearch({ navigation }: { navigation: Navigation }) {
         />
       </View>
       {hasSearched && (
-        <DefaultListView
-          {...results}
-          initBeforeLoadData={false}
-          renderItem={drawRow}
-          listEmptyComponent={(emptyType) =>
-            emptyType === 'noData' && (
-              <ListEmptyView emptyType="noData" noDataTipText="未搜索到相关家政员信息" />
-            )
-          }
-        />
+        <DefaultListView pages={results} renderItem={drawRow} emptyText="未搜索到相关家政员信息" />
       )}
       {shareSheet}
     </View>

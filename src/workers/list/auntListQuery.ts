@@ -1,4 +1,4 @@
-import type { SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
 import type { AuntCellSortTypeEnum, Flag } from '../records';
 
 /** What the workers tab asks for; each request adds its page. */
@@ -15,13 +15,11 @@ export interface AuntListQuery {
 /** Columns by `AuntCellSortTypeEnum`. */
 const sortFields = ['updateTime', 'addTime', 'distance'];
 
-const sortBy = (field = sortFields[0]!): SortInfo[] => [{ field, sort: 'desc' }];
-
 export const firstQuery: AuntListQuery = {
   mineFlag: 0,
   followFlag: 0,
   jobIntensionsList: [],
-  sortInfos: sortBy(),
+  sortInfos: sortBy(sortFields[0]!),
 };
 
 export const sortTypeOf = ({ sortInfos }: AuntListQuery): AuntCellSortTypeEnum =>
@@ -29,7 +27,7 @@ export const sortTypeOf = ({ sortInfos }: AuntListQuery): AuntCellSortTypeEnum =
 
 export const withNextSort = (query: AuntListQuery): AuntListQuery => ({
   ...query,
-  sortInfos: sortBy(sortFields[sortTypeOf(query) + 1]),
+  sortInfos: sortBy(sortFields[(sortTypeOf(query) + 1) % sortFields.length]!),
 });
 
 /** 0 all workers, 1 the user's favourites, 2 those the user entered. */

@@ -8,7 +8,7 @@ import {
 import { LETTER_ROW, LetterList } from '../../../kit/list/LetterList';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';
-import { useListQuery } from '../../../kit/list/useListQuery';
+import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
@@ -71,10 +71,10 @@ const TOTAL = 35;
 
 function FilteredList() {
   const [skill, setSkill] = useState<string>();
-  const pages = useListQuery({ skill }, (page) => {
+  const pages = usePages({ skill }, ({ pageNum }: { pageNum: number; skill?: string }) => {
     const all = workers(0, TOTAL).filter((worker) => !skill || worker.skill === skill);
-    const dataList = all.slice(page * 10, page * 10 + 10);
-    return after(1200, { dataList, pageNum: page, totalCount: all.length });
+    const dataList = all.slice(pageNum * 10, pageNum * 10 + 10);
+    return after(1200, { dataList, totalCount: all.length });
   });
   return (
     <>
@@ -87,21 +87,21 @@ function FilteredList() {
           </TouchableOpacity>
         ))}
       </View>
-      <DefaultListView {...pages} renderItem={drawWorker} />
+      <DefaultListView pages={pages} renderItem={drawWorker} />
     </>
   );
 }
 
 function FailingList() {
-  const list = useRef<DefaultListViewHandle<Worker>>(null);
   const tries = useRef(0);
-  const loadData = async (page: number) => {
+  const pages = usePages({}, async ({ pageNum }) => {
     tries.current += 1;
     const fails = tries.current % 2 === 1;
     await after(800, null);
-    list.current?.setData(fails ? null : workers(page * 10, 10), page);
-  };
-  return <DefaultListView ref={list} loadData={loadData} renderItem={drawWorker} />;
+    if (fails) throw '网络差，请稍后再试';
+    return { dataList: workers(pageNum * 10, 10) };
+  });
+  return <DefaultListView pages={pages} renderItem={drawWorker} />;
 }
 
 const manyWorkers = { data: workers(0, 5000), pageNum: 0 };

@@ -1,16 +1,17 @@
-import { useCallback, useReducer, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
 import { NoDataView } from '../../../kit/list/NoDataView';
-import { useListQuery } from '../../../kit/list/useListQuery';
+import { isSameRecord } from '../../../kit/list/isSameRecord';
+import { sortBy } from '../../../kit/list/pageQuery';
+import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { request } from '../../../services/request/request';
+import { queryEmployees } from '../api';
 import { isOne, type EmployeeRecord } from '../records';
 import { StaffRow } from './StaffRow';
 
@@ -23,25 +24,23 @@ const searchFilters = (text: string) =>
 /** The company's staff. */
 export function StaffList({ navigation }: { navigation: Navigation }) {
   const typed = useRef('');
-  const filters = useRef(searchFilters(''));
-  const [searches, search] = useReducer((count: number) => count + 1, 0);
-  const { ref: list, loadData } = useListQuery<EmployeeRecord>(
-    searches,
-    (pageNum) => {
-      // Later pages belong to the search of the first, whatever has been typed since.
-      if (pageNum === 0) filters.current = searchFilters(typed.current);
-      return request.post('/b/employee/queryPageList', {
-        excludeAdminFlag: 1,
-        pageNum,
-        pageSize: PAGE_SIZE,
-        sortInfos: [{ field: 'addTime', sort: 'desc' }],
-        ...filters.current,
-      });
+  const [filters, setFilters] = useState(searchFilters(''));
+  const staff = usePages(
+    {
+      excludeAdminFlag: 1,
+      pageSize: PAGE_SIZE,
+      sortInfos: sortBy('addTime'),
+      ...filters,
     },
-    undefined,
-    (failure) => MessageTips.showTips(failureText(failure)),
+    queryEmployees,
   );
+  const { change } = staff;
 
+  const search = () => {
+    const asked = searchFilters(typed.current);
+    if (isSameRecord(asked, filters)) staff.refresh();
+    else setFilters(asked);
+  };
   const edit = useCallback(
     (employee: EmployeeRecord) => {
       if (isOne(employee.adminFlag)) {
@@ -52,10 +51,10 @@ export function StaffList({ navigation }: { navigation: Navigation }) {
         employeeInfo: employee,
         title: '员工详情',
         // The row keeps up, or its next edit would write the old values back.
-        callback: (saved) => list.current?.replaceItem(employee, { ...employee, ...saved }),
+        callback: (saved) => change(employee.id, saved),
       });
     },
-    [navigation, list],
+    [navigation, change],
   );
   const add = () =>
     pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: {}, title: '新增员工' });
@@ -74,8 +73,7 @@ export function StaffList({ navigation }: { navigation: Navigation }) {
         rightTextStyle={styles.search}
       />
       <DefaultListView
-        ref={list}
-        loadData={loadData}
+        pages={staff}
         renderItem={(employee) => <StaffRow employee={employee} onPress={edit} />}
         listEmptyComponent={(emptyType) =>
           emptyType === 'noData' && <NoDataView content="还没有员工加入哦快快喊他们上来" />

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../../kit/Icon';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
-import { useListQuery } from '../../../kit/list/useListQuery';
+import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { goBackIfShown, type Navigation } from '../../../services/navigation';
+import { leaveWith, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { request } from '../../../services/request/request';
 import type { ParamsOf } from '../../../services/routeGroup';
+import { queryPosts } from '../api';
 import type { PostAuthRecord } from '../records';
 import { scopeText } from './dataScope';
 
@@ -24,24 +24,21 @@ const EDIT = 58914;
 /** Lets the user choose the post of an employee, and keep the company's posts. */
 export function ChoosePostAuth({ navigation, route }: ChoosePostAuthProps) {
   const { powerGroupId, callback } = route.params ?? {};
-  const posts = useListQuery<PostAuthRecord>(undefined, (pageNum) =>
-    request.post('/b/powergroup/queryPageList', { pageNum, pageSize: 20 }),
-  );
+  const posts = usePages({ pageSize: 20 }, queryPosts);
 
   function choose(post: PostAuthRecord) {
-    callback?.(post);
-    goBackIfShown(navigation);
+    leaveWith(navigation, () => callback?.(post));
   }
   const openForm = (post?: PostAuthRecord) =>
     pageTool.navigate(navigation, 'AddPostAuth', {
       postAuthId: post?.id,
-      callback: () => posts.ref.current?.onRefresh(),
+      callback: () => posts.refresh(),
     });
 
   return (
     <View style={styles.page}>
       <DefaultListView
-        {...posts}
+        pages={posts}
         renderItem={(post) => (
           <PostRow
             post={post}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../form/useLatest';
 
 interface Scrolls {
   getScrollResponder(): { scrollTo(to: { y: number; animated: boolean }): void } | undefined;

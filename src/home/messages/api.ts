@@ -1,0 +1,21 @@
+import { getUrl } from '../../app/config';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { SiteMessage } from './records';
+import { HTTP_Message } from './routes';
+
+type Id = string | number;
+
+export const queryMessages = (query: {
+  pageNum: number;
+  pageSize: number;
+  scenarioType?: Id;
+  sortInfos: SortInfo[];
+}) => request.post<PageAnswer<SiteMessage> | null>(getUrl(HTTP_Message.queryMessageList), query);
+
+export const markRead = (idList: Id[]) =>
+  request.post<unknown>('/core/sitemessage/batchRead', { idList });
+
+export const queryScenarios = () =>
+  request.post<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {});

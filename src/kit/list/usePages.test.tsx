@@ -1,0 +1,125 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { phone } from '../../../simulator/phone/phone';
+import { usePages } from './usePages';
+
+interface Row {
+  id: number;
+  name?: string;
+}
+
+interface Asked {
+  state: string;
+  pageNum: number;
+  answer: (dataList: Row[], totalCount?: number) => Promise<void>;
+  fail: () => Promise<void>;
+}
+
+const rows = (first: number, count: number): Row[] =>
+  Array.from({ length: count }, (_, index) => ({ id: first + index }));
+
+function open() {
+  startPhone('android');
+  const asked: Asked[] = [];
+  const ask = (query: { state: string; pageNum: number }) =>
+    new Promise<{ dataList: Row[]; totalCount?: number }>((resolve, reject) =>
+      asked.push({
+        ...query,
+        answer: (dataList, totalCount) => act(async () => resolve({ dataList, totalCount })),
+        fail: () => act(async () => reject({ message: '网络差' })),
+      }),
+    );
+  const view = renderHook(({ state }: { state: string }) => usePages({ state }, ask), {
+    initialProps: { state: '全部' },
+  });
+  return {
+    asked,
+    newest: () => asked.at(-1)!,
+    pages: () => view.result.current,
+    ids: () => view.result.current.rows.map(({ id }) => id),
+    change: (state: string) => view.rerender({ state }),
+    leave: view.unmount,
+  };
+}
+
+const toasts = () =>
+  phone
+    .callsOf('extra.showLoading')
+    .flatMap(([{ type, msg }]: any) => (type === 'Toast' ? msg : []));
+
+test('an answer to an older query is dropped, whichever way it ends', async () => {
+  const { asked, pages, ids, change, newest } = open();
+  change('待跟进');
+  await newest().answer(rows(1, 2), 2);
+  await asked[0]!.answer(rows(50, 2), 2);
+  expect(ids()).toEqual([1, 2]);
+
+  change('已签约');
+  change('待跟进');
+  await asked[2]!.fail();
+  expect([pages().loading, toasts()]).toEqual(['first', []]);
+  await newest().fail();
+  expect([ids(), pages().failed, toasts()]).toEqual([[], 'first', ['网络差']]);
+});
+
+test('a failure keeps the rows and is asked again, and no row comes twice', async () => {
+  const { asked, pages, ids, newest } = open();
+  await newest().answer(rows(0, 10), 12);
+  act(() => pages().loadMore());
+  await newest().fail();
+  expect([ids().length, pages().failed]).toEqual([10, 'next']);
+  act(() => pages().loadMore());
+  // Another was entered meanwhile and has moved the last one on.
+  await newest().answer(rows(9, 3), 13);
+  expect([ids(), pages().failed]).toEqual([rows(0, 12).map(({ id }) => id), undefined]);
+
+  act(() => void pages().refresh());
+  await newest().fail();
+  expect([ids().length, pages().failed]).toEqual([12, undefined]);
+  expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
+});
+
+test('deletions skip no row, also during a load', async () => {
+  const { pages, ids, newest } = open();
+  await newest().answer(rows(0, 10), 30);
+  act(() => pages().loadMore());
+  await newest().answer(rows(10, 10), 30);
+  act(() => pages().remove(3));
+  expect(pages().totalCount).toBe(29);
+  act(() => pages().loadMore());
+  const overtaken = newest();
+  act(() => pages().remove(4));
+  await overtaken.answer([...rows(11, 9), { id: 99 }], 29);
+  expect(newest().pageNum).toBe(1);
+  await newest().answer(rows(12, 10), 28);
+  expect(ids()).toEqual([0, 1, 2, ...rows(5, 17).map(({ id }) => id)]);
+
+  act(() => ids().forEach((id) => pages().remove(id)));
+  expect([newest().pageNum, pages().loading]).toEqual([0, 'first']);
+});
+
+test('a row is changed in place, and read again with its page only', async () => {
+  const { pages, newest } = open();
+  await newest().answer(rows(0, 10), 30);
+  act(() => pages().loadMore());
+  await newest().answer(rows(10, 10), 30);
+  act(() => pages().change(2, { name: '王阿姨' }));
+  act(() => pages().reread(12));
+  expect(newest().pageNum).toBe(1);
+  await newest().answer(
+    rows(10, 10).map((row) => ({ ...row, name: '新' })),
+    30,
+  );
+  expect([2, 12].map((index) => pages().rows[index]!.name)).toEqual(['王阿姨', '新']);
+});
+
+test('an empty first answer is the end, and nothing comes after leaving', async () => {
+  const { asked, pages, newest, leave } = open();
+  await newest().answer([], 0);
+  act(() => pages().loadMore());
+  expect(asked).toHaveLength(1);
+  act(() => void pages().refresh());
+  leave();
+  await newest().fail();
+  expect(toasts()).toEqual([]);
+});
