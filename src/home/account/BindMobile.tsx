@@ -82,7 +82,6 @@ export function BindMobile({ navigation, route }: BindMobileProps) {
       <SubmitButton
         title="绑定"
         disabled={phone.length < 6 || !code}
-        disabledStyle={grey}
         onPress={bind}
         style={styles.button}
       />
@@ -93,9 +92,4 @@ export function BindMobile({ navigation, route }: BindMobileProps) {
 const styles = StyleSheet.create({
   company: { paddingTop: 40, paddingHorizontal: 32, paddingBottom: 12 },
   button: { marginTop: 32, marginHorizontal: 16 },
-});
-
-const grey = StyleSheet.create({
-  button: { backgroundColor: '#E8E8EA' },
-  text: { color: '#999999' },
 });

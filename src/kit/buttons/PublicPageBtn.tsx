@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { INSET } from '../form/formLook';
-import { Text, TouchableOpacity } from '../primitives';
 import { defaultStyle } from '../theme/defaultStyle';
 import { viewStyle } from '../theme/viewStyle';
+import { Button } from './Button';
 
 export interface PageButton {
   text: string;
@@ -23,23 +22,17 @@ export function PublicPageBtn({ btnConfig, needWhiteBg = false, style }: PublicP
   const backgroundColor = needWhiteBg ? '#FFFFFF' : 'transparent';
   return (
     <View style={[styles.bar, { backgroundColor }, style]}>
-      {btnConfig.map(({ text, click, color, btnStyle }, index) => {
-        const isOutlined = btnConfig.length > 1 && index === 0;
-        const textColor = color ?? (isOutlined ? viewStyle.font.color.main : '#FFFFFF');
-        const look = isOutlined ? { borderColor: textColor } : styles.filled;
-        return (
-          <TouchableOpacity
-            key={index}
-            accessibilityRole="button"
-            style={[styles.button, look, btnStyle]}
-            onPress={() => click?.()}
-          >
-            <Text numberOfLines={1} style={[styles.text, { color: textColor }]}>
-              {text}
-            </Text>
-          </TouchableOpacity>
-        );
-      })}
+      {btnConfig.map(({ text, click, color, btnStyle }, index) => (
+        <Button
+          key={index}
+          size="foot"
+          title={text}
+          outlined={btnConfig.length > 1 && index === 0}
+          color={color}
+          style={[styles.button, btnStyle]}
+          onPress={click}
+        />
+      ))}
     </View>
   );
 }
@@ -47,22 +40,10 @@ export function PublicPageBtn({ btnConfig, needWhiteBg = false, style }: PublicP
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    gap: 13,
+    gap: viewStyle.space.edge,
     paddingTop: 8,
-    paddingHorizontal: INSET,
+    paddingHorizontal: viewStyle.space.edge,
     paddingBottom: 8 + defaultStyle.bottomSafeHeight,
   },
-  button: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 40,
-    paddingHorizontal: 8,
-    // The filled ones have an invisible border too: else they came out narrower.
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: 20,
-  },
-  filled: { backgroundColor: viewStyle.background.main },
-  text: { fontSize: 16, fontWeight: '600' },
+  button: { flex: 1 },
 });

@@ -3,16 +3,25 @@ import { appConfig } from '../../services/config/appConfig';
 import { validator } from '../../services/validator';
 import { bottomSafeHeight, device, px2dp } from './device';
 import { pictures, SIZE_240 } from './pictures';
+import { grey, height, radius, space, text } from './tokens';
 
 // Taken when the module loads, before the host's launch properties are read:
 // the theme colour is always that of the configuration.
 const main = appConfig.mainThemeColor;
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
-const text = (fontSize: number, color: string) => ({ fontSize, color });
+const sized = (fontSize: number, color: string) => ({ fontSize, color });
 
-/** The theme: colours, sizes, lines, default pictures and device measures. */
+/**
+ * The theme. New screens take `text`, `space`, `radius`, `grey` and `height` by role,
+ * and the colours of `font.color`.
+ */
 export const viewStyle = {
+  text,
+  space,
+  radius,
+  grey,
+  height,
   font: {
     size: { size8: 8, size10: 10, size12: 12, size14: 14, size16: 16, size18: 18, size24: 24 },
     color: {
@@ -92,15 +101,15 @@ export const viewStyle = {
       elevation: 3,
       backgroundColor: '#FFFFFF',
     },
-    textTitle: { ...text(16, '#333333'), fontWeight: 'bold' },
-    font_12_333333: text(12, '#333333'),
-    font_12_666666: text(12, '#666666'),
-    font_12_999999: text(12, '#999999'),
-    font_14_333333: text(14, '#333333'),
-    font_14_666666: text(14, '#666666'),
-    font_14_999999: text(14, '#999999'),
-    font_16_333333: text(16, '#333333'),
-    font_16_bold: { ...text(16, '#333333'), fontWeight: 'bold' },
+    textTitle: { ...sized(16, '#333333'), fontWeight: 'bold' },
+    font_12_333333: sized(12, '#333333'),
+    font_12_666666: sized(12, '#666666'),
+    font_12_999999: sized(12, '#999999'),
+    font_14_333333: sized(14, '#333333'),
+    font_14_666666: sized(14, '#666666'),
+    font_14_999999: sized(14, '#999999'),
+    font_16_333333: sized(16, '#333333'),
+    font_16_bold: { ...sized(16, '#333333'), fontWeight: 'bold' },
   }),
   defaultHeader: {
     defaultAunt: pictures.auntWoman,

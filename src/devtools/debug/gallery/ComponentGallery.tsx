@@ -9,6 +9,7 @@ import { conditionSamples } from './condition';
 import { formSamples } from './form';
 import { formItemsSamples } from './form-items';
 import { listSamples } from './list';
+import { lookSamples } from './look';
 import { mapSamples } from './map';
 import { pickersSamples } from './pickers';
 import type { Sample } from './sample';
@@ -21,6 +22,7 @@ interface Area {
 }
 
 const areas: Record<string, Area> = {
+  look: { title: '基础', samples: lookSamples },
   buttons: { title: '按钮', samples: buttonsSamples },
   form: { title: '表单', samples: formSamples },
   'form-items': { title: '表单项', samples: formItemsSamples },
@@ -37,7 +39,7 @@ const areas: Record<string, Area> = {
 /** Every component of the kit with its usual states, to look at and to try. */
 export function ComponentGallery({ route }: { route: { params?: { area?: string } } }) {
   const [shown, setShown] = useState(() =>
-    route.params?.area && route.params.area in areas ? route.params.area : 'buttons',
+    route.params?.area && route.params.area in areas ? route.params.area : 'look',
   );
   return (
     <View style={styles.page}>
@@ -49,11 +51,15 @@ export function ComponentGallery({ route }: { route: { params?: { area?: string 
             style={[styles.area, name === shown && viewStyle.style.selectState]}
             onPress={() => setShown(name)}
           >
-            <Text style={name === shown ? styles.active : styles.normal}>{title}</Text>
+            <Text style={name === shown ? styles.active : text.note}>{title}</Text>
           </TouchableOpacity>
         ))}
       </View>
-      <ScrollView key={shown} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        key={shown}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.end}
+      >
         {areas[shown]!.samples.map(({ title, render: Draw }) => (
           <View key={title} style={styles.sample}>
             <Text style={styles.caption}>{title}</Text>
@@ -65,25 +71,28 @@ export function ComponentGallery({ route }: { route: { params?: { area?: string 
   );
 }
 
+const { text, space, height, grey } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  page: { flex: 1, backgroundColor: grey.page },
   areas: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 8,
-    padding: 12,
-    backgroundColor: '#FFFFFF',
+    gap: space.gap,
+    padding: space.edge,
+    backgroundColor: viewStyle.background.white,
   },
   area: {
-    paddingHorizontal: 10,
-    height: 28,
-    borderRadius: 14,
-    borderWidth: 1,
-    borderColor: viewStyle.border.color.light_grey,
     justifyContent: 'center',
+    height: height.rowButton,
+    paddingHorizontal: space.edge,
+    borderWidth: 1,
+    borderRadius: height.rowButton / 2,
+    borderColor: grey.page,
+    backgroundColor: grey.page,
   },
-  active: { fontSize: 12, color: viewStyle.font.color.main },
-  normal: { fontSize: 12, color: viewStyle.font.color.c666 },
-  sample: { marginTop: 12 },
-  caption: { marginHorizontal: 15, marginBottom: 6, fontSize: 12, color: '#999999' },
+  active: { ...text.note, color: viewStyle.font.color.main },
+  end: { paddingBottom: space.wide },
+  sample: { marginTop: space.wide },
+  caption: { ...text.note, marginHorizontal: space.edge },
 });

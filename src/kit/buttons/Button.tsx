@@ -1,0 +1,78 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+
+export interface ButtonProps {
+  title: string;
+  onPress?: () => void;
+  /** In a row or card (the default), at the foot of a page, or under a form. */
+  size?: 'row' | 'foot' | 'form';
+  /** The second choice beside a filled one. */
+  outlined?: boolean;
+  disabled?: boolean;
+  /** Of the text and the outline. Never a fill. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A round button, filled with the theme colour or outlined. */
+export function Button({
+  title,
+  onPress,
+  size = 'row',
+  outlined = false,
+  disabled = false,
+  color = outlined ? viewStyle.font.color.main : viewStyle.font.color.white,
+  style,
+}: ButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      hitSlop={size === 'row' ? rowReach : undefined}
+      style={[
+        styles.button,
+        styles[size],
+        outlined ? { borderColor: color } : styles.filled,
+        style,
+        disabled && (outlined ? styles.offOutline : styles.off),
+      ]}
+      onPress={() => onPress?.()}
+    >
+      <Text numberOfLines={1} style={[texts[size], { color }, disabled && texts.off]}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+/** A finger needs more height than a row has for its button. */
+const rowReach = { top: 6, bottom: 6 };
+
+const { rowButton, footButton, formButton } = viewStyle.height;
+const { grey, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    // The filled ones have an invisible border too: else they came out narrower.
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  row: { minWidth: 79, height: rowButton, paddingHorizontal: 12, borderRadius: rowButton / 2 },
+  foot: { height: footButton, borderRadius: footButton / 2 },
+  form: { height: formButton, borderRadius: formButton / 2 },
+  filled: { backgroundColor: viewStyle.background.main },
+  off: { backgroundColor: grey.off },
+  offOutline: { borderColor: grey.frame },
+});
+
+const texts = StyleSheet.create({
+  row: { fontSize: 14 },
+  foot: { fontSize: 16, fontWeight: '600' },
+  form: { fontSize: 18, fontWeight: '500' },
+  off: { color: font.color.c999 },
+});

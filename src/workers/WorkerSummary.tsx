@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { Icon } from '../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../kit/primitives';
+import { StateTag } from '../kit/StateTag';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { getAuntStateColor } from './getAuntStateColor';
+
+interface WorkerSummaryProps {
+  photo: string;
+  name?: string | null;
+  /** Drawn right after the name. */
+  marks?: ReactNode;
+  /** Age, experience and the like, on one line. */
+  facts: string;
+  jobs?: string[] | null;
+  jobsWidth?: DimensionValue;
+  /** No tag without it. */
+  state?: string;
+  stateColor?: string;
+  description?: string | null;
+  /** Makes a button of all but the description. */
+  onPress?: () => void;
+  /** Given where several may be chosen: the button is a check box then. */
+  isChosen?: boolean;
+}
+
+/** A worker at a glance: the upper part of every row and card that is about one. */
+export function WorkerSummary({
+  photo,
+  name,
+  marks,
+  facts,
+  jobs,
+  jobsWidth = '100%',
+  state,
+  stateColor = getAuntStateColor(state),
+  description,
+  onPress,
+  isChosen,
+}: WorkerSummaryProps) {
+  const isBox = isChosen !== undefined;
+  const summary = (
+    <>
+      <Image source={{ uri: photo }} style={styles.photo} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[text.title, styles.name]}>
+            {name}
+          </Text>
+          {marks}
+          {!!state && <StateTag text={state} color={stateColor} />}
+        </View>
+        <Text numberOfLines={1} style={text.note}>
+          {facts}
+        </Text>
+        {!!jobs?.length && (
+          <View style={[styles.jobs, { maxWidth: jobsWidth }]}>
+            <Text numberOfLines={1} style={text.tag}>
+              {jobs.join(',')}
+            </Text>
+          </View>
+        )}
+      </View>
+      {isBox && (
+        <Icon
+          iconCode={isChosen ? 59674 : 58913}
+          style={[styles.mark, isChosen && styles.ticked]}
+        />
+      )}
+    </>
+  );
+  return (
+    <>
+      {onPress ? (
+        <TouchableOpacity
+          accessibilityRole={isBox ? 'checkbox' : 'button'}
+          accessibilityState={{ checked: isChosen }}
+          style={styles.summary}
+          onPress={onPress}
+        >
+          {summary}
+        </TouchableOpacity>
+      ) : (
+        <View style={styles.summary}>{summary}</View>
+      )}
+      {!!description && (
+        <Text numberOfLines={1} style={[text.note, styles.description]}>
+          {description}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const { text, space, radius, grey } = viewStyle;
+const PHOTO = 80;
+
+const styles = StyleSheet.create({
+  summary: { flexDirection: 'row', alignItems: 'center', columnGap: space.edge },
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderColor: grey.frame,
+    backgroundColor: grey.page,
+  },
+  texts: { flex: 1, alignItems: 'flex-start', rowGap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, width: '100%' },
+  name: { flexShrink: 1 },
+  jobs: {
+    paddingHorizontal: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: radius.tag,
+    borderColor: grey.frame,
+  },
+  mark: { fontSize: 20, color: grey.hint },
+  ticked: { color: viewStyle.font.color.main },
+  description: { marginTop: space.gap },
+});
