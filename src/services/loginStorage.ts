@@ -1,8 +1,9 @@
 import { appConfig } from './config/appConfig';
 import { globalValueConfig, type UserInfo } from './config/globalValueConfig';
-import { isSame } from './config/matching';
+import { equalsCode } from './config/matching';
 import { settings } from './config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
+import { isSame } from './isSame';
 import { configureRequests } from './request/defaultConfig';
 
 type ImAccount = Record<string, unknown>;
@@ -40,9 +41,7 @@ function storeUser(user: UserInfo): Promise<void> {
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   const shopCode = user.shopId || '';
-  if (String(globalValueConfig.shopInfo?.id ?? '') !== String(shopCode)) {
-    globalValueConfig.shopInfo = undefined;
-  }
+  if (!isSame(globalValueConfig.shopInfo?.id, shopCode)) globalValueConfig.shopInfo = undefined;
   hold({ token, userInfo: user, yxUser, shopCode });
   configureRequests(token);
   later(
@@ -106,7 +105,7 @@ export function clearLoginInfo(): void {
     shopCode: '',
     shopInfo: undefined,
   });
-  if (isSame(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
+  if (equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
     appConfig.companyId = '';
   }
   later(

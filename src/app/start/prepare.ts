@@ -3,6 +3,7 @@ import { defaultStyle } from '../../kit/theme/defaultStyle';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
 import { clearLoginInfo } from '../../services/loginStorage';
 import { configureRequests } from '../../services/request/defaultConfig';
 import type { LaunchProperties } from './launch';
@@ -17,16 +18,14 @@ function copyAppConfig(launch: LaunchProperties) {
   if (given.mainThemeColor) appConfig.mainThemeColor = given.mainThemeColor;
 }
 
-const differ = (a: unknown, b: unknown) => String(a ?? '') !== String(b ?? '');
-
 /** One loaded module serves several openings: nothing of another account may reach this one's screens. */
 function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: LaunchProperties) {
   const held = globalValueConfig.userInfo;
   if (given?.companyId && held?.companyId && given.companyId !== held.companyId) clearLoginInfo();
-  if (currentUserCode && held && differ(held.id, currentUserCode)) {
+  if (currentUserCode && held && !isSame(held.id, currentUserCode)) {
     globalValueConfig.userInfo = undefined;
   }
-  if (globalValueConfig.shopInfo && differ(globalValueConfig.shopInfo.id, shopCode)) {
+  if (globalValueConfig.shopInfo && !isSame(globalValueConfig.shopInfo.id, shopCode)) {
     globalValueConfig.shopInfo = undefined;
   }
 }

@@ -4,7 +4,7 @@ import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { isSame } from '../../services/config/matching';
+import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -114,7 +114,7 @@ export function Workbench({ navigation }: { navigation: Navigation }) {
         ) : (
           groups && !hasTiles && <Text style={[styles.hint, styles.empty]}>暂无可用功能</Text>
         )}
-        {groups && isSame(companyId, settings.workbench.footerCompany) && (
+        {groups && equalsCode(companyId, settings.workbench.footerCompany) && (
           <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>
         )}
       </ScrollView>

@@ -1,5 +1,5 @@
 import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { isSame } from '../../services/config/matching';
+import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
 
 export interface WorkspaceTile {
@@ -43,7 +43,7 @@ export const keptGroups = (groups: WorkspaceTileGroup[]): WorkspaceTileGroup[] =
 ];
 
 const isHiddenInReview = (id: number | string, hidden: string[]) =>
-  globalValueConfig.iosReview && hidden.some((each) => isSame(String(id), each));
+  globalValueConfig.iosReview && hidden.some((each) => equalsCode(String(id), each));
 
 /** The tiles of a group that are drawn. A group without any is not drawn either. */
 export function shownTiles({ tree, children }: WorkspaceTileGroup): WorkspaceTile[] {

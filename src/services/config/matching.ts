@@ -7,6 +7,6 @@ export function holdsCode(text: string | undefined | null, code: string | undefi
   return !!code && !!text && String(text).includes(code);
 }
 
-export function isSame(value: unknown, setting: string | undefined): boolean {
+export function equalsCode(value: unknown, setting: string | undefined): boolean {
   return !!setting && value === setting;
 }

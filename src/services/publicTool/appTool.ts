@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig, type UserInfo } from '../config/globalValueConfig';
-import { isSame } from '../config/matching';
+import { equalsCode } from '../config/matching';
 import { callHost, hostOperation, tellHost } from '../hostCall';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
@@ -124,7 +124,7 @@ export const appTool = {
   async isZ00001OrHVRPackage(packageName?: string): Promise<true> {
     const { defaultPackageName, defaultHvrPackageName } = globalValueConfig;
     const running = await hostBundleId();
-    if (isSame(packageName, defaultPackageName) || isSame(running, defaultHvrPackageName)) {
+    if (equalsCode(packageName, defaultPackageName) || equalsCode(running, defaultHvrPackageName)) {
       return true;
     }
     throw undefined;
@@ -182,7 +182,7 @@ export const appTool = {
 
   getWxConfigInfo() {
     const { currentEnvAppPackage, defaultPackageName } = globalValueConfig;
-    if (isSame(currentEnvAppPackage, defaultPackageName)) {
+    if (equalsCode(currentEnvAppPackage, defaultPackageName)) {
       return { wxAppId: appConfig.orgWxAppId, wxAppSecret: appConfig.orgWxAppSecret };
     }
     if (isHvRApp()) {

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../config/globalValueConfig';
-import { isSame } from '../config/matching';
+import { equalsCode } from '../config/matching';
 import { settings } from '../config/settings';
 import { ofPresentLogin } from '../presentLogin';
 import { request } from '../request/request';
@@ -46,7 +46,7 @@ function withOwnApp(shop: ShopInfo, pack: PackInfo): ShopInfo {
 async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   const { currentEnvAppPackage, defaultHvrPackageName } = globalValueConfig;
   if (
-    isSame(currentEnvAppPackage, defaultHvrPackageName) ||
+    equalsCode(currentEnvAppPackage, defaultHvrPackageName) ||
     appConfig.appConfigName === AppConfigNameEnum.quelo_hvr_plokz
   ) {
     return shop;
@@ -71,7 +71,7 @@ async function loadShop(): Promise<ShopInfo> {
   );
   if (!shop) throw shop;
   globalValueConfig.needAuntContract = settings.workerContractCompanies.some((code) =>
-    isSame(shop.companyId, code),
+    equalsCode(shop.companyId, code),
   );
   if (!globalValueConfig.shopCode) globalValueConfig.shopCode = shop.id ?? '';
   return withPackage(shop);

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
-import { isSame } from '../../../services/config/matching';
+import { equalsCode } from '../../../services/config/matching';
 import { settings } from '../../../services/config/settings';
 import { appTool } from '../../../services/publicTool/appTool';
 
@@ -13,5 +13,5 @@ export async function runsInProductHost(): Promise<boolean> {
   globalValueConfig.currentEnvAppPackage ||= await appTool
     .getCurrentEnvAppPackage()
     .catch(() => '');
-  return isSame(globalValueConfig.currentEnvAppPackage, settings.packages.productIos);
+  return equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos);
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useLatest } from '../../../kit/form/useLatest';
 import { useNewest } from '../../../kit/useNewest';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
-import { isSame } from '../../../services/config/matching';
+import { equalsCode } from '../../../services/config/matching';
 import { settings } from '../../../services/config/settings';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { Navigation } from '../../../services/navigation';
@@ -31,7 +31,7 @@ export function useInvitation(navigation: Navigation) {
     try {
       const host = await newest(appTool.getCurrentEnvAppPackage());
       globalValueConfig.currentEnvAppPackage = host;
-      if (!isSame(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
+      if (!equalsCode(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
 
       const won = await newest(request.post<PrizeInfo | null>('/b/activity/prizedInfo'));
       const hasWon = won?.prizeState === 1;
