@@ -55,7 +55,7 @@ export async function openScreen<N extends RouteName>(
     : [params: RouteParams[N], opening?: Opening]
 ): Promise<Backend> {
   const { state, answers, below = ['EmptyPageHint'], backend, os, ...options } = opening;
-  cleanup();
+  await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', options);
   if (state) server.state = state;
   Object.assign(server.answers, answers);
@@ -98,6 +98,9 @@ export const toasts = (): string[] =>
     .map(([asked]) => asked as { type: string; msg: string })
     .filter(({ type: kind }) => phone.os === 'ios' || kind === 'Toast')
     .map(({ msg }) => msg);
+
+/** The route on top of the stack. */
+export const shown = () => getRoutes().at(-1)!;
 
 /** Names of the stack's routes, first to last. */
 export const routes = (): string[] => getRoutes().map(({ name }) => name);

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../src/services/config/appConfig';
 import { globalValueConfig } from '../../src/services/config/globalValueConfig';
-import { initialConfig } from '../../src/services/request/defaultConfig';
+import { configureRequests } from '../../src/services/request/defaultConfig';
 import { createBackend, type Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';
 import { forgetDeviceMemory } from './deviceMemory';
@@ -12,7 +12,8 @@ const valueDefaults = { ...globalValueConfig };
 
 /**
  * Gives a test its own phone and back end: fresh storage, host and
- * configuration. The host has already told its version and package.
+ * configuration. The host has already told its version and package, and requests
+ * carry its token.
  */
 export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Backend {
   phone.reset({ os, ...options });
@@ -27,11 +28,7 @@ export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Ba
     currentEnvAppPackage: bundleId(),
     defaultHvrPackageName: productPackage(),
   });
-  initialConfig({
-    apiHost: globalValueConfig.apiHost,
-    defaultReqHeader: {},
-    uploadReqHeader: {},
-  });
+  configureRequests(phone.token);
   const backend = createBackend();
   globalThis.fetch = fetchFrom(backend);
   appConfig.publicKey = backend.publicKey;

@@ -2,7 +2,6 @@ import { phone, type PhoneOS } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { composeSms } from './composeSms';
 import { globalValueConfig } from './config/globalValueConfig';
-import { configureRequests } from './request/defaultConfig';
 
 const ADDRESS = 'https://www.example.com/#/resume?auntId=1';
 const opened = () => phone.callsOf('link.open').map(([link]) => link);
@@ -10,7 +9,6 @@ const opened = () => phone.callsOf('link.open').map(([link]) => link);
 function start(os: PhoneOS, lack: string[] = []) {
   const backend = startPhone(os, { lack });
   globalValueConfig.token = 'sample';
-  configureRequests('sample');
   backend.answers['/core/shorturl/create'] = ({ body }) => ({
     url: `https://s.cn/${body.url.length}`,
   });

@@ -4,7 +4,6 @@ import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { globalValueConfig } from './config/globalValueConfig';
 import { orderPayAction, queryPackage } from './payment';
-import { configureRequests } from './request/defaultConfig';
 
 let backend: Backend;
 let returnToScreen: () => void;
@@ -23,7 +22,6 @@ const wayIds = () =>
 
 beforeEach(() => {
   backend = startPhone('android');
-  configureRequests('sample');
   backend.answers['/core/pay/buildOrder'] = () => appPayment;
 });
 

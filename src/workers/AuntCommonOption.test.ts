@@ -1,6 +1,5 @@
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { configureRequests } from '../services/request/defaultConfig';
 import { loadAuntCommonOption, optionTexts, type AuntCommonOption } from './AuntCommonOption';
 import { AuntOptionData } from './AuntOptionData';
 
@@ -11,7 +10,6 @@ const load = () =>
 
 test('only a valid set is kept, and then asked for no more', async () => {
   const backend = startPhone('android');
-  configureRequests('sample');
   backend.state = 'empty';
   expect(await load()).toBe('invalid');
   expect(phone.session.size).toBe(0);

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../simulator/backend/server';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { CustomerServiceModal } from './CustomerServiceModal';
 import { PublicServer } from './PublicServer';
 
@@ -12,7 +11,6 @@ const settle = (ms = 20) => act(() => new Promise((resolve) => setTimeout(resolv
 
 beforeEach(() => {
   backend = startPhone('ios');
-  configureRequests('sample');
   hide.mockClear();
   backend.answers['/b/mine/customerService'] = () => ({
     wechat: 'https://picture.example.com/code.png',

@@ -3,7 +3,6 @@ import type { Backend } from '../../../simulator/backend/server';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { OverlayHost } from '../../services/overlay';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { OrderDetail } from './OrderDetail';
 import { mayCancel, mayComplete, orderRows, refundAnswer, type OrderRecord } from './orderRecord';
 
@@ -89,7 +88,6 @@ describe('the screen', () => {
 
   beforeEach(() => {
     backend = startPhone('ios');
-    configureRequests('sample');
     jest.clearAllMocks();
   });
 

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { BackendState } from '../../../simulator/backend/server';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { openStack, tap, toasts } from '../../home/account/testStack';
 import { RouterStackScreen_Shop } from './screens';
 
@@ -26,7 +25,6 @@ afterEach(() => jest.useRealTimers());
 async function open(params: object, state: BackendState = 'ok') {
   const backend = startPhone('android');
   backend.state = state;
-  configureRequests('sample');
   backend.answers[QUERY] = () => shops;
   const callback = jest.fn();
   await openStack('SelectShop', { ...params, callback }, RouterStackScreen_Shop, []);

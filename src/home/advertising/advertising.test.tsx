@@ -3,7 +3,6 @@ import { Platform, StyleSheet } from 'react-native';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { device } from '../../kit/theme/device';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { after } from '../account/testStack';
 import { Advertising } from './Advertising';
 import { AdvertisingTypeEnum } from './enums';
@@ -30,7 +29,6 @@ afterEach(() => jest.useRealTimers());
 
 async function show(list: object[] | null, props: Partial<Parameters<typeof Advertising>[0]> = {}) {
   const backend = startPhone(phone.os);
-  configureRequests('sample');
   backend.answers['/b/toolad/queryPageList'] = () => list;
   render(<Advertising type={AdvertisingTypeEnum.clue} navigation={navigation} {...props} />);
   await after(100);
@@ -109,7 +107,6 @@ test.each([
   ],
 ])('a tap opens %s', async (_, ad, target, clicks) => {
   const backend = startPhone('android');
-  configureRequests('sample');
   const given = { id: 5, topic: '甲', imageUrl: '', ...ad };
   openAdvDetail(navigation, given, AdvertisingTypeEnum.clue);
   await after(100);

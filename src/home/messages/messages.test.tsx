@@ -1,21 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { startPhone } from '../../../simulator/phone/testPhone';
+import { after, layOut, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { getRoutes } from '../../services/navigationRef';
-import { configureRequests } from '../../services/request/defaultConfig';
-import { after, layOut, openStack, tap, toasts } from '../account/testStack';
 import { messageGoto } from './messageGoto';
-import { RouterStackScreen_Message } from './screens';
 
 const QUERY = '/core/sitemessage/queryPageList';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 12) }));
-afterEach(() => jest.useRealTimers());
-
-async function openMessages() {
-  configureRequests('sample');
-  await openStack('message', undefined, RouterStackScreen_Message, ['ExtractingMoneyAccount']);
-}
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 12)));
 
 const list = () => screen.UNSAFE_getByType(RefreshControl);
 const pull = () => after(500, () => list().props.onRefresh());
@@ -32,7 +23,6 @@ test.each([
   ['', { id: 1 }, undefined, undefined],
   [99, { id: 1 }, undefined, undefined],
 ])('page type %p with %p opens %s', (linkPage, linkParam, route, params) => {
-  startPhone('android');
   const navigate = jest.fn();
   messageGoto({ navigate }, linkPage, linkParam);
   const opened = navigate.mock.calls.map(([name, given]) => [name, given]);
@@ -40,11 +30,10 @@ test.each([
 });
 
 test('pages follow each other to the last message; a chip begins anew, also during a load', async () => {
-  const backend = startPhone('android');
-  await openMessages();
+  const backend = await openScreen('message');
   await layOut();
   const asked = () =>
-    backend.requestsTo(QUERY).map(({ body }: any) => [body.pageNum, body.scenarioType]);
+    backend.bodiesTo(QUERY).map(({ pageNum, scenarioType }) => [pageNum, scenarioType]);
   await reachEnd(0);
   await reachEnd();
   await reachEnd();
@@ -73,32 +62,29 @@ test('pages follow each other to the last message; a chip begins anew, also duri
 });
 
 test('a message is marked read and opens what it names', async () => {
-  const backend = startPhone('ios');
-  backend.answers[QUERY] = () => ({
-    dataList: [
-      { id: 1, title: '系统升级', scenarioType: 1, linkPage: 2, linkParam: { id: 1 } },
-      { id: 2, title: '只读消息', scenarioType: 3, linkPage: '' },
-      { id: 3, title: '账户变动', scenarioType: 5, linkPage: 16, linkParam: { id: 9 } },
-    ],
-    totalCount: 3,
-  });
-  await openMessages();
-  const opened = () => getRoutes().map(({ name, params }) => [name, params]);
+  const dataList = [
+    { id: 1, title: '系统升级', scenarioType: 1, linkPage: 2, linkParam: { id: 1 } },
+    { id: 2, title: '只读消息', scenarioType: 3, linkPage: '' },
+    { id: 3, title: '账户变动', scenarioType: 5, linkPage: 16, linkParam: { id: 9 } },
+  ];
+  const answers = { [QUERY]: () => ({ dataList, totalCount: 3 }) };
+  const backend = await openScreen('message', undefined, { os: 'ios', answers });
   expect(screen.queryByRole('button', { name: /系统升级/ })).toBeNull();
   await tap('只读消息');
-  expect(opened()).toHaveLength(1);
+  expect(getRoutes().at(-1)!.name).toBe('message');
   await tap('账户变动');
-  expect(opened()[1]).toEqual(['ExtractingMoneyAccount', { messageType: 5 }]);
-  expect(backend.requestsTo('/core/sitemessage/batchRead').map(({ body }) => body)).toEqual([
+  expect(getRoutes().at(-1)).toMatchObject({
+    name: 'ExtractingMoneyAccount',
+    params: { messageType: 5 },
+  });
+  expect(backend.bodiesTo('/core/sitemessage/batchRead')).toEqual([
     { idList: [2] },
     { idList: [3] },
   ]);
 });
 
 test('a failed load is told, can be repeated, and takes no rows away', async () => {
-  const backend = startPhone('android');
-  backend.state = 'error';
-  await openMessages();
+  const backend = await openScreen('message', undefined, { state: 'error' });
   expect(toasts()).toContain('请求失败');
   expect(screen.queryByText('暂无任何消息')).toBeNull();
   backend.state = 'ok';

@@ -2,13 +2,18 @@ import { fireEvent, render, screen, within } from '@testing-library/react-native
 import { Modal, SectionList } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { phone } from '../../../simulator/phone/phone';
+import {
+  after,
+  layOut,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { TouchableOpacity } from '../../kit/primitives';
 import { dayjs } from '../../services/dates';
-import { getRoutes } from '../../services/navigationRef';
-import { configureRequests } from '../../services/request/defaultConfig';
-import { after, layOut, openStack, tap, toasts, type } from '../account/testStack';
-import { RouterStackScreen_Message } from '../messages/screens';
 import { AddRemindForm } from './AddRemindForm';
 import { WorkspaceRemindPanel, type WorkspaceRemindPanelHandle } from './ReminderPanel';
 import { alertTimeOf, labelsOf, timeChoices } from './reminderTimes';
@@ -17,16 +22,13 @@ import { shortenText } from './shortenText';
 const QUERY = '/b/taskremind/queryPageList';
 const now = new Date(2026, 4, 31, 12);
 
-beforeEach(() => jest.useFakeTimers({ now }));
-afterEach(() => jest.useRealTimers());
+beforeEach(() => jest.setSystemTime(now));
 
 async function openReminders() {
-  const backend = startPhone('android');
-  configureRequests('sample');
-  await openStack('Remind', undefined, RouterStackScreen_Message, ['ClueDetails']);
+  const backend = await openScreen('Remind');
   await layOut();
   const asked = () =>
-    backend.requestsTo(QUERY).map(({ body }: any) => [body.state, body.pageNum, body.name]);
+    backend.bodiesTo(QUERY).map(({ state, pageNum, name }) => [state, pageNum, name]);
   return { backend, asked };
 }
 
@@ -39,9 +41,9 @@ test('reminders stand under their days and open their lead', async () => {
     screen.getByText(heading, { includeHiddenElements: true });
   }
   await tap('提醒王桂兰明天上午面试带好健康证');
-  expect(getRoutes()).toHaveLength(1);
+  expect(shown().name).toBe('Remind');
   await tap('安排赵女士与两位月嫂视频面试');
-  expect(getRoutes()[1]).toMatchObject({ name: 'ClueDetails', params: { clueId: 20003 } });
+  expect(shown()).toMatchObject({ name: 'ClueDetails', params: { clueId: 20003 } });
 });
 
 test('the tap that closes a swiped row opens nothing', async () => {
@@ -51,9 +53,9 @@ test('the tap that closes a swiped row opens nothing', async () => {
   row.onSwipeableWillClose();
   await tap('安排赵女士与两位月嫂视频面试');
   row.onSwipeableClose();
-  expect(getRoutes()).toHaveLength(1);
+  expect(shown().name).toBe('Remind');
   await tap('安排赵女士与两位月嫂视频面试');
-  expect(getRoutes()).toHaveLength(2);
+  expect(shown().name).toBe('ClueDetails');
 });
 
 test('a chip loads both lists anew, also the same chip on the other tab', async () => {
@@ -105,7 +107,7 @@ test('paging goes on without a gap after a reminder was deleted', async () => {
 
 test('the sheet adds a reminder once, after its checks', async () => {
   const { backend, asked } = await openReminders();
-  await after(500, () => fireEvent.press(screen.getByLabelText('添加提醒')));
+  await tap('添加提醒');
   await layOut();
   screen.getByText('增加提醒待办(自己和店长可见)');
   const sheet = () => within(screen.UNSAFE_getByType(Modal));
@@ -147,7 +149,6 @@ test('the sheet adds a reminder once, after its checks', async () => {
 
 test('on a screen of its own the form links the reminder to its lead', async () => {
   const backend = startPhone('android');
-  configureRequests('sample');
   const callback = jest.fn();
   render(<AddRemindForm clueDetail={{ id: 20003, customerName: '赵女士' }} callback={callback} />);
   await after(500);
@@ -157,7 +158,7 @@ test('on a screen of its own the form links the reminder to its lead', async () 
   await tap('请选择时间');
   await tap('取消');
   await tap('确定');
-  expect(backend.requestsTo('/b/taskremind/add')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/taskremind/add')[0]).toMatchObject({
     content: '',
     linkPage: 1,
     linkParam: { id: 20003 },
@@ -185,7 +186,6 @@ test('times are offered up to January of the next year', () => {
 
 test('the panel tells what needs attention and keeps it when a load fails', async () => {
   const backend = startPhone('android');
-  configureRequests('sample');
   const navigate = jest.fn();
   const panel = { current: null as WorkspaceRemindPanelHandle | null };
   render(<WorkspaceRemindPanel ref={panel} navigation={{ navigate }} />);
@@ -200,7 +200,7 @@ test('the panel tells what needs attention and keeps it when a load fails', asyn
   await refresh();
   screen.getByText('近7天到期合同 2 份、将服务合同 0 份保险时间异常的合同 1 份');
   screen.getByText('李女士的住家保姆需求已分配给您，请尽快联系');
-  expect(backend.requestsTo('/b/taskremind/queryCount')[0]!.body).toEqual({
+  expect(backend.bodiesTo('/b/taskremind/queryCount')[0]).toEqual({
     minAppointTime: +new Date(2026, 4, 31),
     maxAppointTime: +new Date(2026, 5, 1) - 1,
   });

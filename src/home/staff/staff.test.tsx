@@ -1,31 +1,23 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import {
+  after,
+  layOut,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { getRoutes } from '../../services/navigationRef';
-import { configureRequests } from '../../services/request/defaultConfig';
-import { RouterStackScreen_Shop } from '../../contracts/shop/screens';
-import { after, layOut, openStack, routes, tap, toasts, type } from '../account/testStack';
-import { RouterStackScreen_StaffManage } from './screens';
 
 const QUERY = '/b/employee/queryPageList';
 const SEARCH = '请输入员工姓名/手机号';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-async function openStaff() {
-  const backend = startPhone('android');
-  configureRequests('sample');
-  const screens = [...RouterStackScreen_StaffManage, ...RouterStackScreen_Shop];
-  await openStack('staffmanage', undefined, screens, ['SelectCountry']);
-  return backend;
-}
-
 test('a search begins with its key, by phone when the text holds a number', async () => {
-  const backend = await openStaff();
+  const backend = await openScreen('staffmanage');
   const asked = () =>
-    backend.requestsTo(QUERY).map(({ body }: any) => [body.pageNum, body.nameLike, body.phone]);
+    backend.bodiesTo(QUERY).map((body) => [body.pageNum, body.nameLike, body.phone]);
   await type(SEARCH, '周倩');
   expect(asked()).toHaveLength(1);
   await tap('搜索');
@@ -56,7 +48,7 @@ test('a search begins with its key, by phone when the text holds a number', asyn
 });
 
 test('an edit stays in the row, so that the next one does not undo it', async () => {
-  const backend = await openStaff();
+  const backend = await openScreen('staffmanage');
   await tap('周倩');
   screen.getByText('登录记录');
   await layOut();
@@ -71,25 +63,25 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
     fireEvent.press(screen.getByText('保存'));
   });
   expect(backend.requestsTo('/b/employee/update')).toHaveLength(2);
-  expect(routes()).toEqual(['staffmanage']);
+  expect(shown().name).toBe('staffmanage');
   await tap('周小倩');
-  expect(getRoutes()[1]!.params).toMatchObject({
+  expect(shown().params).toMatchObject({
     employeeInfo: { name: '周小倩', managerFlag: '1' },
   });
 });
 
 test('the administrator cannot be edited', async () => {
-  const backend = await openStaff();
+  const backend = await openScreen('staffmanage');
   const boss = { id: 'E1', name: '陈安心', adminFlag: '1', state: 1 };
   backend.answers[QUERY] = () => ({ dataList: [boss], pageNum: 0, totalCount: 1 });
   await tap('搜索');
   await tap('陈安心');
   expect(toasts()).toEqual(['管理员不能被编辑']);
-  expect(routes()).toEqual(['staffmanage']);
+  expect(shown().name).toBe('staffmanage');
 });
 
 test('a new employee is read from a document, checked in order and added', async () => {
-  const backend = await openStaff();
+  const backend = await openScreen('staffmanage');
   await tap('添加');
   await tap('保存');
 
@@ -126,7 +118,7 @@ test('a new employee is read from a document, checked in order and added', async
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '不能', value: '0' }] };
   await tap('是否能发起电子合同签约');
   await tap('保存');
-  expect(backend.requestsTo('/b/employee/add')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/employee/add')[0]).toMatchObject({
     name: '周玉梅',
     createType: '0',
     passportNum: 'E1',
@@ -136,5 +128,5 @@ test('a new employee is read from a document, checked in order and added', async
     powerGroupId: 'P4',
     canUseElecEontract: '0',
   });
-  expect(routes()).toEqual(['staffmanage']);
+  expect(shown().name).toBe('staffmanage');
 });

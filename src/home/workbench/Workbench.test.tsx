@@ -29,7 +29,6 @@ afterEach(() => {
 
 async function open(prepare: (backend: Backend) => void = () => {}) {
   const backend = startPhone('android');
-  configureRequests('sample');
   globalValueConfig.token = 'sample';
   prepare(backend);
   const table = [{ name: 'workSpace', component: Workbench, options: { title: '' } }];

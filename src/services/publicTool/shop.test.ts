@@ -1,7 +1,6 @@
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../config/globalValueConfig';
-import { configureRequests } from '../request/defaultConfig';
 import { getShopInfo } from './shop';
 
 const { defaultPackageName } = globalValueConfig;
@@ -13,7 +12,6 @@ test.each([
   ['none', '', { packageName: defaultPackageName }],
 ])('a shop with %s has a package to share and pay by', async (_, applicationId, found) => {
   const backend = startPhone('ios', { package: 'default' });
-  configureRequests('sample');
   const wxAppId = applicationId.includes('wx') ? 'wx-own' : appConfig.wxAppId;
   backend.answers['/cor/crmpackinforel/query'] = () => ({
     applicationId,

@@ -30,7 +30,6 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeEach(() => {
   backend = startPhone('android');
-  configureRequests('sample');
 });
 
 describe('answers', () => {

@@ -8,7 +8,6 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { getRoutes, navigationRef } from '../../services/navigationRef';
 import { OverlayHost } from '../../services/overlay';
-import { configureRequests } from '../../services/request/defaultConfig';
 import type { AuntRecord } from '../records';
 import { AuntDetail } from './AuntDetail';
 
@@ -75,7 +74,6 @@ async function open(params: object = {}, below = ['Home'], ms = 2000) {
 
 function start(os: PhoneOS) {
   backend = startPhone(os);
-  configureRequests('sample');
   globalValueConfig.shopCode = 'S1001';
   Object.assign(backend.answers, {
     '/b/aunt/queryAuntDetail': ({ body }: { body: { id: number } }) => ({

@@ -4,7 +4,6 @@ import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../services/config/appConfig';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { AuntCard } from './AuntCard';
 
 let backend: Backend;
@@ -26,7 +25,6 @@ beforeEach(() => {
   navigation.goBack.mockClear();
   // On iOS going back needs no stack of its own.
   backend = startPhone('ios');
-  configureRequests('sample');
   backend.answers['/b/aunt/queryAuntDetail'] = ({ body }) => ({
     id: body.id,
     identity: { name: `家政员${body.id}` },

@@ -7,7 +7,6 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { deviceStorage } from '../../services/deviceStorage';
-import { configureRequests } from '../../services/request/defaultConfig';
 import type { AuntRecord } from '../records';
 import { AuntShareModal, type AuntShareModalProps } from './AuntShareModal';
 
@@ -57,7 +56,6 @@ function Owner(props: Partial<AuntShareModalProps>) {
 
 async function open(os: PhoneOS, props: Partial<AuntShareModalProps> = {}, fullName = 1) {
   backend = startPhone(os);
-  configureRequests('sample');
   appConfig.companyId = 'C1';
   Object.assign(globalValueConfig, { shopCode: 'S1', userInfo: { id: 'E1', shopId: 'S1' } });
   backend.answers['/b/shop/queryById'] = () => ({ auntShareResumeName: fullName });

@@ -8,7 +8,6 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import { after, layOut, routes, toasts } from '../../home/account/testStack';
 import { navigationRef } from '../../services/navigationRef';
 import { OverlayHost } from '../../services/overlay';
-import { configureRequests } from '../../services/request/defaultConfig';
 import type { AuntRecord } from '../records';
 import { AuntEdit } from './AuntEdit';
 
@@ -37,7 +36,6 @@ let backend: Backend;
 
 function start(os: PhoneOS = 'android') {
   backend = startPhone(os);
-  configureRequests('sample');
   const save = ({ body }: { body: AuntRecord }) => ({ ...body, id: body.id ?? 8 });
   Object.assign(backend.answers, {
     '/b/aunt/queryAuntDetail': () => stored,

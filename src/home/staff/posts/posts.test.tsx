@@ -1,26 +1,16 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
-import { startPhone } from '../../../../simulator/phone/testPhone';
-import { navigationRef } from '../../../services/navigationRef';
-import { configureRequests } from '../../../services/request/defaultConfig';
-import { after, openStack, routes, tap, toasts, type } from '../../account/testStack';
-import { RouterStackScreen_StaffManage } from '../screens';
 import { chosenPermissions, powerIdList, prepareTree } from './powerTree';
 
 const TREE = '/b/powergroup/queryTreeById';
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-async function openPosts() {
-  const backend = startPhone('android');
-  configureRequests('sample');
-  await openStack('ChoosePostAuth', undefined, RouterStackScreen_StaffManage, []);
-  return backend;
-}
-const back = () => after(500, () => navigationRef.goBack());
-const press = (label: string) =>
-  after(500, () => fireEvent.press(screen.getAllByLabelText(label).at(-1)!));
 
 const leaf = (id: string, choiceFlag: number) => ({ tree: { id, name: id, choiceFlag } });
 
@@ -36,7 +26,7 @@ test('a post holds its permissions and their ancestors, each once', () => {
 });
 
 test('a new post is named, given its permissions and added once', async () => {
-  const backend = await openPosts();
+  const backend = await openScreen('ChoosePostAuth', {});
   await tap('新建岗位权限');
   await tap('确认');
   await type('请输入', '店'.repeat(21));
@@ -49,28 +39,28 @@ test('a new post is named, given its permissions and added once', async () => {
   await tap('分享');
   await tap('全选');
   screen.getByText('取消全选');
-  await press('分享海报');
-  await press('邀请评价');
-  await back();
+  await tap('分享海报');
+  await tap('邀请评价');
+  await tap('返回');
   screen.getByText('已选3项');
-  await back();
+  await tap('返回');
   screen.getByText('已选3项');
 
   // A tree that does not come takes nothing away.
   backend.state = 'error';
   await tap('权限配置');
   screen.getByText('刷新');
-  await back();
+  await tap('返回');
   backend.state = 'ok';
   screen.getByText('已选3项');
 
   phone.calls = [];
   await tap('确认', 900);
   await tap('确认', 0);
-  expect(routes()).toEqual(['ChoosePostAuth', 'AddPostAuth']);
+  expect(shown().name).toBe('AddPostAuth');
   await after(600);
   expect(toasts()).toEqual(['保存成功']);
-  expect(backend.requestsTo('/b/powergroup/add').map(({ body }) => body)).toEqual([
+  expect(backend.bodiesTo('/b/powergroup/add')).toEqual([
     {
       haveRight: 1,
       name: '收银',
@@ -78,12 +68,12 @@ test('a new post is named, given its permissions and added once', async () => {
       remark: '',
     },
   ]);
-  expect(routes()).toEqual(['ChoosePostAuth']);
+  expect(shown().name).toBe('ChoosePostAuth');
   screen.getByText('收银');
 });
 
 test('a post without data scope is edited with the smallest one', async () => {
-  const backend = await openPosts();
+  const backend = await openScreen('ChoosePostAuth', {});
   const children = [{ ...leaf('G', 0), children: [leaf('A', 1)] }];
   backend.answers[TREE] = () => ({
     id: 'P2',
@@ -92,13 +82,13 @@ test('a post without data scope is edited with the smallest one', async () => {
     treeContainer: [{ ...leaf('T', 0), children }],
   });
   backend.state = 'offline';
-  await press('编辑店长');
+  await tap('编辑店长');
   expect(screen.queryByText('确认')).toBeNull();
   backend.state = 'ok';
   await tap('刷新');
   screen.getByText('本人数据');
   await tap('确认');
-  expect(backend.requestsTo('/b/powergroup/update')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/powergroup/update')[0]).toMatchObject({
     id: 'P2',
     haveRight: 1,
     powerIdList: ['A', 'T', 'G'],

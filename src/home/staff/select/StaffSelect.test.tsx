@@ -1,11 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { BackendState } from '../../../../simulator/backend/server';
+import { after, openScreen, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { appConfig } from '../../../services/config/appConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { configureRequests } from '../../../services/request/defaultConfig';
-import { after, openStack, tap, toasts } from '../../account/testStack';
-import { RouterStackScreen_StaffManage } from '../screens';
 
 const CACHE = 'StaffSelectCache';
 const QUERY = '/b/employee/queryPageList';
@@ -15,76 +13,67 @@ const staff = [
   { id: 3, name: '丙', shopName: '南店', companyId: 'C1001' },
 ];
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-function start() {
-  const backend = startPhone('android');
-  configureRequests('sample');
-  appConfig.companyId = 'C1001';
-  return backend;
-}
-const open = (params?: object) =>
-  openStack('StaffSelect', params, RouterStackScreen_StaffManage, []);
-
 test('the last list stands in for the new one, and stays when that fails', async () => {
-  const backend = start();
+  const backend = startPhone('android');
   await deviceStorage.set(CACHE, JSON.stringify(staff));
-  backend.state = 'slow';
-  await open();
+  const open = (state: BackendState) => openScreen('StaffSelect', undefined, { backend, state });
+  await open('slow');
   screen.getByText('丙(员工)');
   backend.state = 'ok';
   await after(3000);
   screen.getByText('冯秀英(店长)');
   expect(screen.queryByText('丙(员工)')).toBeNull();
   expect(JSON.parse((await deviceStorage.get(CACHE))!)).toHaveLength(10);
-  screen.unmount();
 
-  backend.state = 'error';
-  await open();
+  await open('error');
   screen.getByText('冯秀英(店长)');
   expect(toasts()).toEqual(['查询员工列表失败,请稍后重试']);
-  screen.unmount();
 
   // Another company's staff is nobody's to see.
-  appConfig.companyId = 'C2002';
-  await open();
-  expect(screen.queryByText('冯秀英(店长)')).toBeNull();
+  await deviceStorage.set(CACHE, JSON.stringify([{ ...staff[0], companyId: 'C2002' }]));
+  await open('error');
+  expect(screen.queryByText('甲(店长)')).toBeNull();
   backend.state = 'ok';
   await tap('刷新');
   screen.getByText('冯秀英(店长)');
 });
 
 test('a given list is grouped by shop, and a tap hands one employee over once', async () => {
-  const backend = start();
   const callback = jest.fn();
-  await open({ dataSource: staff, selectStaffId: [2, '3'], callback });
+  const backend = await openScreen('StaffSelect', {
+    dataSource: staff,
+    selectStaffId: [2, '3'],
+    callback,
+  });
   expect(
     screen.getAllByText(/店$|^[甲乙丙]/).map(({ props }) => [props.children].flat()[0]),
   ).toEqual(['南店', '甲', '丙', '北店', '乙']);
   screen.getByText('甲(店长)');
   screen.getByText('乙(管理员)');
-  await tap('乙(管理员)', 0);
-  await tap('甲(店长)');
+  const rows = ['乙(管理员)', '甲(店长)'].map((text) => screen.getByText(text));
+  await after(500, () => rows.forEach((row) => fireEvent.press(row)));
   expect(callback.mock.calls).toEqual([[[{ ...staff[1], checked: true }]]]);
   expect(backend.requestsTo(QUERY)).toHaveLength(0);
   expect(await deviceStorage.get(CACHE)).toBeNull();
 });
 
 test('several chosen before are handed back by the button', async () => {
-  start();
   const callback = jest.fn();
-  const choice = { selectMode: 'mulit', selectStaffId: [2, 3], showGroupName: false };
-  await open({ dataSource: staff, ...choice, callback });
+  await openScreen('StaffSelect', {
+    dataSource: staff,
+    selectMode: 'mulit',
+    selectStaffId: [2, 3],
+    showGroupName: false,
+    callback,
+  });
   screen.getByText('乙');
   await tap('确定');
   expect(callback.mock.calls[0]![0].map(({ id }: { id: number }) => id)).toEqual([3, 2]);
 });
 
 test("the host's page gets the record itself", async () => {
-  start();
   const callback = jest.fn();
-  await open({ dataSource: staff, requestPage: 'nativePage', callback });
+  await openScreen('StaffSelect', { dataSource: staff, requestPage: 'nativePage', callback });
   await tap('丙(员工)');
   const [[{ value }]] = phone.callsOf('micro.closeAndReturnParam') as [[{ value: string }]];
   expect(JSON.parse(value)).toMatchObject(staff[2]!);

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import type { Backend } from '../../../../simulator/backend/server';
-import { configureRequests } from '../../../services/request/defaultConfig';
 import { HeadPhotoItem } from './HeadPhotoItem';
 import { PhotoPickerItem, type PhotoPickerItemProps } from './PhotoPickerItem';
 import { thumbnail } from './photos';
@@ -14,7 +13,6 @@ const reported = jest.fn();
 beforeEach(() => {
   jest.useFakeTimers();
   backend = startPhone('android');
-  configureRequests(phone.token);
   reported.mockReset();
 });
 afterEach(() => jest.useRealTimers());

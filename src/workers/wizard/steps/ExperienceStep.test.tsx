@@ -4,7 +4,6 @@ import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
 import { after, layOut, tap, toasts } from '../../../home/account/testStack';
-import { configureRequests } from '../../../services/request/defaultConfig';
 import { ExperienceStep } from './ExperienceStep';
 import { openStep } from './openStep';
 
@@ -25,7 +24,6 @@ const pick = async (label: string, value: unknown) => {
 beforeEach(() => {
   jest.useFakeTimers();
   backend = startPhone('android');
-  configureRequests('sample');
   backend.answers['/b/shoplibrary/queryPageList'] = () => ({
     dataList: ['健康证', '母婴护理证'].map((content) => ({ content })),
   });
