@@ -1,4 +1,5 @@
 /** The worker as the back end sends her. Any field may be absent; readers treat absent as empty. */
+import type { Sent } from '../services/request/sent';
 
 export type Id = string | number;
 
@@ -8,7 +9,7 @@ export type Flag = 0 | 1;
 /** A day: the picked "YYYY-MM-DD", or epoch milliseconds. */
 export type Day = string | number;
 
-export interface AuntIdentity {
+export type AuntIdentity = Sent<{
   name?: string;
   /** 1 male, 2 female. */
   sex?: number;
@@ -32,9 +33,9 @@ export interface AuntIdentity {
   passportSignBeginDate?: Day;
   passportExpireDate?: Day;
   passportImgUrl?: string;
-}
+}>;
 
-export interface AuntPersonalData {
+export type AuntPersonalData = Sent<{
   education?: string;
   married?: string;
   religion?: string;
@@ -47,10 +48,10 @@ export interface AuntPersonalData {
   visa?: string;
   /** One word, kept by the back end. */
   nativePlace?: string;
-}
+}>;
 
 /** Where the worker lives now. */
-export interface AuntAddress {
+export type AuntAddress = Sent<{
   province?: string;
   city?: string;
   district?: string;
@@ -58,9 +59,9 @@ export interface AuntAddress {
   /** Longitude, then latitude. */
   location?: [number, number];
   houseNumber?: string;
-}
+}>;
 
-export interface AuntSkills {
+export type AuntSkills = Sent<{
   /** Years of experience. 0 is a value. */
   workingLife?: number | null;
   composite?: string[];
@@ -82,18 +83,18 @@ export interface AuntSkills {
   cuisine?: string[];
   cookAble?: string;
   mandarinAble?: string;
-}
+}>;
 
-export interface AuntPhotoVideo {
+export type AuntPhotoVideo = Sent<{
   photos?: string[];
   videos?: string[];
   certPhotos?: string[];
   /** For the company only: never shown in a shared résumé. */
   innerPhotos?: string[];
-}
+}>;
 
 /** Working or training experience. An entry keeps fields that no screen knows. */
-export interface WorkExperience {
+export type WorkExperience = Sent<{
   /** Epoch milliseconds of the month's first day, as is `endTime`. */
   startTime?: number;
   endTime?: number;
@@ -102,19 +103,19 @@ export interface WorkExperience {
   experienceDiscription?: string;
   serviceName?: string;
   [field: string]: unknown;
-}
+}>;
 
-export interface FamilyMember {
+export type FamilyMember = Sent<{
   relation?: string;
   name?: string;
   phone?: string;
   age?: string;
   company?: string;
   job?: string;
-}
+}>;
 
 /** A worker's résumé. What comes from a chooser is the chosen row's text, never its code. */
-export interface AuntRecord {
+export type AuntRecord = Sent<{
   id?: Id;
   phone?: string;
   jobStatus?: string;
@@ -149,10 +150,10 @@ export interface AuntRecord {
   workingExperiencesList?: WorkExperience[];
   trainExperiencesList?: WorkExperience[];
   familyMemberList?: FamilyMember[];
-}
+}>;
 
 /** A customer's evaluation of a worker, or a note of the company's staff about her. */
-export interface AuntComment {
+export type AuntComment = Sent<{
   id: Id;
   auntId?: Id;
   /** 1 customer, 3 teacher. */
@@ -180,7 +181,7 @@ export interface AuntComment {
   maternalCareScore?: number;
   dailyScore?: number;
   consultantScore?: number;
-}
+}>;
 
 /** Orders of a worker list; a worker row shows the line that belongs to its order. */
 export enum AuntCellSortTypeEnum {

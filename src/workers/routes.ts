@@ -48,7 +48,7 @@ export interface ChosenAunt {
   auntId: Id;
   name: string;
   phone: string;
-  idcard?: string;
+  idcard?: string | null;
   headPhoto: string;
   goodsNo: string;
   insuredName: string;
@@ -56,7 +56,7 @@ export interface ChosenAunt {
   insuredNo: string;
   auntHeadPhoto: string;
   /** Only when several workers could be chosen. */
-  identity?: AuntIdentity;
+  identity?: AuntIdentity | null;
 }
 
 declare module '../services/routeGroup' {
@@ -106,9 +106,9 @@ declare module '../services/routeGroup' {
     AuntEvaluate: { auntId: Id; callBack?: () => void };
     AuntEvaluateList: {
       auntId: Id;
-      name?: string;
-      sex?: number;
-      auntHeadPhoto?: string;
+      name?: string | null;
+      sex?: number | null;
+      auntHeadPhoto?: string | null;
       bizId?: Id;
       bizType?: Id;
     };

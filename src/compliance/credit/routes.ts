@@ -80,9 +80,9 @@ export const URLConfig_QueryCredit: URLConfigEntry[] = [
 declare module '../../services/routeGroup' {
   interface RouteParams {
     queryCredit: {
-      cardNo?: string;
-      auntName?: string;
-      mobile?: string;
+      cardNo?: string | null;
+      auntName?: string | null;
+      mobile?: string | null;
       auntHeadPhoto?: string;
       auntId?: string | number;
       callBack?: () => void;

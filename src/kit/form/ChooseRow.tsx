@@ -5,7 +5,7 @@ import { rowLook } from './FormRow';
 interface ChooseRowProps {
   label: string;
   required?: boolean;
-  value?: string;
+  value?: string | null;
   placeholder?: string;
   /** Opens the choice; without it the value is fixed. */
   onPress?: () => void;

@@ -7,7 +7,7 @@ interface PictureBoxProps {
   text: string;
   /** Has the plus stand above the text. */
   isTall?: boolean;
-  uri?: string;
+  uri?: string | null;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -6,14 +6,16 @@
  *
  * A reader then has to say what a missing one means: `labels ?? []`.
  */
-export type Sent<T> = T extends (...args: never[]) => unknown
-  ? T
-  : T extends readonly (infer Row)[]
-    ? number extends T['length']
-      ? Sent<Row>[]
-      : T
-    : T extends object
-      ? { [Field in keyof T as Field extends 'id' ? Field : never]: T[Field] } & {
-          [Field in keyof T as Field extends 'id' ? never : Field]?: Sent<T[Field]> | null;
-        }
-      : T;
+export type Sent<T> = T extends readonly (infer Row)[]
+  ? number extends T['length']
+    ? Sent<Row>[]
+    : T
+  : T extends object
+    ? T extends { id: infer Id }
+      ? { id: Id } & Fields<Omit<T, 'id'>>
+      : Fields<T>
+    : T;
+
+type Fields<T> = {
+  [Field in keyof T]?: Field extends 'id' ? T[Field] : Sent<T[Field]> | null;
+};

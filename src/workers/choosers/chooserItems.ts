@@ -20,7 +20,7 @@ export interface ChooseAuntItem extends Pick<
 }
 
 export function itemOf(aunt: AuntRecord, selected?: Id): ChooseAuntItem {
-  const { identity = {} } = aunt;
+  const identity = aunt.identity ?? {};
   return {
     auntId: aunt.id ?? '',
     insuredName: identity.name ?? '',

@@ -9,6 +9,7 @@ import {
   OperateStatisticsTypeEnum,
   SharePlatform,
 } from '../../services/enums';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
 import { share } from '../../services/nativeAPI/share';
@@ -166,7 +167,7 @@ export function useAuntDetailActions(options: ActionsOptions) {
         offsetY: 30,
         addWidth: 40,
         menuItems: [
-          aunt.followFlag
+          isSame(aunt.followFlag, 1)
             ? { text: '取消收藏', icon: '0xe911', iconColor: color.red, onClick: toggleFollow }
             : { text: '收藏', icon: '0xe908', iconColor: color.white, onClick: toggleFollow },
           { text: '分享简历快照', icon: '0xe946', onClick: shareSnapshot },

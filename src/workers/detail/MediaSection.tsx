@@ -9,8 +9,8 @@ import { ResumeSection } from './ResumeSection';
 
 interface MediaSectionProps {
   title: string;
-  photos?: string[];
-  videos?: string[];
+  photos?: string[] | null;
+  videos?: string[] | null;
   onShowImages: (urls: string[], index: number) => void;
 }
 

@@ -12,7 +12,7 @@ import { entryText, factsText, infoRows } from './resumeText';
 const TICK = 59681;
 
 interface CertificationSectionProps {
-  certificates?: string[];
+  certificates?: string[] | null;
   isIdentityChecked: boolean;
 }
 
@@ -75,7 +75,7 @@ export const InfoSection = memo(function InfoSection({
 
 interface ExperienceSectionProps {
   title: string;
-  entries?: WorkExperience[];
+  entries?: WorkExperience[] | null;
   periodText: (entry: WorkExperience) => string;
 }
 
@@ -103,11 +103,11 @@ const familyTitles = ['姓名', '本人关系', '工作单位', '职业', '年�
 export const FamilySection = memo(function FamilySection({
   members,
 }: {
-  members?: FamilyMember[];
+  members?: FamilyMember[] | null;
 }) {
   if (!members?.length) return null;
-  const rows = members.map(({ name = '' }) => [
-    `${[...name][0] ?? ''}**`,
+  const rows = members.map(({ name }) => [
+    `${[...(name ?? '')][0] ?? ''}**`,
     '**',
     '*****',
     '*****',

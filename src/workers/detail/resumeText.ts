@@ -1,12 +1,11 @@
 import { numberUtil } from '../../kit/numbers/numberUtil';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
 import type { AuntRecord, WorkExperience } from '../records';
 
 /** The texts of the résumé screen. */
-
-const joined = (texts: (string | undefined)[], separator: string) =>
-  texts.filter(Boolean).join(separator);
 
 /** "38 | 8年经验 | 安徽人". 0 years of experience are a value. */
 export function summaryText({ identity, skills, detail }: AuntRecord): string {
@@ -28,16 +27,17 @@ export function factsText({ identity, detail, workTime }: AuntRecord): string {
   return groups.join(' '.repeat(7)).trimEnd();
 }
 
-function salaryText({ skills = {} }: AuntRecord): string {
-  const { minExpectSalary, maxExpectSalary, expectSalaryType, expectSalaryShowFlag } = skills;
-  if (expectSalaryShowFlag !== 1) return '';
+function salaryText({ skills }: AuntRecord): string {
+  const { minExpectSalary, maxExpectSalary, expectSalaryType, expectSalaryShowFlag } = skills ?? {};
+  if (!isSame(expectSalaryShowFlag, 1)) return '';
   const bounds = `${minExpectSalary ?? ''}${maxExpectSalary ? `-${maxExpectSalary}` : ''}`;
-  return bounds && expectSalaryType === 1 ? `${bounds}左右` : bounds;
+  return bounds && isSame(expectSalaryType, 1) ? `${bounds}左右` : bounds;
 }
 
-const sexText = (sex?: number) => (sex === 2 ? '女' : sex === 1 ? '男' : '未知');
+const sexText = (sex: number | null | undefined) =>
+  isSame(sex, 2) ? '女' : isSame(sex, 1) ? '男' : '未知';
 
-const withUnit = (value: string | undefined, unit: string) =>
+const withUnit = (value: string | null | undefined, unit: string) =>
   validator.isEmpty(value) ? '' : `${value} ${unit}`;
 
 export interface LabelledText {
@@ -48,7 +48,6 @@ export interface LabelledText {
 /** The labelled rows that have a value. A résumé from another company hides two of them. */
 export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[] {
   const { identity, detail, skills, address } = aunt;
-  const { province = '', city = '', district = '' } = address ?? {};
   const rows: [string, unknown][] = [
     ['期望薪资:', salaryText(aunt)],
     ['语言:', skills?.language?.join(',')],
@@ -63,7 +62,7 @@ export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[
     ['自我简介:', aunt.description?.description],
     ['专业技能:', skills?.composite?.join(',')],
     ['所在门店:', !isRecommended && aunt.shopName],
-    ['常驻地址:', `${province} ${city} ${district}`],
+    ['常驻地址:', joined([address?.province, address?.city, address?.district])],
   ];
   return rows
     .filter(([, value]) => !validator.isEmpty(value))
@@ -81,5 +80,5 @@ export const workPeriodText = (entry: WorkExperience): string => periodText(entr
 export const trainPeriodText = (entry: WorkExperience): string => periodText(entry, ' ');
 
 /** Who entered the résumé, and when. */
-export const entryText = ({ addTime, shopName = '', addUserName = '' }: AuntRecord): string =>
-  `${timeTool.format(addTime, 'YYYY年MM月DD日')},由${shopName}的${addUserName}录入`;
+export const entryText = ({ addTime, shopName, addUserName }: AuntRecord): string =>
+  `${timeTool.format(addTime, 'YYYY年MM月DD日')},由${shopName ?? ''}的${addUserName ?? ''}录入`;

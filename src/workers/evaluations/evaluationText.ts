@@ -1,3 +1,4 @@
+import { isSame } from '../../services/isSame';
 import type { AuntComment } from '../records';
 
 const CUSTOMER = 1;
@@ -38,24 +39,25 @@ const full: Record<number, [string, Score][] | undefined> = {
 
 /** What is rated, which depends on the template of the evaluation. */
 export const scoresOf = (comment: AuntComment) =>
-  (full[comment.commentType ?? 0] ?? simple).map(([label, field]) => ({
+  (full[Number(comment.commentType ?? 0)] ?? simple).map(([label, field]) => ({
     label,
     score: comment[field] ?? 0,
   }));
 
 /** Shows no more of a customer's name than its ends. */
-export function maskName(name = ''): string {
-  const characters = [...name];
+export function maskName(name?: string | null): string {
+  const characters = [...(name ?? '')];
   const last = characters.length > 2 ? characters.at(-1) : '';
   return characters.length < 2 ? '*' : `${characters[0]}*${last}`;
 }
 
 export function commenterOf({ commenterType, commenterName, bizType, bizNo }: AuntComment): string {
-  if (commenterType !== CUSTOMER) return commenterName ?? '';
+  if (!isSame(commenterType, CUSTOMER)) return commenterName ?? '';
   // The unlike brackets are what users know.
-  const contract = bizType === CONTRACT ? `(合同${bizNo ?? ''}）` : '';
+  const contract = isSame(bizType, CONTRACT) ? `(合同${bizNo ?? ''}）` : '';
   return maskName(commenterName) + contract;
 }
 
 /** The entries of a text joined with ",". */
-export const listOf = (text?: string): string[] => (text ? text.split(',').filter(Boolean) : []);
+export const listOf = (text?: string | null): string[] =>
+  text ? text.split(',').filter(Boolean) : [];

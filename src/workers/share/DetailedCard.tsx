@@ -128,7 +128,7 @@ const Cells = ({ children }: { children: ReactNode }) => (
   <View style={styles.cells}>{children}</View>
 );
 
-const Cell = ({ glyph, text }: { glyph: number; text?: string }) => (
+const Cell = ({ glyph, text }: { glyph: number; text?: string | null }) => (
   <View style={styles.cell}>
     <Icon iconCode={glyph} style={styles.cellGlyph} />
     <Text numberOfLines={1} style={styles.cellText}>

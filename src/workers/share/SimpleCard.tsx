@@ -9,7 +9,7 @@ import { QrPicture } from './QrPicture';
 
 /** "简版简历": the photo, a few lines and the code. */
 export function SimpleCard({ aunt, shownName, showShopInfo, qrPicture }: ResumeCardProps) {
-  const rows: [glyph: number, text: string | undefined][] = [
+  const rows: [glyph: number, text: string | null | undefined][] = [
     [59710, personLine(aunt, shownName)],
     [59712, aunt.jobIntensionsList?.join('、')],
     [59757, aunt.description?.description],

@@ -5,7 +5,7 @@ import type { AuntRecord, WorkExperience } from '../records';
 /** A label and its value. */
 export type CardFact = [label: string, value: string];
 
-const withValue = (facts: [string, string | undefined][]) =>
+const withValue = (facts: [string, string | null | undefined][]) =>
   facts.filter((fact): fact is CardFact => !!fact[1]);
 
 export const headerLines = ({ identity, detail }: AuntRecord): CardFact[][] =>
@@ -43,7 +43,7 @@ export const skillFacts = ({ skills }: AuntRecord): CardFact[] =>
     ['普通话水平', skills?.mandarinAble],
   ]);
 
-const day = (time: number | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
+const day = (time: number | null | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
 
 /** "2024-03-01 至 2025-02-01"; an end in the worker's own words stands after two blanks. */
 export function periodText({ startTime, endTime, selfDefineTime }: WorkExperience): string {

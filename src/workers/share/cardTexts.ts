@@ -1,4 +1,5 @@
 import { dayjs } from '../../services/dates';
+import { isSame } from '../../services/isSame';
 import { validator } from '../../services/validator';
 import type { AuntRecord, WorkExperience } from '../records';
 
@@ -19,7 +20,7 @@ export interface CardRow {
   lines?: number;
 }
 
-const month = (time: number | undefined) => (time ? dayjs(time).format('YYYY-MM') : '');
+const month = (time: number | null | undefined) => (time ? dayjs(time).format('YYYY-MM') : '');
 
 /** "安徽 | 38岁 | 8年经验" */
 export function factsLine({ identity, skills }: AuntRecord): string {
@@ -29,19 +30,19 @@ export function factsLine({ identity, skills }: AuntRecord): string {
 }
 
 /** Undefined when the worker keeps it to herself. */
-export function expectedSalary({ skills = {} }: AuntRecord): string | undefined {
-  const { minExpectSalary, maxExpectSalary, expectSalaryShowFlag } = skills;
-  return minExpectSalary && expectSalaryShowFlag
+export function expectedSalary({ skills }: AuntRecord): string | undefined {
+  const { minExpectSalary, maxExpectSalary, expectSalaryShowFlag } = skills ?? {};
+  return minExpectSalary && isSame(expectSalaryShowFlag, 1)
     ? `期望薪资：${minExpectSalary} - ${maxExpectSalary || '左右'}`
     : undefined;
 }
 
 function experienceText(experience: WorkExperience): string {
-  const { startTime, endTime, selfDefineTime, experienceDiscription = '' } = experience;
+  const { startTime, endTime, selfDefineTime, experienceDiscription } = experience;
   const end = validator.isEmpty(selfDefineTime)
     ? `至${month(endTime) || '今'}`
     : ` ${selfDefineTime}`;
-  return `${month(startTime)}${end}，${experienceDiscription}`;
+  return `${month(startTime)}${end}，${experienceDiscription ?? ''}`;
 }
 
 /** The rows of "基本介绍" that have something to show; the living arrangement always stands. */

@@ -34,25 +34,25 @@ export function pageTexts(aunt: AuntRecord, name: string) {
   const text = [
     `HI,我是${name},`,
     age ? `今年${age}岁,` : '',
-    `有${years}年的${jobs.join(',')}工作经验,`,
+    `有${years}年的${jobs?.join(',') ?? ''}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
     about ? `自我介绍：${[...about].slice(0, SHARED_DESCRIPTION).join('')}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,
-    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs.join(',')}经验`,
+    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs?.join(',') ?? ''}经验`,
     text,
   };
 }
 
 /** The whole résumé as a text, to be pasted beside what is shared. */
 export function resumeText(aunt: AuntRecord, name: string): string {
-  const { identity, skills, description, jobIntensionsList: jobs = [] } = aunt;
+  const { identity, skills, description, jobIntensionsList: jobs } = aunt;
   const lines = [
     `姓名：${name}`,
     `籍贯：${identity?.nativePlaceProvince ?? ''}`,
     `年龄：${identity?.age ? `${identity.age}岁` : ''}`,
-    `有${yearsOf(aunt)}年的，${jobs.join(',')}工作经验。`,
+    `有${yearsOf(aunt)}年的，${jobs?.join(',') ?? ''}工作经验。`,
     !!skills?.composite?.length && `掌握${skills.composite.join(',')}等技能。`,
     !!skills?.auntCert?.length && `有${skills.auntCert.join(',')}。`,
     !!skills?.sittingMonthNum && `带过${skills.sittingMonthNum}个新生儿`,

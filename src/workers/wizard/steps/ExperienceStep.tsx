@@ -126,7 +126,10 @@ export function ExperienceStep(props: OptionStepProps) {
           onTextChange={(sittingMonthNum) => change({ sittingMonthNum })}
           {...row}
         />
-        <Certificates value={skills.auntCert} onChange={(auntCert) => change({ auntCert })} />
+        <Certificates
+          value={skills.auntCert ?? undefined}
+          onChange={(auntCert) => change({ auntCert })}
+        />
         <ExperienceList kind="train" {...props} />
       </FormRows>
     </StepPage>

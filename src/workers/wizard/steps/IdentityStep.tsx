@@ -33,7 +33,8 @@ const sexes = [
 ];
 
 /** A stored day as the date pickers take it. */
-const dayText = (day?: Day): string => (day && dayjs(day).isValid() ? dayjs(day).format(DAY) : '');
+const dayText = (day?: Day | null): string =>
+  day && dayjs(day).isValid() ? dayjs(day).format(DAY) : '';
 
 /** Who the worker is: her phone, her name and one identity document. */
 export function IdentityStep({

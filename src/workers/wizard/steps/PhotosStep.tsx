@@ -17,14 +17,14 @@ import { isPicture, takeMedia, type MediaTarget } from './takeMedia';
 const MOST_INNER = 12;
 const MOST = 50;
 
-const withoutEmpty = (addresses?: string[]) => (addresses ?? []).filter(Boolean);
+const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
 export function PhotosStep({ aunt, dispatch }: StepProps) {
   const sheet = useRef<ActionSheetHandle>(null);
   const [opened, setOpened] = useState({ urls: [] as string[], index: 0, isShown: false });
   const [isDragging, setDragging] = useState(false);
-  const held: Required<AuntPhotoVideo> = {
+  const held = {
     photos: withoutEmpty(aunt.photoVideo?.photos),
     videos: withoutEmpty(aunt.photoVideo?.videos),
     certPhotos: withoutEmpty(aunt.photoVideo?.certPhotos),

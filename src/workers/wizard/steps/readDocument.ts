@@ -42,7 +42,7 @@ const onlyKnown = (identity: AuntIdentity): AuntIdentity =>
   );
 
 /** `nation` is the record's own, which stands when the number tells none. */
-export const identityOfNumber = (facts: CardFacts, nation?: string): AuntIdentity =>
+export const identityOfNumber = (facts: CardFacts, nation?: string | null): AuntIdentity =>
   onlyKnown({
     idcard: facts.cardNo,
     age: facts.age,
