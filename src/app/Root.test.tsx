@@ -79,6 +79,22 @@ test('a renewed token is taken from the host once, not for ever', async () => {
   expect(phone.callsOf('base.getUserInfo').length).toBeLessThan(4);
 });
 
+test.each([
+  ['a request asked the host for the login first', 'sample', 'Home'],
+  ['the user signed in at the host after the preload', '', 'androidPreLoadInitPage'],
+])('user and shop are known when %s', async (_, token, initialroute) => {
+  startPhone('android', { token, lack: ['extra.openUri'] });
+  phone.delay = 5;
+  await open({ token: undefined, currentUserCode: undefined, initialroute });
+  if (!token) {
+    phone.token = 'sample';
+    act(() => void DeviceEventEmitter.emit('openPage', { name: 'Home' }));
+    await settle();
+  }
+  expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', phone: '13800000001' });
+  expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
+});
+
 test("the next opening's first screen finds nothing of another account", async () => {
   const first = await open();
   globalValueConfig.userInfo = { id: 'E1001', companyId: 'C1001', phone: '13800000001' };

@@ -8,12 +8,14 @@ import { viewStyle } from '../kit/theme/viewStyle';
 import { appConfig } from '../services/config/appConfig';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
-import { hostOperation, tellHost } from '../services/hostCall';
+import { message } from '../services/eventChannel';
+import { tellHost } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { nativeAPI } from '../services/nativeAPI';
 import { OverlayHost } from '../services/overlay';
 import { appTool } from '../services/publicTool/appTool';
-import { configureRequests, defaultConfig } from '../services/request/defaultConfig';
+import { defaultConfig } from '../services/request/defaultConfig';
+import { takeHostToken } from '../services/request/hostToken';
 import { RouterMap } from './RouterMap';
 import {
   knownRoute,
@@ -117,25 +119,25 @@ export function Root(launch: LaunchProperties) {
     tellRouteDrawn(draw.known);
     if (!asked.current && !lacksToken(launch.token)) return;
     asked.current = false;
-    hostOperation('base', 'getUserInfo')?.({}, (error: unknown, answer?: { token?: string }) => {
-      const token = answer?.token;
-      // Taking over a token that the client holds already would draw and ask for ever.
-      if (error || !token || token === defaultConfig.defaultReqHeader?.Authorization) return;
-      globalValueConfig.token = token;
-      configureRequests(token);
-      setRecord({ token, launch: '' });
-    });
+    // A host that fails or lacks the operation is asked again by the first request.
+    takeHostToken().catch(() => {});
   }, [draw, launch]);
 
   useEffect(() => {
     startUp();
     if (Platform.OS === 'android') {
-      const stopListening = listenToHostPages(launch);
+      const ends = [
+        listenToHostPages(launch),
+        message.subscribe('hostToken', (token: string) =>
+          // A record replaced by an equal one would draw and ask for ever.
+          setRecord((held) => (held.token === token ? held : { token, launch: '' })),
+        ),
+      ];
       tellHost('extra', 'configPramToNative', hostTables());
       // The token loads must follow the settings that this step made.
       // eslint-disable-next-line react/set-state-in-effect
       setRecord({ token: launch.token || '', launch: '' });
-      return stopListening;
+      return () => ends.forEach((end) => end());
     }
     restoreLogin().then(setRecord);
     checkStoreReview();

@@ -1,5 +1,5 @@
-import { DeviceEventEmitter } from 'react-native';
-import { hostOperation, tellHost } from '../../services/hostCall';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { tellHost } from '../../services/hostCall';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { knownRoute, replaceCertificate } from './firstRoute';
@@ -30,7 +30,7 @@ function openPage(event: OpenPageEvent, companyId?: string) {
 
 /** Opens the pages that the Android host asks for; gives back the operation that ends it. */
 export function listenToHostPages(launch: LaunchProperties): () => void {
-  if (!hostOperation('extra', 'openUri')) return () => {};
+  if (!NativeModules.extra) return () => {};
   tellRouteDrawn(launch.routerKey || 'home');
   const subscription = DeviceEventEmitter.addListener('openPage', (event: OpenPageEvent) =>
     openPage(event, launch.appConfig?.companyId),

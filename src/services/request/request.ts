@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { globalValueConfig } from '../config/globalValueConfig';
-import { callHost, hostOperation } from '../hostCall';
+import { hostOperation } from '../hostCall';
 import { validator } from '../validator';
 import { buildUrl, getParamsArray, type Address } from './address';
-import { defaultConfig, initialConfig } from './defaultConfig';
+import { defaultConfig } from './defaultConfig';
 import { fetchJson, type RequestError } from './envelope';
 import { createExchange, type Method } from './exchange';
+import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
 
@@ -28,14 +28,8 @@ const { requestTask, post, get } = createExchange({
 async function fetchMissingToken(): Promise<void> {
   const isMissing = validator.isEmpty(defaultConfig.defaultReqHeader.Authorization);
   if (Platform.OS !== 'android' || !isMissing || !hostOperation('base', 'getUserInfo')) return;
-  const token = (await callHost<{ token?: string } | null>('base', 'getUserInfo'))?.token;
-  if (!token)
-    throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
-  globalValueConfig.token = token;
-  initialConfig({
-    defaultReqHeader: { Authorization: token },
-    uploadReqHeader: { Authorization: token },
-  });
+  if (await takeHostToken()) return;
+  throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
 }
 
 async function checkToken<T = unknown>(
