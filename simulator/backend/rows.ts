@@ -1,3 +1,4 @@
+import type { Id } from '../../src/services/request/sent';
 import type { Employee } from './company';
 import { newNumber, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler } from './handlers';
@@ -10,7 +11,7 @@ export type Row<Held, Filled extends keyof Held> = Held & {
 };
 
 type Table<Row> = (db: Database) => Row[];
-type Identified = { id?: string | number };
+type Identified = { id?: Id };
 
 /** A field, or one of a section of the row: "addTime", "identity.age". */
 type FieldOf<Row> = {

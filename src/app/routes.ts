@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_App = {
@@ -71,7 +72,7 @@ declare module '../services/routeGroup' {
       hiddenShare?: boolean;
       type?: 'adv' | 'img';
       /** The advertisement's id, for the type "adv". */
-      id?: string | number;
+      id?: Id;
     };
   }
 }

@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import { PublicServer } from './customer-service/PublicServer';
 import { OrderDetail } from './order/OrderDetail';
 import { PhysicalExamination } from './PhysicalExamination';
@@ -52,7 +53,7 @@ import { RouterStackScreen_AuntManage } from '../workers/screens';
 
 declare module '../services/routeGroup' {
   interface RouteParams {
-    OrderDetail: { orderId: string | number; callBack?: (changed: true) => void };
+    OrderDetail: { orderId: Id; callBack?: (changed: true) => void };
     publicServer: undefined;
     physicalExamination: undefined;
   }

@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_ContractManage = {
@@ -40,7 +41,6 @@ export const URLConfig_ContractManage: URLConfigEntry[] = [
   },
 ];
 
-type Id = string | number;
 type ContractRecord = Record<string, unknown>;
 
 /** The list's filter; an empty field does not restrict. */

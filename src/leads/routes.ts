@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_ClueManage = {
@@ -50,8 +51,6 @@ export const URLConfig_ClueManage: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
 
 /** What other screens read of a lead. */
 export interface ChosenClue {

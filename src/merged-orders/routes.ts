@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_LqMergeWorkOrder = {
@@ -30,7 +31,6 @@ export const URLConfig_LqMergeWorkOrder: URLConfigEntry[] = [
   },
 ];
 
-type Id = string | number;
 type MergedOrder = Record<string, unknown>;
 
 /** The phone's position, as the order lists are asked with it. */

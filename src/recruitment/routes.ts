@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_FindAunt = {
@@ -15,8 +16,6 @@ export const TRouterNameEnum_FindAunt = {
 export const HTTP_FindAunt = {} as const;
 
 export const URLConfig_FindAunt: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../services/routeGroup' {
   interface RouteParams {

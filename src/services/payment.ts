@@ -6,6 +6,7 @@ import { nativeAPI } from './nativeAPI';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
 import { request } from './request/request';
+import type { Id } from './request/sent';
 import { validator } from './validator';
 
 interface PayResult {
@@ -26,7 +27,7 @@ const wait = (milliseconds: number) =>
 
 /** Whether the company's pack or balance covers a paid service. `unitPrice` is in fen, as the balance. */
 export async function queryPackage(
-  productId: string | number,
+  productId: Id,
   isPack: boolean,
   count: number,
   unitPrice: number,
@@ -40,7 +41,7 @@ export async function queryPackage(
   return isCovered ? 'deduction' : 'pay';
 }
 
-async function buildOrder(shop: ShopInfo, orderId: string | number): Promise<PayResult> {
+async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = validator.isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
   const ask = (wayId: number) =>
@@ -57,7 +58,7 @@ async function buildOrder(shop: ShopInfo, orderId: string | number): Promise<Pay
   return order.payResult;
 }
 
-async function isPaid(orderId: string | number): Promise<boolean> {
+async function isPaid(orderId: Id): Promise<boolean> {
   try {
     const order = await request.post<{ payState?: number | string } | null>('/b/order/queryInfo', {
       id: orderId,
@@ -69,7 +70,7 @@ async function isPaid(orderId: string | number): Promise<boolean> {
 }
 
 /** The payment page tells nothing, and the back end may hear of the payment a little later. */
-async function waitForPayment(orderId: string | number): Promise<boolean> {
+async function waitForPayment(orderId: Id): Promise<boolean> {
   MessageTips.showLoading();
   let paid = false;
   for (let query = 0; query < MOST_QUERIES && !paid; query++) {
@@ -86,7 +87,7 @@ async function waitForPayment(orderId: string | number): Promise<boolean> {
  */
 export async function orderPayAction(
   navigation: Pick<Navigation, 'navigate' | 'addListener'>,
-  orderId: string | number,
+  orderId: Id,
 ): Promise<string> {
   const shop = await appTool.getShopInfo().catch(() => {
     throw '查询店铺详情失败,请稍后重试';

@@ -2,10 +2,11 @@ import type { LinkedItem } from '../kit/pickers/wheel/pickerData';
 import { globalValueConfig } from './config/globalValueConfig';
 import { deviceStorage } from './deviceStorage';
 import { http } from './request/http';
+import type { Id } from './request/sent';
 
 /** A node of the region file: a province, its cities, their districts. */
 export interface Region {
-  id: string | number;
+  id: Id;
   name: string;
   children?: Region[];
 }

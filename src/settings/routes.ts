@@ -1,4 +1,5 @@
 import type { ShopInfo } from '../services/config/globalValueConfig';
+import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_Setting = {
@@ -38,8 +39,6 @@ export const URLConfig_Setting: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
 
 /** Postal address of an employee's record. */
 export interface EmployeeAddress {

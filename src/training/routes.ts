@@ -1,3 +1,4 @@
+import type { Id } from '../services/request/sent';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_Training = {
@@ -72,7 +73,7 @@ declare module '../services/routeGroup' {
     NotificationSetting: undefined;
     StudentCredentialDes: undefined;
     DoubleTeacherClass: undefined;
-    DoubleTeacherClassDetail: { id: string | number; callback?: () => void };
+    DoubleTeacherClassDetail: { id: Id; callback?: () => void };
     RecruitmentPoster: undefined;
     StudentCountSearch: undefined;
   }

@@ -2,8 +2,8 @@ import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { request } from '../services/request/request';
+import type { Id } from '../services/request/sent';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
-import type { Id } from './records';
 
 type Row = string | Option;
 

@@ -1,8 +1,9 @@
 import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
 import { request } from '../services/request/request';
+import type { Id } from '../services/request/sent';
 import type { AuntListQuery } from './list/auntListQuery';
-import type { AuntComment, AuntRecord, Id } from './records';
+import type { AuntComment, AuntRecord } from './records';
 
 type Page<Row> = PageAnswer<Row> | null;
 

@@ -1,7 +1,6 @@
-/** The worker as the back end sends her. Any field may be absent; readers treat absent as empty. */
-import type { Sent } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
 
-export type Id = string | number;
+/** The worker as the back end sends her. Any field may be absent; readers treat absent as empty. */
 
 /** The flags that the back end keeps as numbers. */
 export type Flag = 0 | 1;

@@ -1,7 +1,8 @@
+import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 import type { AuntCommonOption } from './AuntCommonOption';
 import type { AuntFilterNewSelect, AuntFilterSelect, NationEntry } from './filterRecords';
-import type { AuntIdentity, AuntRecord, FamilyMember, Id, WorkExperience } from './records';
+import type { AuntIdentity, AuntRecord, FamilyMember, WorkExperience } from './records';
 
 export const TRouterNameEnum_AuntManage = {
   /** The workers tab of `Home`, no stack screen. */

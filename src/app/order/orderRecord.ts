@@ -1,10 +1,11 @@
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
+import type { Id } from '../../services/request/sent';
 import { validator } from '../../services/validator';
 
 /** An order that a buyer placed with the shop. Money is fen, times are epoch milliseconds. */
 export interface OrderRecord {
-  id: string | number;
+  id: Id;
   /** 0 awaiting payment, 1 paid, 2 completed, 3 cancelled. */
   combineState: number;
   /** 0 unpaid, 1 paid. */

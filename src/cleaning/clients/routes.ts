@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_ClueDetail = {
@@ -13,8 +14,6 @@ export const TRouterNameEnum_Cleaning_ClueDetail = {
 export const HTTP_Cleaning_ClueDetail = {} as const;
 
 export const URLConfig_Cleaning_ClueDetail: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_Order = {
@@ -9,8 +10,6 @@ export const TRouterNameEnum_Cleaning_Order = {
 export const HTTP_Cleaning_Order = {} as const;
 
 export const URLConfig_Cleaning_Order: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 /** What an appointment takes from an address of the client. */
 interface ServiceAddress {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_ReceiptPayment = {
@@ -37,8 +38,6 @@ export const URLConfig_ReceiptPayment: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
 
 /** What the form reads of a worker assigned to the work order. */
 interface AssignedAunt {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_ServiceItem = {
@@ -10,8 +11,6 @@ export const TRouterNameEnum_Cleaning_ServiceItem = {
 export const HTTP_Cleaning_ServiceItem = {} as const;
 
 export const URLConfig_Cleaning_ServiceItem: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 /** A service that a package includes, with the number of units of each price. */
 export interface ChosenService {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_ClueOrder = {
@@ -11,8 +12,6 @@ export const TRouterNameEnum_Cleaning_ClueOrder = {
 export const HTTP_Cleaning_ClueOrder = {} as const;
 
 export const URLConfig_Cleaning_ClueOrder: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 /** An address of a client, as the back end sends it. */
 export interface ClientAddress {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_WorkOrder = {
@@ -17,8 +18,6 @@ export const TRouterNameEnum_Cleaning_WorkOrder = {
 export const HTTP_Cleaning_WorkOrder = {} as const;
 
 export const URLConfig_Cleaning_WorkOrder: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 /** A worker chosen for a work order; the commission is the typed yuan amount. */
 export interface DispatchedAunt {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Certificate = {
@@ -94,8 +95,6 @@ export const URLConfig_Certificate: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_QueryCredit = {
@@ -84,7 +85,7 @@ declare module '../../services/routeGroup' {
       auntName?: string | null;
       mobile?: string | null;
       auntHeadPhoto?: string;
-      auntId?: string | number;
+      auntId?: Id;
       callBack?: () => void;
       fromSignInCenter?: boolean;
     };

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_ContractSetup = {
@@ -25,8 +26,6 @@ export const URLConfig_ContractSetup: URLConfigEntry[] = [
     },
   },
 ];
-
-type Id = string | number;
 
 interface ContractTemplate {
   contractName: string;

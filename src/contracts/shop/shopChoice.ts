@@ -1,4 +1,4 @@
-type Id = string | number;
+import type { Id } from '../../services/request/sent';
 
 export interface PinyinShop {
   id: Id;

@@ -4,6 +4,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';
 import type { AdvertisingRecord } from './records';
 import { HTTP_PublicModules } from './routes';
@@ -12,7 +13,7 @@ type CanNavigate = Pick<Navigation, 'navigate'>;
 
 function openLink(navigation: CanNavigate, { linkType, linkUrl, topic }: AdvertisingRecord) {
   if (Number(linkType) === 1 && linkUrl!.includes('{')) {
-    const target: { route?: string; id?: string | number } | null = JSON.parse(linkUrl!);
+    const target: { route?: string; id?: Id } | null = JSON.parse(linkUrl!);
     if (target?.route) pageTool.navigateByName(navigation, target.route, { id: target.id });
   }
   if (Number(linkType) === 2) {

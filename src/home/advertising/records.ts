@@ -1,10 +1,11 @@
 import { getUrl } from '../../app/urlRegistry';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
 import { HTTP_PublicModules } from './routes';
 
 export interface AdvertisingRecord {
-  id: number | string;
+  id: Id;
   imageUrl: string;
   /** 1: `linkUrl` names a screen as JSON text {route, id}; 2: it is a web address. */
   linkType?: number | string | null;

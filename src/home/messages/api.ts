@@ -2,10 +2,9 @@ import { getUrl } from '../../app/config';
 import type { PageAnswer } from '../../kit/list/PagedList';
 import type { SortInfo } from '../../kit/list/pageQuery';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
 import { HTTP_Message } from './routes';
-
-type Id = string | number;
 
 export const queryMessages = (query: {
   pageNum: number;

@@ -1,12 +1,13 @@
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
 import { MessageGotoRouteConfig } from './messageGotoRouteConfig';
 
 /** What a message, a reminder or a push points at. */
 export interface MessageLink {
   /** Page type of the routing table, as a number or its text; 0 points at nothing. */
   linkPage?: number | string | null;
-  linkParam?: { id?: string | number } | null;
+  linkParam?: { id?: Id } | null;
 }
 
 /** Opens the screen that a message names; an unknown page type opens nothing. */

@@ -1,7 +1,8 @@
+import type { Id } from '../../services/request/sent';
 import type { MessageLink } from './messageGoto';
 
 export interface SiteMessage extends MessageLink {
-  id: number | string;
+  id: Id;
   title: string;
   content: string;
   addTime: number | string;

@@ -13,6 +13,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ReminderTag } from './records';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
@@ -29,7 +30,7 @@ export interface RemindFormData {
 
 export interface AddRemindFormProps {
   /** The customer lead that the reminder is about. */
-  clueDetail?: { id?: string | number; customerName?: string } | null;
+  clueDetail?: { id?: Id; customerName?: string } | null;
   close?: () => void;
   /** Called once, after the reminder has been saved. */
   callback?: (ok: true, data: RemindFormData) => void;

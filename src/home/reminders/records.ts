@@ -1,8 +1,9 @@
+import type { Id } from '../../services/request/sent';
 import type { MessageLink } from '../messages/messageGoto';
 
 /** A to-do reminder: a short note with a tag and a due time. */
 export interface TaskRemind extends MessageLink {
-  id: number | string;
+  id: Id;
   /** Text of its tag. */
   name: string;
   content: string;
@@ -14,7 +15,7 @@ export interface TaskRemind extends MessageLink {
 
 /** A tag of the shop's label library that reminders can carry. */
 export interface ReminderTag {
-  id: number | string;
+  id: Id;
   content: string;
   color?: string | null;
 }

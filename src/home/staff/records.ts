@@ -1,4 +1,4 @@
-type Id = string | number;
+import type { Id } from '../../services/request/sent';
 
 /** A flag or state: the back end answers numbers, the forms write the texts of their digits. */
 export type Digit = number | string;

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 import type { EmployeeRecord, PostAuthRecord, PowerTree, PowerTreeNode } from './records';
 
@@ -14,8 +15,6 @@ export const TRouterNameEnum_StaffManage = {
 export const HTTP_StaffManage = {} as const;
 
 export const URLConfig_StaffManage: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

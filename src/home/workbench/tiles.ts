@@ -1,9 +1,10 @@
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
+import type { Id } from '../../services/request/sent';
 
 export interface WorkspaceTile {
-  id: number | string;
+  id: Id;
   name: string;
   /** What a tap opens. */
   path?: string | null;
@@ -42,7 +43,7 @@ export const keptGroups = (groups: WorkspaceTileGroup[]): WorkspaceTileGroup[] =
   ...(globalValueConfig.debug ? [testGroup] : []),
 ];
 
-const isHiddenInReview = (id: number | string, hidden: string[]) =>
+const isHiddenInReview = (id: Id, hidden: string[]) =>
   globalValueConfig.iosReview && hidden.some((each) => equalsCode(String(id), each));
 
 /** The tiles of a group that are drawn. A group without any is not drawn either. */

@@ -1,5 +1,6 @@
 import { createRef, useState } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Id } from '../../services/request/sent';
 import { Form, type FormHandle } from './Form';
 import { useFormItem, type FormItemProps } from './formItem';
 import { LatticePickerItem } from './items/LatticePickerItem';
@@ -76,7 +77,7 @@ test('every required item that is empty is told so, and its key is left out', ()
 });
 
 test('texts and pictures are placeholders until the record is there', () => {
-  function Detail({ id }: { id?: string | number }) {
+  function Detail({ id }: { id?: Id }) {
     return (
       <PreveiwControlContext value={usePreviewMode(id)}>
         <PreviewText value="王秀英" nextInnerView=" 42岁" />

@@ -1,5 +1,6 @@
 import { useMemo, useRef, type ReactElement } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import type { Id } from '../../services/request/sent';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 import { listBehaviour } from './listBehaviour';
@@ -28,7 +29,7 @@ export const LETTER_ROW = 55;
 const ABOVE = 20;
 
 /** Rows under their initial letters, with the letters at the right edge. */
-export function LetterList<Row extends { id: string | number }>({
+export function LetterList<Row extends { id: Id }>({
   sections,
   letters,
   renderRow,

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import type { Id } from '../../services/request/sent';
 import { isSameRecord } from './isSameRecord';
 import { idOf, nextFailed } from './listState';
 import { PagedList, type ListOwner, type PageAnswer } from './PagedList';
 
-type Id = string | number;
 type Step = 'first' | 'next';
 
 export interface Pages<Row> {

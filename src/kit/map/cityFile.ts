@@ -1,8 +1,9 @@
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 
 export interface City {
-  id: string | number;
+  id: Id;
   name: string;
   pinyin: string;
   /** The initials of the pinyin. */

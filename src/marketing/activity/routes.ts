@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Activity = {
@@ -10,6 +11,6 @@ export const URLConfig_Activity: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {
-    InviteRegister: { id: string | number };
+    InviteRegister: { id: Id };
   }
 }

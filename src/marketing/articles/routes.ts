@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Article = {
@@ -12,8 +13,6 @@ export const TRouterNameEnum_Article = {
 export const HTTP_Article = {} as const;
 
 export const URLConfig_Article: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 interface ArticleDetailParams {
   id: Id;

@@ -1,4 +1,5 @@
 import type { ShopInfo } from '../../services/config/globalValueConfig';
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Microsite = {
@@ -25,7 +26,7 @@ export interface MicrositeBanner {
 }
 
 export interface MicrositeColor {
-  id: string | number;
+  id: Id;
   name: string;
   themeColor: string;
   bgColor: string;

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_SMSMarketing = {
@@ -13,8 +14,6 @@ export const TRouterNameEnum_SMSMarketing = {
 export const HTTP_SMSMarketing = {} as const;
 
 export const URLConfig_SMSMarketing: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 /** One range of receivers. */
 export interface SmsType {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_SchedulingList = {
@@ -8,8 +9,6 @@ export const TRouterNameEnum_SchedulingList = {
 export const HTTP_SchedulingList = {} as const;
 
 export const URLConfig_SchedulingList: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

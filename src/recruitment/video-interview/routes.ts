@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_VideoInterview = {
@@ -8,8 +9,6 @@ export const TRouterNameEnum_VideoInterview = {
 export const HTTP_VideoInterview = {} as const;
 
 export const URLConfig_VideoInterview: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,15 +1,16 @@
+import type { Id } from '../request/sent';
 import { buildConfig } from './buildConfig';
 import { settings } from './settings';
 
 /** The logged-in employee as the back end returns it. */
 export interface UserInfo {
-  id?: string | number;
+  id?: Id;
   name?: string;
   phone?: string;
   headImgUrl?: string;
   companyId?: string;
   companyName?: string;
-  shopId?: string | number;
+  shopId?: Id;
   shopName?: string;
   token?: string;
   auntCallName?: string;
@@ -18,7 +19,7 @@ export interface UserInfo {
 
 /** The current shop as the back end returns it, with the shop's own app added. */
 export interface ShopInfo {
-  id?: string | number;
+  id?: Id;
   name?: string;
   companyId?: string;
   logoUrl?: string;

@@ -1,5 +1,6 @@
 import { given } from '../request/envelope';
 import { request } from '../request/request';
+import type { Id } from '../request/sent';
 import { validator } from '../validator';
 
 export interface CodeRequest {
@@ -15,7 +16,7 @@ export interface CodeRequest {
 
 /** Stores a text that is too long for a code or a link, and gives the short id that stands for it. */
 export async function storeContent(content?: string, showLoading?: boolean): Promise<string> {
-  const mapping = await request.post<{ id?: string | number | null } | null>(
+  const mapping = await request.post<{ id?: Id | null } | null>(
     '/core/contentmapping/add',
     { content, type: 1 },
     showLoading,

@@ -1,3 +1,6 @@
+/** A record's id: some resources send a number, some a text. */
+export type Id = string | number;
+
 /**
  * A record as the back end sends it. Any field but `id`, however deep, may be
  * missing or null, whatever its description says:

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Training_LiveClass = {
@@ -12,8 +13,6 @@ export const TRouterNameEnum_Training_LiveClass = {
 export const HTTP_Training_LiveClass = {} as const;
 
 export const URLConfig_Training_LiveClass: URLConfigEntry[] = [];
-
-type Id = string | number;
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Training_RecordClass = {
@@ -72,7 +73,6 @@ export const URLConfig_Training_RecordClass: URLConfigEntry[] = [
   },
 ];
 
-type Id = string | number;
 type CourseRecord = Record<string, unknown>;
 
 /** The company's course configuration; the reward is in fen. */

@@ -1,3 +1,4 @@
+import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Training_StudentFollowUp = {
@@ -114,7 +115,6 @@ export const URLConfig_Training_StudentFollowUp: URLConfigEntry[] = [
   },
 ];
 
-type Id = string | number;
 type StudentFollowUpRecord = Record<string, unknown>;
 
 /** The list's filter: a label's id, a source's name, a staff member's id. */

@@ -1,6 +1,7 @@
 import { SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import type { AuntRecord, Id } from '../records';
+import type { Id } from '../../services/request/sent';
+import type { AuntRecord } from '../records';
 import type { ChosenAunt } from '../routes';
 
 /** One worker of the chooser. Rows that an opener hands in may lack most of it. */

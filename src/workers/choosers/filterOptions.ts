@@ -5,9 +5,9 @@ import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AgeOption, Option } from '../filterRecords';
-import type { Id } from '../records';
 
 const SKILL_LABEL = 3;
 

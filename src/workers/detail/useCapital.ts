@@ -6,9 +6,9 @@ import { dayjs } from '../../services/dates';
 import { useLatest } from '../../kit/form/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import { WORKER, type BookkeepingEntry } from '../money/bookkeeping';
 import type { WorkerBankCard } from '../money/useBankCard';
-import type { Id } from '../records';
 import type { Booking } from './bookedYear';
 
 export interface Policy {

@@ -10,9 +10,10 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
-import type { AuntComment, AuntRecord, Id } from '../records';
+import type { AuntComment, AuntRecord } from '../records';
 import { HTTP_AuntManage } from '../routes';
 import { grantsDeletion, judgeReport, type CreditReport, type PowerTree } from './resumeChecks';
 

@@ -12,6 +12,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { HTTP_AuntManage } from '../routes';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
@@ -35,7 +36,7 @@ const words = ['不佳', '一般', '不错', '满意', '超赞'];
 const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : text);
 
 /** Whether the worker can be rated: only that her record can be read matters. */
-function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: string | number }) {
+function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: Id }) {
   const [isThere, setThere] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const load = useCallback(

@@ -4,6 +4,7 @@ import { composeSms } from '../../services/composeSms';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { share } from '../../services/nativeAPI/share';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { avatarOf } from '../avatarOf';
 
@@ -13,7 +14,7 @@ type Invitation = Pick<
 >;
 
 interface Signed {
-  commentInvitationSignature: { signature: string; invitationId: string | number };
+  commentInvitationSignature: { signature: string; invitationId: Id };
 }
 
 const CONTRACT = 1;

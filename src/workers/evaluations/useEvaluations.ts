@@ -3,8 +3,9 @@ import { usePages } from '../../kit/list/usePages';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import { CommenterType, queryComments } from '../api';
-import type { AuntComment, Id } from '../records';
+import type { AuntComment } from '../records';
 
 export interface SharedWarning {
   warning: string;

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { Option } from '../filterRecords';
-import type { Id } from '../records';
 
 type Answer = { dataList?: { id: Id; name: string }[] } | null;
 

@@ -10,8 +10,8 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { Id } from '../records';
 import { PAID, payTypeName, RECEIVED, WORKER, type BookkeepingEntry } from './bookkeeping';
 
 interface CapitalRecordProps {

@@ -1,5 +1,5 @@
 import { fenFromYuan } from '../../services/money';
-import type { Id } from '../records';
+import type { Id } from '../../services/request/sent';
 
 export const RECEIVED = 1;
 export const PAID = 2;

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { Id } from '../records';
 
 /** The card to which a company pays a worker's money. */
 export interface WorkerBankCard {

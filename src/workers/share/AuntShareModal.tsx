@@ -7,7 +7,8 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { captureView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
-import type { AuntRecord, Id } from '../records';
+import type { Id } from '../../services/request/sent';
+import type { AuntRecord } from '../records';
 import { resumeAddress } from './resumeAddress';
 import { ResumeCardPreview } from './ResumeCardPreview';
 import {

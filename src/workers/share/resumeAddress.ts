@@ -1,7 +1,7 @@
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { settings } from '../../services/config/settings';
-import type { Id } from '../records';
+import type { Id } from '../../services/request/sent';
 
 interface ResumePage {
   auntId?: Id;

@@ -6,7 +6,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { request } from '../../services/request/request';
-import type { AuntRecord, Id } from '../records';
+import type { Id } from '../../services/request/sent';
+import type { AuntRecord } from '../records';
 
 const LEAVING = 1000;
 

@@ -4,7 +4,8 @@ import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
 import { request } from '../../services/request/request';
-import type { AuntRecord, Id } from '../records';
+import type { Id } from '../../services/request/sent';
+import type { AuntRecord } from '../records';
 
 interface ShopSharing {
   /** 0: workers are shared under their surname. */

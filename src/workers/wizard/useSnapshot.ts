@@ -3,7 +3,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { useOnce } from '../../services/once';
 import { NETWORK_FAILURE } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
-import type { AuntRecord, Id } from '../records';
+import type { Id } from '../../services/request/sent';
+import type { AuntRecord } from '../records';
 
 /** Stores an edited copy of a résumé for sharing; the résumé itself stays as it is. */
 export function useSnapshot() {

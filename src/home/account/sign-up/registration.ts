@@ -1,6 +1,7 @@
 import type { MapAddress } from '../../../kit/map/places';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { request } from '../../../services/request/request';
+import type { Id } from '../../../services/request/sent';
 
 /** A company's sign-up as the back end keeps it, and the form that is filled in for it. */
 export interface Registration extends Partial<Certificates> {
@@ -12,11 +13,11 @@ export interface Registration extends Partial<Certificates> {
   loginPsw?: string;
   longitude?: string | number;
   latitude?: string | number;
-  provinceId?: string | number;
+  provinceId?: Id;
   province?: string;
-  cityId?: string | number;
+  cityId?: Id;
   city?: string;
-  districtId?: string | number;
+  districtId?: Id;
   district?: string;
   address?: string;
   /** Who recommended the product. */
@@ -103,8 +104,7 @@ const post = <T>(operation: string, body: object, showLoading = true) =>
 export const registrationApi = {
   query: (id: string, showLoading?: boolean) =>
     post<Registration | null>('query', { id }, showLoading),
-  submitFirst: (record: Registration) =>
-    post<{ id?: string | number } | null>('registerSubmit', record),
+  submitFirst: (record: Registration) => post<{ id?: Id } | null>('registerSubmit', record),
   submitAgain: (record: Registration & { id: string | null }) =>
     post<null>('certificateSubmit', record),
   queryLog: (id: string) => post<ReviewStep[] | null>('queryLogListByRegisterId', { id }),

@@ -1,6 +1,5 @@
+import type { Id } from '../../../services/request/sent';
 import type { PowerTree, PowerTreeNode } from '../records';
-
-type Id = PowerTree['id'];
 
 /** Gives every node the ids of its ancestors, and marks the nodes of `chosen`. */
 export function prepareTree(

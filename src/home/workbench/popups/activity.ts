@@ -1,5 +1,7 @@
+import type { Id } from '../../../services/request/sent';
+
 export interface ActivityInfo {
-  id: number | string;
+  id: Id;
   /** 2 while companies can take part. */
   state: number;
   activityPrizeVO?: { prizeTarget: number; prizeInfoType: number; prizePrice?: number }[] | null;
