@@ -141,4 +141,6 @@ export function PagedSectionList<Row>({
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: viewStyle.background.default },
+});
