@@ -14,14 +14,13 @@ import { nativeAPI } from '../../services/nativeAPI';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { ReminderTag } from './records';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
 
 /** What the user has entered, as the owner gets it after a save. */
 export interface RemindFormData {
   /** The chosen tag. */
-  id?: ReminderTag['id'];
+  id?: Id;
   name: string;
   /** Due time as "YYYY-MM-DD HH:mm:00"; empty until chosen. */
   alertTime: string;

@@ -12,10 +12,3 @@ export interface TaskRemind extends MessageLink {
   addTime: number;
   addUserName: string;
 }
-
-/** A tag of the shop's label library that reminders can carry. */
-export interface ReminderTag {
-  id: Id;
-  content: string;
-  color?: string | null;
-}

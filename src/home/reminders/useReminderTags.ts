@@ -1,28 +1,14 @@
 import { useEffect, useState } from 'react';
-import { getUrl } from '../../app/config';
-import { HTTP_App } from '../../app/routes';
-import type { PageResult } from '../../kit/list/pageQuery';
+import { LabelType, queryLabels, type Label } from '../../app/labelLibrary';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
-import { request } from '../../services/request/request';
-import type { ReminderTag } from './records';
-
-const REMINDER_LABELS = 21;
-
-const askTags = () =>
-  request.post<Partial<PageResult<ReminderTag>> | null>(getUrl(HTTP_App.queryLabelList), {
-    type: REMINDER_LABELS,
-  });
 
 /** The shop's tags for reminders, loaded once. */
-export function useReminderTags(failureText: string): ReminderTag[] {
-  const [tags, setTags] = useState<ReminderTag[]>([]);
+export function useReminderTags(failureText: string): Label[] {
+  const [tags, setTags] = useState<Label[]>([]);
   const newest = useNewest();
   useEffect(() => {
-    newest(askTags()).then(
-      (answer) => setTags(answer?.dataList ?? []),
-      () => MessageTips.showTips(failureText),
-    );
+    newest(queryLabels(LabelType.reminder)).then(setTags, () => MessageTips.showTips(failureText));
   }, [newest, failureText]);
   return tags;
 }

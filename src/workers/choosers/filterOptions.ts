@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getUrl } from '../../app/urlRegistry';
-import { HTTP_App } from '../../app/routes';
+import { LabelType, queryLabels } from '../../app/labelLibrary';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
@@ -8,8 +7,6 @@ import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AgeOption, Option } from '../filterRecords';
-
-const SKILL_LABEL = 3;
 
 /** The option set, empty until it comes. The user hears of an answer that is none. */
 export function useCommonOption(): Partial<AuntCommonOption> {
@@ -23,21 +20,23 @@ export function useCommonOption(): Partial<AuntCommonOption> {
 
 interface Named {
   id: Id;
-  name?: string;
-  content?: string;
+  name?: string | null;
 }
 
 /** The rows of a list API as options. */
 export const loadRows = async (path: Parameters<typeof request.post>[0], query: object) => {
   const answer = await request.post<{ dataList?: Named[] } | null>(path, query);
-  return (answer?.dataList ?? []).map(({ id, name, content }): Option => ({
-    text: name ?? content ?? '',
+  return (answer?.dataList ?? []).map(({ id, name }): Option => ({
+    text: name ?? '',
     value: id,
   }));
 };
 
-export const loadSkills = () =>
-  loadRows(getUrl(HTTP_App.queryLabelList), { type: SKILL_LABEL, pageSize: 100 });
+export const loadSkills = async () =>
+  (await queryLabels(LabelType.skill, { pageSize: 100 })).map(({ id, content }): Option => ({
+    text: content,
+    value: id,
+  }));
 
 export const loadLevels = () => loadRows('/b/auntlevel/queryPageList', { pageSize: 100 });
 

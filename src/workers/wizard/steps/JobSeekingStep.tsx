@@ -1,51 +1,20 @@
-import { useEffect, useState } from 'react';
+import { LabelType } from '../../../app/labelLibrary';
 import { FormRows } from '../../../kit/form/FormPage';
-import { cutText } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
-import { MessageTips } from '../../../services/MessageTips';
 import { optionTexts } from '../../AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import { useJobTypes } from '../../list/useJobTypes';
-import { addLabel, LabelType, loadLabels } from '../labelLibrary';
 import { chosenTexts } from './chosenTexts';
 import { foldedChipLine, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
-
-const SKILL_LENGTH = 6;
-const ASK_SKILL = '请输入自定义技能';
-
-const ignore = () => {};
-
-/** The company's skill labels, and how one is added. */
-function useSkills() {
-  const [skills, setSkills] = useState<string[]>([]);
-  useEffect(() => {
-    loadLabels(LabelType.SKILL).then(setSkills, ignore);
-  }, []);
-
-  async function add(text: string) {
-    const skill = cutText(text, SKILL_LENGTH);
-    if (!text.trim()) return MessageTips.showTips(ASK_SKILL);
-    if (skills.includes(skill)) return MessageTips.showTips(`${text}已经存在！`);
-    await addLabel(LabelType.SKILL, skill);
-    setSkills(await loadLabels(LabelType.SKILL));
-  }
-
-  const askForSkill = () =>
-    MessageTips.showHUDInputTips({
-      title: ASK_SKILL,
-      desc: `最多${SKILL_LENGTH}个字哦~`,
-      onSubmitText: (text) => add(text).catch(ignore),
-    });
-  return { skills, askForSkill };
-}
+import { useLabels } from './useLabels';
 
 /** What work the worker seeks. */
 export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
   const { types } = useJobTypes();
-  const { skills, askForSkill } = useSkills();
+  const { labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
   const { workingLife, composite } = aunt.skills ?? {};
   const hasYears = workingLife !== undefined && workingLife !== null;
   const years = hasYears ? `${workingLife}年` : '';
@@ -98,7 +67,7 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
             })
           }
           needAddBtn
-          addCallback={askForSkill}
+          addCallback={askForLabel}
           {...foldedChipLine}
         />
       </FormRows>

@@ -1,0 +1,33 @@
+import type { PageAnswer } from '../kit/list/PagedList';
+import type { SortInfo } from '../kit/list/pageQuery';
+import { request } from '../services/request/request';
+import type { Id, Sent } from '../services/request/sent';
+import { HTTP_App } from './routes';
+import { getUrl } from './urlRegistry';
+
+/** What the labels of the shop's library are for. */
+export enum LabelType {
+  skill = 3,
+  certificate = 4,
+  reminder = 21,
+}
+
+export interface Label {
+  id: Id;
+  content: string;
+  color?: string | null;
+}
+
+export async function queryLabels(
+  type: LabelType,
+  query: { pageSize?: number; sortInfos?: SortInfo[] } = {},
+): Promise<Label[]> {
+  const answer = await request.post<PageAnswer<Sent<Label>> | null>(
+    getUrl(HTTP_App.queryLabelList),
+    { type, ...query },
+  );
+  return (answer?.dataList ?? []).filter((label): label is Label => !!label.content);
+}
+
+export const addLabel = (type: LabelType, content: string) =>
+  request.post<unknown>(getUrl(HTTP_App.addLabel), { type, content });
