@@ -2,11 +2,11 @@ import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
 import { failureText } from './hostCall';
 import { MessageTips } from './MessageTips';
 
-interface SendOptions {
+interface SendOptions<Args extends unknown[]> {
   /** Beside the indicator. */
   loading?: string;
-  /** The toast after a success. */
-  done?: string;
+  /** The toast after a success, the same for all or by what was sent. */
+  done?: string | ((...args: Args) => string);
   /** Shown after a failure in place of its own words. */
   failed?: string;
   /** The screen goes on after a success, and so does its button. */
@@ -37,7 +37,7 @@ const LEAVING = 2000;
  */
 export function useSend<Args extends unknown[], Answer>(
   run: (...args: Args) => Promise<Answer>,
-  options: SendOptions = {},
+  options: SendOptions<Args> = {},
   next?: (answer: Answer, ...args: Args) => void,
 ) {
   const isTaken = useRef(false);
@@ -61,7 +61,7 @@ export function useSend<Args extends unknown[], Answer>(
   const send = useCallback(async (...args: Args): Promise<void> => {
     if (isTaken.current) return;
     isTaken.current = true;
-    const { loading, stays } = latest.current.options;
+    const { loading, done, stays } = latest.current.options;
     MessageTips.showLoading(loading);
     let answer: Answer;
     try {
@@ -83,7 +83,7 @@ export function useSend<Args extends unknown[], Answer>(
     if (stays) isTaken.current = false;
     else setTimeout(() => (isTaken.current = false), LEAVING);
     MessageTips.hideLoading();
-    MessageTips.showTips(latest.current.options.done);
+    MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
     latest.current.next?.(answer, ...args);
   }, []);
 

@@ -1,19 +1,16 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useState } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Loaded } from '../../kit/Loaded';
 import { TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useNewest } from '../../kit/useNewest';
+import { useLoad } from '../../kit/useLoad';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { AlertTipsCard } from '../../services/dialogs/AlertTipsCard';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { AuntRecord } from '../records';
+import { useSend } from '../../services/useSend';
+import { decideOnUpdate, queryUpdate, UpdateDecision, type AuntUpdate } from '../api';
 import { ChangedSections } from './ChangedSections';
 
 interface AuntChangeContentProps {
@@ -21,72 +18,47 @@ interface AuntChangeContentProps {
   route: { params: ParamsOf<'AuntChangeContent'> };
 }
 
-interface Comparison {
-  /** Only the fields that the worker changed. */
-  modifyInfo?: AuntRecord;
-  /** When she changed them: sent back with the decision. */
-  addTime?: number | '';
-}
+const TAKE = {
+  decision: UpdateDecision.take,
+  question: '是否确认同步到当前简历？',
+  done: '简历更新成功',
+};
+const REFUSE = {
+  decision: UpdateDecision.refuse,
+  question: '是否确认不更新？',
+  done: '已拒绝更新简历',
+};
 
-const TAKE = { state: 1, question: '是否确认同步到当前简历？', done: '简历更新成功' };
-const REFUSE = { state: 2, question: '是否确认不更新？', done: '已拒绝更新简历' };
+const isUnchanged = ({ modifyInfo }: AuntUpdate) => !Object.keys(modifyInfo ?? {}).length;
 
 /** Lets the staff take over or refuse what a worker changed in her own résumé. */
 export function AuntChangeContent({ navigation, route }: AuntChangeContentProps) {
   const { id, callback } = route.params;
-  const [comparison, setComparison] = useState<Comparison | 'failed'>();
+  const update = useLoad(useCallback(() => queryUpdate(id), [id]));
   const [pending, setPending] = useState<typeof TAKE>();
   const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
-  const newest = useNewest();
-  const once = useOnce();
   const forget = () => setPending(undefined);
-  const changed = comparison && comparison !== 'failed' ? (comparison.modifyInfo ?? {}) : undefined;
 
-  const load = useCallback(() => {
-    newest(request.post<Comparison | null>('/b/aunt/compareLqResumeSyncInfo', { id })).then(
-      (answer) => setComparison(answer ?? {}),
-      (failure) => {
-        setComparison('failed');
-        MessageTips.showTips(failureText(failure));
-      },
-    );
-  }, [id, newest]);
-  useEffect(load, [load]);
-
-  async function decide({ state, done }: typeof TAKE) {
-    const seeTime = (comparison !== 'failed' && comparison?.addTime) || '';
-    try {
-      await once(async () => {
-        MessageTips.showLoading();
-        await request.post('/b/aunt/dealLqResumeSync', { id, seeTime, lqResumeSyncState: state });
-      });
-      MessageTips.hideLoading();
-      MessageTips.showTips(done);
-      callback?.();
+  const { send: decide } = useSend(
+    ({ decision }: typeof TAKE) => decideOnUpdate(id, decision, update.value?.addTime),
+    { done: ({ done }) => done },
+    () => {
       leaveWhenShown(navigation);
-    } catch (failure) {
-      MessageTips.hideLoading();
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+      callback?.();
+    },
+  );
 
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        {!comparison && <ActivityIndicator color={viewStyle.font.color.main} style={styles.wait} />}
-        {comparison === 'failed' && (
-          <ListEmptyView
-            emptyType="errorData"
-            errDataButtons={[{ title: '刷新', action: load, bgColor: viewStyle.background.main }]}
-          />
-        )}
-        {changed && Object.keys(changed).length === 0 && <ListEmptyView />}
-        {changed && (
-          <ChangedSections
-            aunt={changed}
-            onShowImages={(urls, index) => setViewed({ urls, index })}
-          />
-        )}
+        <Loaded from={update} isEmpty={isUnchanged}>
+          {({ modifyInfo }) => (
+            <ChangedSections
+              aunt={modifyInfo ?? {}}
+              onShowImages={(urls, index) => setViewed({ urls, index })}
+            />
+          )}
+        </Loaded>
       </ScrollView>
       <PublicPageBtn
         needWhiteBg
@@ -128,7 +100,6 @@ export function AuntChangeContent({ navigation, route }: AuntChangeContentProps)
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 },
-  wait: { marginTop: 100 },
   dialog: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.black_0_6 },
 });
