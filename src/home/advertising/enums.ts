@@ -24,4 +24,3 @@ export const SearchHistoryTypeEnum = {
   SearchHistoryClue: 'SearchHistoryClue',
   SearchHistoryAunt: 'SearchHistoryAunt',
 } as const;
-export type SearchHistoryType = (typeof SearchHistoryTypeEnum)[keyof typeof SearchHistoryTypeEnum];

@@ -4,6 +4,7 @@ import { SearchHistoryTypeEnum } from '../../home/advertising/enums';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
+import { SearchHistoryList, type SearchHistoryHandle } from '../../kit/list/SearchHistoryList';
 import { usePages } from '../../kit/list/usePages';
 import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
@@ -12,7 +13,6 @@ import { goBack, type Navigation } from '../../services/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
-import { SearchHistoryList, type SearchHistoryHandle } from './SearchHistoryList';
 import { useAuntActions } from './useAuntActions';
 
 const BACK_ARROW = 59649;

@@ -1,9 +1,8 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { SearchHistoryType } from '../../home/advertising/enums';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../Icon';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 import { useSearchHistory } from './useSearchHistory';
 
 export interface SearchHistoryHandle {
@@ -14,7 +13,7 @@ export interface SearchHistoryHandle {
 interface SearchHistoryListProps {
   ref?: Ref<SearchHistoryHandle>;
   /** Where the device keeps the terms. */
-  cacheType: SearchHistoryType;
+  cacheType: string;
   /** A term was tapped. */
   callback: (term: string) => void;
 }
