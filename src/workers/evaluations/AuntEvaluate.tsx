@@ -6,6 +6,7 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Stars } from '../../kit/Stars';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -17,7 +18,6 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { HTTP_AuntManage } from '../routes';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
-import { Stars } from './Stars';
 
 interface AuntEvaluateProps {
   navigation: Navigation;

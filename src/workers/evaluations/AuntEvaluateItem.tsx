@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Stars } from '../../kit/Stars';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntComment } from '../records';
 import { commenterOf, listOf, scoresOf } from './evaluationText';
-import { Stars } from './Stars';
 
 export interface AuntEvaluateItemProps {
   item: AuntComment;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from './Icon';
 
 interface StarsProps {
   score: number;
