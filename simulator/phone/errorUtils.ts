@@ -8,6 +8,8 @@ let handler: Handler = () => {};
     handler = next;
   },
   getGlobalHandler: () => handler,
+  /** Called when a module fails as it is evaluated. */
+  reportFatalError: (error: unknown) => window.reportError(error),
 };
 
 window.addEventListener('error', ({ error }) => handler(error, true));

@@ -1,4 +1,5 @@
 import './errorUtils';
+import './fastRefresh';
 import { globalValueConfig } from '../../src/services/config/globalValueConfig';
 import { BackHandler } from './BackHandler';
 import { deviceMemory } from './deviceMemory';

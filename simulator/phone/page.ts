@@ -33,37 +33,23 @@ body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto 
 .desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }
 .desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
+#build-error { position: fixed; inset: 0; z-index: 10002; margin: 0; padding: 16px; overflow: auto; white-space: pre-wrap; background: #fff; }
 @keyframes turn { to { transform: rotate(360deg); } }
 </style>
 <script>
-async function showBuildError(address) {
-  const { message } = await (await fetch(address)).json();
-  document.body.innerHTML = '<pre style="padding: 16px; white-space: pre-wrap; overflow: auto; height: 100%"></pre>';
-  document.querySelector('pre').textContent = message.replace(/\\x1b\\[\\d+m/g, '');
-}
-// Loads the page again when a file of the module has changed. A page that a
-// test drives stays as it is.
-function followChanges() {
-  const server = new WebSocket('ws://' + location.host + '/hot');
-  const entryPoints = [location.origin + '${BUNDLE}'];
-  let isFirst = true;
-  server.onopen = () => server.send(JSON.stringify({ type: 'register-entrypoints', entryPoints }));
-  server.onmessage = ({ data }) => {
-    const { type, body } = JSON.parse(data);
-    if (type === 'update-start') isFirst = body.isInitialUpdate;
-    const hasChanged =
-      type === 'update' && body.added.length + body.modified.length + body.deleted.length > 0;
-    if (!isFirst && (hasChanged || type === 'error')) location.reload();
-  };
+function showBuildError(message) {
+  const box = document.createElement('pre');
+  box.id = 'build-error';
+  box.textContent = message.replace(/\\x1b\\[\\d+m/g, '');
+  document.body.append(box);
 }
 window.simulatedBackend = ${JSON.stringify(backend)};
 
 function startPhone() {
   const script = document.createElement('script');
   script.src = '${BUNDLE}';
-  script.onerror = () => showBuildError(script.src);
+  script.onerror = async () => showBuildError((await (await fetch(script.src)).json()).message);
   document.body.append(script);
-  if (!navigator.webdriver) window.addEventListener('load', followChanges);
 }
 function showPhoneOnDesk() {
   const frame = document.createElement('iframe');
