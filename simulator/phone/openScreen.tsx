@@ -1,5 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { RefreshControl, View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
 import type { LaunchProperties } from '../../src/app/start/launch';
 import { SelectBoxFormLine } from '../../src/kit/form/items/SelectBoxFormLine';
@@ -33,7 +35,7 @@ import { startPhone } from './testPhone';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
+export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
   /** State of the back end, from the module's start on. */
   state?: BackendState;
   /** Answers laid over the back end's own, by path. */
@@ -45,7 +47,7 @@ interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
 }
 
 /**
- * Opens a screen on a fresh phone, and gives the back end. What the module's
+ * Opens a screen, or a tab of `Home`, on a fresh phone, and gives the back end. What the module's
  * own start asked of the back end and of the host is forgotten.
  */
 export async function openScreen<N extends RouteName>(
@@ -59,13 +61,17 @@ export async function openScreen<N extends RouteName>(
   const server = backend ?? startPhone(os ?? 'android', options);
   if (state) server.state = state;
   Object.assign(server.answers, answers);
-  const launch = { os: phone.os, token: phone.token, initialroute: 'EmptyPageHint' };
-  const { properties } = readLaunch(String(new URLSearchParams(launch)), server.publicKey);
+  const launch = new URLSearchParams({ os: phone.os, token: phone.token });
+  // An iPhone's host names no first route: the module starts with `Home`.
+  if (phone.os === 'android') launch.set('initialroute', 'EmptyPageHint');
+  const { properties } = readLaunch(String(launch), server.publicKey);
   render(<Root {...(properties as LaunchProperties)} />);
   await after(100);
   server.requests.length = 0;
   phone.calls = [];
-  const stack = [...below.map((route) => ({ name: route })), { name, params }];
+  const isTab = homeTabs.some((tab) => tab.name === name);
+  const top = isTab ? { name: 'Home', params: { screen: name, params } } : { name, params };
+  const stack = [...below.map((route) => ({ name: route })), top];
   await after(500, () => navigationRef.resetRoot({ index: below.length, routes: stack }));
   return server;
 }
@@ -77,11 +83,19 @@ export const after = (ms: number, step: () => unknown = () => {}) =>
     await jest.advanceTimersByTimeAsync(ms);
   });
 
-/** Presses what bears the text, or else the accessibility label; of several, the one drawn last. */
-export const tap = (text: string | RegExp, ms = 500) =>
-  after(ms, () =>
-    fireEvent.press(screen.queryAllByText(text).at(-1) ?? screen.getAllByLabelText(text).at(-1)!),
-  );
+/**
+ * Presses what bears the text, or else the accessibility label; of several, the
+ * one drawn last. Another one is handed over itself.
+ */
+export const tap = (target: string | RegExp | ReactTestInstance, ms = 500) =>
+  after(ms, () => {
+    const isText = typeof target === 'string' || target instanceof RegExp;
+    fireEvent.press(
+      isText
+        ? (screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!)
+        : target,
+    );
+  });
 
 /** Fills the field with the placeholder, or else with the accessibility label. */
 export const type = (field: string | RegExp, text: string) =>
@@ -91,6 +105,14 @@ export const type = (field: string | RegExp, text: string) =>
       text,
     ),
   );
+
+const list = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!;
+
+/** Pulls the list down, which loads it anew. */
+export const pull = (ms = 500) => after(ms, () => list().props.onRefresh());
+
+/** Scrolls the list to its end, which asks for the next page. */
+export const reachEnd = (ms = 500) => after(ms, () => fireEvent(list(), 'endReached'));
 
 /** The texts of the host's toasts, oldest first. */
 export const toasts = (): string[] =>

@@ -1,8 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { BackendState } from '../../../simulator/backend/server';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { openStack, tap, toasts } from '../../home/account/testStack';
-import { RouterStackScreen_Shop } from './screens';
+import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import type { ParamsOf } from '../../services/routeGroup';
 
 const QUERY = '/b/shop/queryList4Pinyin';
 const shops = {
@@ -19,15 +18,10 @@ const shops = {
   ],
 };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-async function open(params: object, state: BackendState = 'ok') {
-  const backend = startPhone('android');
-  backend.state = state;
-  backend.answers[QUERY] = () => shops;
+async function open(params: ParamsOf<'SelectShop'>, state: BackendState = 'ok') {
   const callback = jest.fn();
-  await openStack('SelectShop', { ...params, callback }, RouterStackScreen_Shop, []);
+  const answers = { [QUERY]: () => shops };
+  const backend = await openScreen('SelectShop', { ...params, callback }, { state, answers });
   return { backend, callback };
 }
 
@@ -51,8 +45,8 @@ test('several shops are chosen, one by one and all at once', async () => {
   await tap('全选');
   screen.getByText('确定(0)');
   await tap('南二店');
-  await tap('确定(1)', 0);
-  await tap('确定(1)');
+  const button = screen.getByText('确定(1)');
+  await after(500, () => [1, 2].forEach(() => fireEvent.press(button)));
   expect(callback.mock.calls).toEqual([['shopList', answerOf(0, 0, 1)]]);
 });
 

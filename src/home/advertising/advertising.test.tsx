@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
+import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { device } from '../../kit/theme/device';
-import { after } from '../account/testStack';
 import { Advertising } from './Advertising';
 import { AdvertisingTypeEnum } from './enums';
 import { openAdvDetail } from './openAdvDetail';
@@ -21,12 +21,7 @@ const navigation = {
 };
 const opened = () => navigation.navigate.mock.calls.map(([name, params]) => [name, params]);
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  navigation.navigate.mockClear();
-});
-afterEach(() => jest.useRealTimers());
-
+beforeEach(() => navigation.navigate.mockClear());
 async function show(list: object[] | null, props: Partial<Parameters<typeof Advertising>[0]> = {}) {
   const backend = startPhone(phone.os);
   backend.answers['/b/toolad/queryPageList'] = () => list;

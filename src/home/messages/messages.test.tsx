@@ -1,16 +1,19 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
-import { after, layOut, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  layOut,
+  openScreen,
+  pull,
+  reachEnd,
+  tap,
+  toasts,
+} from '../../../simulator/phone/openScreen';
 import { getRoutes } from '../../services/navigationRef';
 import { messageGoto } from './messageGoto';
 
 const QUERY = '/core/sitemessage/queryPageList';
 
 beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 12)));
-
-const list = () => screen.UNSAFE_getByType(RefreshControl);
-const pull = () => after(500, () => list().props.onRefresh());
-const reachEnd = (ms = 500) => after(ms, () => fireEvent(list(), 'endReached'));
 
 test.each([
   [2, { id: 37 }, 'AuntDetail', { id: 37 }],

@@ -1,43 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
 import type { Employee } from '../../../simulator/backend/company';
-import type { Backend } from '../../../simulator/backend/server';
+import type { Handlers } from '../../../simulator/backend/handlers';
 import { workbenchTree } from '../../../simulator/backend/tiles';
+import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRouters } from '../../app/screenList';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { settings } from '../../services/config/settings';
-import { getRoutes, navigationRef } from '../../services/navigationRef';
-import { configureRequests } from '../../services/request/defaultConfig';
-import { after, openStack, routes, tap, toasts } from '../account/testStack';
 import { tileFlag } from './tiles';
-import { Workbench } from './Workbench';
 
 const FIGURES = '/b/statistics/queryStatisticsCount';
 const TILES = '/b/powergroup/queryTreeNew';
-const others = [
-  ...['contractmanage', 'staffmanage', 'Certificate', 'Webview', 'article', 'AuntEdit', 'Login'],
-  ...['ClueAdd', 'signInCenter', 'statistics', 'physicalExamination', 'message'],
-];
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 27, 12) }));
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 27, 12)));
+afterEach(() => jest.restoreAllMocks());
 
-async function open(prepare: (backend: Backend) => void = () => {}) {
-  const backend = startPhone('android');
-  globalValueConfig.token = 'sample';
-  prepare(backend);
-  const table = [{ name: 'workSpace', component: Workbench, options: { title: '' } }];
-  await openStack('workSpace', undefined, table, others);
-  return backend;
-}
-
-const shown = () => getRoutes().at(-1);
-const back = () => after(500, () => navigationRef.goBack());
 const tile = (name: string, path: string, more = {}) => ({
   tree: { id: name, name, path, ...more },
 });
@@ -47,7 +25,7 @@ const group = (id: number, name: string, ...children: object[]) => ({
 });
 
 test('the day at a glance, loaded again on each return, but for the tiles', async () => {
-  const backend = await open();
+  const backend = await openScreen('workSpace');
   for (const text of ['安心到家（文三路店）', '回访李女士，确认家政员试工情况', '合同管理']) {
     screen.getByText(text);
   }
@@ -58,23 +36,24 @@ test('the day at a glance, loaded again on each return, but for the tiles', asyn
   expect(paths.map(asked)).toEqual([1, 2, 1, 1]);
 
   await tap('签到');
-  expect(shown()?.name).toBe('signInCenter');
-  await back();
+  expect(shown().name).toBe('signInCenter');
+  await tap('返回');
   expect(paths.map(asked)).toEqual([1, 3, 2, 2]);
 
-  await after(500, () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await pull();
   expect(paths.map(asked)).toEqual([2, 4, 3, 2]);
   expect(phone.callsOf('extra.notificationNativeRenderFinish')).toEqual([[{ key: 'home' }]]);
 });
 
 test('the figures always belong to the chosen period', async () => {
-  const backend = await open(({ answers }) => {
-    answers[FIGURES] = async ({ body }) => {
+  const answers: Handlers = {
+    [FIGURES]: async ({ body }) => {
       // Today's answer is overtaken by the month's.
       await new Promise((resolve) => setTimeout(resolve, body.timeType === 1 ? 1000 : 100));
       return { callPhoneCount: body.timeType, browseCount: 7 };
-    };
-  });
+    },
+  };
+  const backend = await openScreen('workSpace', undefined, { answers });
   screen.getByText('2/0/7');
   await tap('今日', 0);
   expect(screen.queryByText('2/0/7')).toBeNull();
@@ -86,16 +65,16 @@ test('the figures always belong to the chosen period', async () => {
 });
 
 test('tiles open screens, hosted pages and the after-sales card', async () => {
-  await open();
+  await openScreen('workSpace');
   await tap('合同管理');
-  expect(shown()?.name).toBe('contractmanage');
-  await back();
+  expect(shown().name).toBe('contractmanage');
+  await tap('返回');
   await tap('员工管理');
   expect(shown()).toMatchObject({ name: 'staffmanage', params: {} });
-  await back();
+  await tap('返回');
   await tap('热文推广');
-  expect(shown()?.name).toBe('article');
-  await back();
+  expect(shown().name).toBe('article');
+  await tap('返回');
   await tap('帮助中心');
   const key = globalValueConfig.h5Route.helpCenter;
   const value = { initialRoute: 'h5://helpCenter', token: 'sample' };
@@ -109,7 +88,7 @@ test('tiles open screens, hosted pages and the after-sales card', async () => {
   expect(toasts()).toEqual(['无法拨号']);
   await after(0, () => fireEvent.press(screen.getByLabelText('关闭')));
 
-  jest.replaceProperty(settings, 'examOutsideCompany', 'Z00001');
+  jest.replaceProperty(settings, 'examOutsideCompany', 'C1001');
   await tap('考试报证');
   expect(shown()).toMatchObject({ name: 'Webview', params: { title: '考证报证' } });
 });
@@ -134,25 +113,26 @@ test('groups keep their positions, and a store review hides what it must not see
       group(3, '丙', tile('三', 'rn://NoSuchRoute'), tile('四', '')),
     ],
   };
-  const backend = await open(({ answers }) => (answers[TILES] = () => answer));
-  for (const text of ['甲', '99', '99+', '丙', '客户']) screen.getByText(text);
+  const answers = { [TILES]: () => answer };
+  const backend = await openScreen('workSpace', undefined, { answers });
+  for (const text of ['甲', '99', '99+', '丙']) screen.getByText(text);
   for (const text of ['余额', '乙', '简历']) expect(screen.queryByText(text)).toBeNull();
   await tap('三');
   await tap('四');
-  expect(routes()).toEqual(['workSpace']);
-  await tap('客户');
-  expect(shown()?.name).toBe('ClueAdd');
-  await back();
+  expect(shown().name).toBe('Home');
+  await tap(screen.getAllByText('客户')[0]!);
+  expect(shown().name).toBe('ClueAdd');
+  await tap('返回');
 
   const hidden = { reviewHiddenGroup: '1', reviewHiddenTiles: ['三'] };
   jest.replaceProperty(settings, 'workbench', { ...settings.workbench, ...hidden });
   globalValueConfig.iosReview = true;
-  await after(500, () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await pull();
   for (const text of ['甲', '三']) expect(screen.queryByText(text)).toBeNull();
   screen.getByText('四');
 
   backend.state = 'error';
-  await after(500, () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await pull();
   expect(screen.queryByText('四')).toBeNull();
   expect(toasts()).toContain('获取微应用信息失败,请下拉刷新试试');
   backend.state = 'ok';
@@ -161,12 +141,14 @@ test('groups keep their positions, and a store review hides what it must not see
 });
 
 test('an ended login is told as such', async () => {
-  await open(() => configureRequests('ended'));
+  await openScreen('workSpace', undefined, { token: 'ended' });
   expect(new Set(toasts())).toEqual(new Set(['登录已失效，请重新登录']));
 });
 
 test('a build for tests can log out and update', async () => {
-  await open(() => (globalValueConfig.debug = true));
+  const backend = startPhone('android');
+  globalValueConfig.debug = true;
+  await openScreen('workSpace', undefined, { backend });
   await tap('热更新');
   expect(phone.callsOf('util.appUpdate')).toHaveLength(1);
   await tap('退出登录');
@@ -174,7 +156,7 @@ test('a build for tests can log out and update', async () => {
   expect(globalValueConfig.token).toBe('sample');
   await tap('退出登录');
   await tap('退出');
-  expect(routes()).toEqual(['Login']);
+  expect(shown().name).toBe('Login');
   expect(globalValueConfig.token).toBeUndefined();
 });
 

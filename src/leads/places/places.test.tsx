@@ -1,19 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, tap, toasts } from '../../home/account/testStack';
-import { initialConfig } from '../../services/request/defaultConfig';
-import { RouterStackScreen_ClueManage } from '../screens';
+import { screen } from '@testing-library/react-native';
+import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { chosenSummary } from './ClueSelectNativePlace';
 
 const onSelect = jest.fn();
-const open = () =>
-  openStack('ClueSelectNativePlace', { onSelect }, RouterStackScreen_ClueManage, []);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  onSelect.mockClear();
-});
-afterEach(() => jest.useRealTimers());
+beforeEach(() => onSelect.mockClear());
 
 const places = (...names: string[]) => names.map((text) => ({ text, value: text }));
 
@@ -26,8 +16,7 @@ test('the summary shows what fits', () => {
 });
 
 test('provinces of both groups are handed back in the order of the taps', async () => {
-  startPhone('android', { token: 'sample' });
-  await open();
+  await openScreen('ClueSelectNativePlace', { onSelect });
   await tap('四川省');
   await tap('河北省');
   expect(screen.getByText('四川省、河北省')).toBeTruthy();
@@ -36,9 +25,7 @@ test('provinces of both groups are handed back in the order of the taps', async 
 });
 
 test('cities of one province take the place of provinces', async () => {
-  startPhone('ios');
-  initialConfig({ defaultReqHeader: { Authorization: 'sample' } });
-  await open();
+  await openScreen('ClueSelectNativePlace', { onSelect }, { os: 'ios' });
   await tap('全选');
   expect(screen.getByText('全不选')).toBeTruthy();
   await tap('城市');
@@ -46,14 +33,12 @@ test('cities of one province take the place of provinces', async () => {
   await tap('四川省');
   await tap('成都市');
   await tap('绵阳市');
-  const [, sheetButton] = screen.getAllByText('确定');
-  await after(500, () => fireEvent.press(sheetButton!));
+  await tap('确定');
   expect(screen.getByText('四川省-成都市、绵阳市')).toBeTruthy();
 });
 
 test('an answer without options says so', async () => {
-  const backend = startPhone('android', { token: 'sample' });
-  backend.answers['/core/auntcommonoption/getCommonOption'] = () => ({});
-  await open();
+  const answers = { '/core/auntcommonoption/getCommonOption': () => ({}) };
+  await openScreen('ClueSelectNativePlace', { onSelect }, { answers });
   expect(toasts()).toEqual(['获取筛选数据失败']);
 });

@@ -1,11 +1,6 @@
-import { screen } from '@testing-library/react-native';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { openStack, tap } from '../../home/account/testStack';
-import { RouterStackScreen_Setting } from '../screens';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { after, openScreen } from '../../../simulator/phone/openScreen';
 import { countryGroupList, subList } from './countries';
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('every country is listed once, under a letter of the index', () => {
   const entries = countryGroupList.flatMap(({ data }) => data);
@@ -17,12 +12,10 @@ test('every country is listed once, under a letter of the index', () => {
 });
 
 test('a tap hands the name back once', async () => {
-  startPhone('android');
   const callback = jest.fn();
-  const table = RouterStackScreen_Setting.filter(({ name }) => name === 'SelectCountry');
-  await openStack('SelectCountry', { name: '阿曼', callback }, table, []);
+  await openScreen('SelectCountry', { name: '阿曼', callback });
   screen.getByRole('button', { name: /阿曼/, selected: true });
-  await tap('阿根廷', 0);
-  await tap('埃及');
+  const rows = ['阿根廷', '埃及'].map((name) => screen.getByText(name));
+  await after(500, () => rows.forEach((row) => fireEvent.press(row)));
   expect(callback.mock.calls).toEqual([['阿根廷']]);
 });
