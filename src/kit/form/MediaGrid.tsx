@@ -1,0 +1,129 @@
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Icon } from '../Icon';
+import { Image, TouchableOpacity } from '../primitives';
+import { resized } from '../theme/pictures';
+import { viewStyle } from '../theme/viewStyle';
+import { VideoPlayer } from '../viewers/VideoPlayer';
+import { SortableGrid } from './SortableGrid';
+
+export interface MediaGridProps {
+  /** What the tiles are called for who cannot see them. */
+  title: string;
+  photos: string[];
+  videos?: string[];
+  onAdd: () => void;
+  onPressPhoto: (index: number) => void;
+  onPressVideo?: (index: number) => void;
+  /** The photos in their new order. */
+  onSort: (photos: string[]) => void;
+  onDragging: (isDragging: boolean) => void;
+}
+
+interface Tile {
+  key: string;
+  kind: 'photo' | 'video' | 'add';
+  address: string;
+  index: number;
+  isFixed?: boolean;
+}
+
+const PLUS = 59685;
+const COLUMNS = 4;
+const INSET = 12;
+/** What a line of tiles leaves of the width is 10 for each: insets, and the gaps between them. */
+const GAP = (COLUMNS * 10 - 2 * INSET) / (COLUMNS - 1);
+
+/** One picture may have been added twice. */
+const tilesOf = (kind: Tile['kind'], addresses: string[]): Tile[] =>
+  addresses.map((address, index) => ({
+    key: `${kind} ${address} ${addresses.slice(0, index).filter((held) => held === address).length}`,
+    kind,
+    address,
+    index,
+    isFixed: kind !== 'photo',
+  }));
+
+/** Photos, which a long press lets the user put in order, then videos, then the tile that adds. */
+export function MediaGrid({
+  title,
+  photos,
+  videos = [],
+  onAdd,
+  onPressPhoto,
+  onPressVideo,
+  onSort,
+  onDragging,
+}: MediaGridProps) {
+  const { width } = useWindowDimensions();
+  const side = width / COLUMNS - 10;
+  const size = { width: side, height: side };
+
+  const draw = ({ kind, address, index }: Tile) => {
+    if (kind === 'photo') {
+      return (
+        <TouchableOpacity
+          accessibilityRole="imagebutton"
+          accessibilityLabel={`${title}${index + 1}`}
+          onPress={() => onPressPhoto(index)}
+        >
+          <Image source={{ uri: resized(address) }} style={[styles.tile, size]} />
+        </TouchableOpacity>
+      );
+    }
+    if (kind === 'video') {
+      return (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`视频${index + 1}`}
+          onPress={() => onPressVideo?.(index)}
+        >
+          <VideoPlayer
+            url={address}
+            paused
+            repeat
+            needPoster
+            disabled
+            showFullScreenPlay={Platform.OS === 'ios'}
+            fullScreenPlayStyle={styles.fullScreen}
+            style={[styles.tile, size]}
+          />
+        </TouchableOpacity>
+      );
+    }
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        style={[styles.tile, styles.add, size]}
+        onPress={onAdd}
+      >
+        <Icon iconCode={PLUS} style={styles.plus} />
+      </TouchableOpacity>
+    );
+  };
+
+  return (
+    <SortableGrid
+      items={[...tilesOf('photo', photos), ...tilesOf('video', videos), ...tilesOf('add', [''])]}
+      columns={COLUMNS}
+      gap={GAP}
+      renderItem={draw}
+      onSort={(tiles) => onSort(tiles.slice(0, photos.length).map(({ address }) => address))}
+      onDragging={onDragging}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: 6, backgroundColor: viewStyle.background.F5F5F5, overflow: 'hidden' },
+  fullScreen: { right: 4, bottom: 4 },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#B9C4D6',
+    backgroundColor: '#F7F9FC',
+  },
+  plus: { fontSize: 28, color: viewStyle.font.color.c999 },
+});
