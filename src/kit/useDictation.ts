@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
+import { hostOperation, tellHost } from '../services/hostCall';
 import { cutText } from './form/items/inputText';
 import { useLatest } from './form/useLatest';
-import { hostOperation, tellHost } from '../services/hostCall';
 
 interface Recognition {
   errMsg?: string;

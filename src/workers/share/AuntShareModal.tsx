@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { useLatest } from '../../kit/form/useLatest';
+import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
+import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { captureView } from '../../services/captureView';
@@ -19,8 +21,6 @@ import {
   type OnSharePage,
   type PageTarget,
 } from './shareResume';
-import { SheetFrame } from './SheetFrame';
-import { ShareTarget, type ShareTargetProps } from './ShareTarget';
 import { pageTexts, resumeText, shownName } from './shareTexts';
 import { useCardTemplate } from './useCardTemplate';
 import { useShareDetails } from './useShareDetails';
@@ -117,13 +117,15 @@ export function AuntShareModal({
       title: '分享名片到微信',
       picture: 'WEIXIN',
       press: cardTo('WEIXIN'),
-      isCard: true,
+      strip: '名片',
+      isNew: true,
     },
     showCard && {
       title: '分享名片到朋友圈',
       picture: 'WEIXIN_CIRCLE',
       press: cardTo('WEIXIN_CIRCLE'),
-      isCard: true,
+      strip: '名片',
+      isNew: true,
     },
     showLink && { title: '复制简历\n链接', picture: 'LINK', press: page('LINK') },
     showSms && { title: '短信', picture: 'SMS', press: page('SMS') },

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { SheetButtonView } from '../../kit/sheets/SheetButtonView';
+import { ShareTarget } from '../../kit/sheets/ShareTarget';
+import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { SheetFrame } from './SheetFrame';
-import { targetPictures } from './shareTargets';
 
 export interface InviteEvaluateShareModalProps {
   visible: boolean;
@@ -69,10 +68,11 @@ export function InviteEvaluateShareModal({
           </TouchableOpacity>
           <View style={styles.targets}>
             {targets.map(([title, target]) => (
-              <SheetButtonView
+              <ShareTarget
                 key={target}
-                button={{ title, uri: targetPictures[target] }}
-                onPress={() => onShare?.(target, templateId)}
+                title={title}
+                picture={target}
+                press={() => onShare?.(target, templateId)}
               />
             ))}
           </View>

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useOnLeave } from '../../../kit/useOnLeave';
 import type { Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
 import type { PowerTreeNode } from '../records';
 import { NoPowerTree } from './NoPowerTree';
 import { PostAuthGroupList } from './PostAuthGroupList';
 import { chosenPermissions, prepareTree, withChildren } from './powerTree';
-import { useOnLeave } from './useOnLeave';
 import { usePowerTree } from './usePowerTree';
 
 interface PostAuthConfigProps {

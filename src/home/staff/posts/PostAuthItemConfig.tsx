@@ -4,11 +4,11 @@ import { Icon } from '../../../kit/Icon';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useOnLeave } from '../../../kit/useOnLeave';
 import type { Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
 import type { PowerTreeNode } from '../records';
 import { isChosen, withChoice } from './powerTree';
-import { useOnLeave } from './useOnLeave';
 
 interface PostAuthItemConfigProps {
   navigation: Navigation;

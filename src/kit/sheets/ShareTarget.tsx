@@ -1,30 +1,41 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../kit/primitives';
-import { SheetButtonView } from '../../kit/sheets/SheetButtonView';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { targetPictures } from './shareTargets';
+import { settings } from '../../services/config/settings';
+import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
+import { SheetButtonView } from './SheetButtonView';
+
+const pictures = `${settings.hosts.image}/queloresource/appimage`;
+
+const targetPictures = {
+  WEIXIN: `${pictures}/weixin.png`,
+  WEIXIN_CIRCLE: `${pictures}/pengyouquan.png`,
+  LINK: `${pictures}/lianjie.png`,
+  SMS: `${pictures}/duanxin.png`,
+};
 
 export interface ShareTargetProps {
   title: string;
   picture: keyof typeof targetPictures;
   press: () => void;
-  isCard?: boolean;
+  /** What is shared, on a strip across the picture. */
+  strip?: string;
+  isNew?: boolean;
 }
 
-/** One place to share the résumé to. The cards carry a strip and a badge. */
-export const ShareTarget = ({ title, picture, press, isCard }: ShareTargetProps) => (
+/** One place that something can be shared to. */
+export const ShareTarget = ({ title, picture, press, strip, isNew }: ShareTargetProps) => (
   <View style={styles.target}>
     <SheetButtonView
       button={{
         title,
         uri: targetPictures[picture],
-        desc: isCard ? '名片' : '',
+        desc: strip,
         color: viewStyle.font.color.yellow1,
       }}
       textStyle={styles.title}
       onPress={press}
     />
-    {isCard && (
+    {isNew && (
       <View pointerEvents="none" style={styles.badge}>
         <Text style={styles.badgeText}>新</Text>
       </View>

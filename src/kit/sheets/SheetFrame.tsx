@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 
 interface SheetFrameProps {
   visible: boolean;
