@@ -1,4 +1,4 @@
-import { fenFromYuan } from './money';
+import { fenFromYuan, yuanOf } from './money';
 
 test.each([
   ['19.99', 1999],
@@ -16,4 +16,13 @@ test.each([
   ['十元', NaN],
 ])('%s yuan', (text, fen) => {
   expect(fenFromYuan(text)).toBe(fen);
+});
+
+test('fen in yuan', () => {
+  expect([yuanOf(1050), yuanOf(1050, 2), yuanOf(null), yuanOf(undefined, 2)]).toEqual([
+    '10.5',
+    '10.50',
+    '0',
+    '0.00',
+  ]);
 });

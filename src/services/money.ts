@@ -10,3 +10,9 @@ export function fenFromYuan(text?: string | null): number {
   const fen = Number(yuan + decimals!.slice(0, 2).padEnd(2, '0'));
   return sign && fen ? -fen : fen;
 }
+
+/** The sum in yuan: the shortest number, "10.5", or one with as many `decimals`. */
+export function yuanOf(fen?: number | null, decimals?: number): string {
+  const yuan = (fen ?? 0) / 100;
+  return decimals === undefined ? String(yuan) : yuan.toFixed(decimals);
+}

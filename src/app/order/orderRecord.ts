@@ -1,4 +1,5 @@
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import { validator } from '../../services/validator';
@@ -57,7 +58,7 @@ export const orderStates = [
   { text: '已取消', color: '#999999' },
 ];
 
-const money = (fen?: number | null) => (fen == null ? '' : `${(fen / 100).toFixed(2)}元`);
+const money = (fen?: number | null) => (fen == null ? '' : `${yuanOf(fen, 2)}元`);
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
 
 /** What the page shows of an order, from top to bottom. An order that is not there yet has empty rows. */

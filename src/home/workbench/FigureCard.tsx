@@ -3,6 +3,7 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
+import { yuanOf } from '../../services/money';
 import type { Figures, Period } from './useWorkbench';
 
 interface FigureCardProps {
@@ -24,8 +25,6 @@ const periods: [Period, string][] = [
 ];
 
 const joined = (...counts: (number | undefined)[]) => counts.map((count) => count || 0).join('/');
-
-export const yuanOf = (fen: number) => (fen ? (fen / 100).toFixed(2) : '0');
 
 /** How the company does: visits and records of a period, and what is on its account. */
 export function FigureCard({
@@ -77,7 +76,7 @@ export function FigureCard({
       </View>
       <TouchableOpacity accessibilityRole="button" style={styles.balance} onPress={onBalance}>
         <Text style={styles.balanceText}>
-          账户余额 <Text style={styles.amount}>{yuanOf(balance)}</Text>元
+          账户余额 <Text style={styles.amount}>{balance ? yuanOf(balance, 2) : '0'}</Text>元
         </Text>
         <Icon iconCode="0xe923" style={styles.arrow} />
       </TouchableOpacity>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { getAuntCallName } from '../../services/auntCallName';
+import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { RECEIVED } from '../money/bookkeeping';
 import { monthSpan } from './bookedYear';
@@ -71,7 +72,7 @@ export function MoneyRow({ entry, account = '' }: { entry: MoneyEntry; account?:
       <View style={styles.row}>
         <Text style={[styles.text, styles.what]}>{remark ? `${what}(备注：${remark})` : what}</Text>
         <Text style={[styles.amount, isReceived && styles.received]}>
-          {`${isReceived ? '+' : '-'}${amount / 100} `}
+          {`${isReceived ? '+' : '-'}${yuanOf(amount)} `}
         </Text>
       </View>
       <Text style={styles.small}>

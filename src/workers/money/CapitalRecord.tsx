@@ -6,6 +6,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -133,7 +134,7 @@ const Total = ({ title, fen, color }: { title: string; fen?: number; color: stri
   <View style={styles.total}>
     <Text style={styles.totalTitle}>{title}</Text>
     <Text style={[styles.sum, { color }]} numberOfLines={1} adjustsFontSizeToFit>
-      {fen === undefined ? '--' : fen / 100}
+      {fen === undefined ? '--' : yuanOf(fen)}
     </Text>
   </View>
 );
@@ -159,7 +160,7 @@ function Entry({ entry, color, sign }: { entry: BookkeepingEntry; color: string;
       <View style={styles.howMuch}>
         <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm(addTime) || '--'}</Text>
         <Text style={styles.unit}>
-          <Text style={{ color }}>{`${sign}${amount / 100} `}</Text>元
+          <Text style={{ color }}>{`${sign}${yuanOf(amount)} `}</Text>元
         </Text>
       </View>
     </View>

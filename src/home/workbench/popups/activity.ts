@@ -1,3 +1,4 @@
+import { yuanOf } from '../../../services/money';
 import type { Id } from '../../../services/request/sent';
 
 export interface ActivityInfo {
@@ -30,5 +31,5 @@ export function invitationAmount(activity?: ActivityInfo | null): string {
   const prize = activity?.activityPrizeVO?.find(
     ({ prizeTarget, prizeInfoType }) => prizeTarget === 1 && prizeInfoType === 1,
   );
-  return prize?.prizePrice ? String(prize.prizePrice / 100) : '';
+  return prize?.prizePrice ? yuanOf(prize.prizePrice) : '';
 }
