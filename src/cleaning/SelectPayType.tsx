@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../kit/form/useLatest';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { headerOptions } from '../services/headerOptions';
-import { goBack, type Navigation } from '../services/navigation';
-import { useOnce } from '../services/once';
+import { goBack, leaveWith, type Navigation } from '../services/navigation';
 import type { ParamsOf } from '../services/routeGroup';
 import { PayAccountList } from './PayAccountList';
 import type { PayAccount } from './routes';
@@ -17,7 +16,6 @@ interface SelectPayTypeProps {
 /** Chooses the account through which money goes. */
 export function SelectPayType({ navigation, route }: SelectPayTypeProps) {
   const { selectedValue, onSelectPayType, onBack } = route.params ?? {};
-  const once = useOnce();
   const leave = useLatest(() => {
     onBack?.();
     goBack(navigation);
@@ -26,11 +24,7 @@ export function SelectPayType({ navigation, route }: SelectPayTypeProps) {
     () => navigation.setOptions(headerOptions('#FFFFFF', '#333333', leave)),
     [navigation, leave],
   );
-  const choose = (account: PayAccount) =>
-    once(async () => {
-      onSelectPayType?.(account);
-      goBack(navigation);
-    });
+  const choose = (account: PayAccount) => leaveWith(navigation, () => onSelectPayType?.(account));
   return (
     <View style={styles.page}>
       <PayAccountList params={selectedValue} select={choose} />

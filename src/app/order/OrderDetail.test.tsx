@@ -1,9 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { Backend } from '../../../simulator/backend/server';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { OverlayHost } from '../../services/overlay';
-import { OrderDetail } from './OrderDetail';
+import { fireEvent, screen } from '@testing-library/react-native';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
 import { mayCancel, mayComplete, orderRows, refundAnswer, type OrderRecord } from './orderRecord';
 
 const order: OrderRecord = {
@@ -63,78 +68,81 @@ test.each([
   expect(refundAnswer(settings, { ...order, isCollection: isCollection! })).toBe(answer);
 });
 
-describe('the screen', () => {
-  let backend: Backend;
-  const navigation = { goBack: jest.fn(), isFocused: () => true };
+const open = (changes: Partial<OrderRecord> = {}, callBack = jest.fn()) =>
+  openScreen(
+    'OrderDetail',
+    { orderId: 'D1', callBack },
+    {
+      answers: {
+        '/b/order/queryInfo': () => ({ ...order, ...changes }),
+        '/b/order/complete': () => null,
+        '/b/order/cancel': () => null,
+        '/crm/globalconfig/query': () => ({ refundToggle: 1 }),
+      },
+    },
+  );
+
+test('completes once, tells its caller and leaves', async () => {
   const callBack = jest.fn();
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  const press = async (text: string) => {
-    fireEvent.press(screen.getAllByText(text).at(-1)!);
-    await settle();
-  };
-  const open = async (changes: Partial<OrderRecord> = {}) => {
-    backend.answers['/b/order/queryInfo'] = () => ({ ...order, ...changes });
-    render(
-      <>
-        <OrderDetail
-          navigation={navigation as never}
-          route={{ params: { orderId: 'D1', callBack } }}
-        />
-        <OverlayHost />
-      </>,
-    );
-    await settle();
-  };
-
-  beforeEach(() => {
-    backend = startPhone('ios');
-    jest.clearAllMocks();
+  const backend = await open({ combineState: '1' as never, orderType: '0' as never }, callBack);
+  screen.getByText('用工时间');
+  await after(500, () => {
+    fireEvent.press(screen.getByText('完成订单'));
+    fireEvent.press(screen.getByText('完成订单'));
   });
+  expect(backend.bodiesTo('/b/order/complete')).toEqual([{ id: 'D1' }]);
+  expect(toasts()).toEqual(['操作成功']);
+  expect(callBack.mock.calls).toEqual([[true]]);
+  expect(routes()).toEqual(['EmptyPageHint']);
+});
 
-  test('completes once, tells its caller and leaves', async () => {
-    backend.answers['/b/order/complete'] = () => null;
-    await open();
-    const button = screen.getByText('完成订单');
-    fireEvent.press(button);
-    fireEvent.press(button);
-    await settle();
-    expect(backend.requestsTo('/b/order/complete').map(({ body }) => body)).toEqual([{ id: 'D1' }]);
-    expect(hostFeedback.toast).toBe('操作成功');
-    expect(callBack.mock.calls).toEqual([[true]]);
-    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+test('covered while it is completed, it leaves once it shows again', async () => {
+  await open();
+  await after(500, () => {
+    fireEvent.press(screen.getByText('完成订单'));
+    navigationRef.navigate('Remind');
   });
+  expect(routes()).toEqual(['EmptyPageHint', 'OrderDetail', 'Remind']);
+  await after(500, () => navigationRef.goBack());
+  expect(routes()).toEqual(['EmptyPageHint']);
+});
 
-  test('cancels a paid order after asking, with an empty reason too; a failure leaves all as it was', async () => {
-    await open();
-    await press('取消订单');
-    await press('确定取消');
-    fireEvent.changeText(screen.getByPlaceholderText('请输入取消原因'), '改期');
-    await press('再想想');
-    await press('取消订单');
-    await press('确定取消');
-    expect(screen.getByDisplayValue('改期')).toBeTruthy();
-    fireEvent.changeText(screen.getByPlaceholderText('请输入取消原因'), '');
-    backend.state = 'error';
-    await press('确定取消');
-    expect(hostFeedback.toast).toBe('系统繁忙，请稍后再试');
-    expect(navigation.goBack).not.toHaveBeenCalled();
-    expect(backend.requestsTo('/b/order/cancel')[0]!.body).toEqual({ id: 'D1', closeReason: '' });
-  });
+test('cancels a paid order after asking, with an empty reason too; a failure leaves all as it was', async () => {
+  const backend = await open();
+  await tap('取消订单');
+  await tap('确定取消');
+  await type('请输入取消原因', '改期');
+  await tap('再想想');
+  await tap('取消订单');
+  await tap('确定取消');
+  screen.getByDisplayValue('改期');
+  await type('请输入取消原因', '');
+  backend.state = 'error';
+  await tap('确定取消');
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  expect(backend.bodiesTo('/b/order/cancel')).toEqual([{ id: 'D1', closeReason: '' }]);
+  expect(shown().name).toBe('OrderDetail');
+});
 
-  test('asks for no refund settings where nothing is paid back', async () => {
-    await open({ payCash: 0 });
-    await press('取消订单');
-    expect(screen.getByPlaceholderText('请输入取消原因')).toBeTruthy();
-    expect(backend.requestsTo('/crm/globalconfig/query')).toEqual([]);
-  });
+test('asks for no refund settings where nothing is paid back, and nothing once it has gone', async () => {
+  const backend = await open({ payCash: 0 });
+  await tap('取消订单');
+  screen.getByPlaceholderText('请输入取消原因');
+  expect(backend.requestsTo('/crm/globalconfig/query')).toEqual([]);
 
-  test('a failed load can be tried again', async () => {
-    backend.state = 'error';
-    await open();
-    expect(hostFeedback.toast).toBe('系统繁忙，请稍后再试');
-    backend.state = 'ok';
-    await press('重新加载');
-    expect(screen.getByText('已支付')).toBeTruthy();
-    expect(screen.queryByText('重新加载')).toBeNull();
+  await open();
+  await after(500, () => {
+    fireEvent.press(screen.getByText('取消订单'));
+    navigationRef.goBack();
   });
+  expect(screen.queryByText('再想想')).toBeNull();
+});
+
+test('a failed load can be tried again', async () => {
+  const backend = await openScreen('OrderDetail', { orderId: 'D1' }, { state: 'error' });
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  backend.state = 'ok';
+  backend.answers['/b/order/queryInfo'] = () => order;
+  await tap('刷新');
+  screen.getByText('已支付');
 });

@@ -1,25 +1,24 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useNewest } from '../../kit/useNewest';
-import { failureText } from '../../services/hostCall';
+import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
+import { useSend } from '../../services/useSend';
+import { cancelOrder, completeOrder, queryOrder, queryRefundSettings } from './api';
 import { CancelOrderDialog } from './CancelOrderDialog';
 import {
   mayCancel,
   mayComplete,
   needsRefund,
   orderRows,
-  orderStates,
   refundAnswer,
+  stateOf,
   type OrderRecord,
   type OrderRow,
-  type RefundSettings,
 } from './orderRecord';
 
 interface OrderDetailProps {
@@ -27,25 +26,95 @@ interface OrderDetailProps {
   route: { params?: Partial<ParamsOf<'OrderDetail'>> };
 }
 
-const tellFailure = (failure: unknown) => MessageTips.showTips(failureText(failure));
+/** One order that a buyer placed with the shop, which completes it or cancels it here. */
+export function OrderDetail({ navigation, route }: OrderDetailProps) {
+  const { orderId, callBack } = route.params ?? {};
+  const order = useLoad(
+    useCallback(() => queryOrder(orderId), [orderId]),
+    { loading: '加载中...' },
+  );
+  const [isCancelling, setCancelling] = useState(false);
+  const [closeReason, setCloseReason] = useState('');
 
-/** Posts under an indicator with a text of the page's own. */
-function post<T>(loading: string, path: string, body: object): Promise<T> {
-  MessageTips.showLoading(loading);
-  return request.post<T>(path, body).finally(() => MessageTips.hideLoading());
+  const leave = () => {
+    leaveWhenShown(navigation, 0);
+    callBack?.(true);
+  };
+  const { send: complete } = useSend(
+    ({ id }: OrderRecord) => completeOrder(id),
+    { loading: '操作中...', done: '操作成功' },
+    leave,
+  );
+  const { send: cancel } = useSend(
+    ({ id }: OrderRecord) => cancelOrder(id, closeReason),
+    { loading: '取消中...', done: '取消成功' },
+    leave,
+  );
+  const { send: askForRefund } = useSend(
+    (_asked: OrderRecord) => queryRefundSettings(),
+    { loading: '查询退款设置...', stays: true },
+    (settings, asked) => {
+      // The question belongs to this screen.
+      if (!navigation.isFocused()) return;
+      const answer = refundAnswer(settings ?? {}, asked);
+      if (answer === 'confirm') confirmRefund(() => setCancelling(true));
+      else MessageTips.showTips(answer);
+    },
+  );
+
+  return (
+    <View style={styles.page}>
+      <Loaded from={order}>
+        {(shown) => (
+          <>
+            <ScrollView keyboardDismissMode="on-drag">
+              <Row label="订单编号" value={shown.id} {...stateOf(shown)} />
+              {orderRows(shown).map((row) => (
+                <Row key={row.label} {...row} />
+              ))}
+              <View style={styles.buttons}>
+                {mayComplete(shown) && <Button text="完成订单" onPress={() => complete(shown)} />}
+                {mayCancel(shown) && (
+                  <Button
+                    text="取消订单"
+                    onPress={() => (needsRefund(shown) ? askForRefund(shown) : setCancelling(true))}
+                  />
+                )}
+              </View>
+            </ScrollView>
+            <CancelOrderDialog
+              visible={isCancelling}
+              reason={closeReason}
+              onChange={setCloseReason}
+              onClose={() => setCancelling(false)}
+              onConfirm={() => {
+                setCancelling(false);
+                void cancel(shown);
+              }}
+            />
+          </>
+        )}
+      </Loaded>
+    </View>
+  );
 }
 
-const Tag = ({ text, color }: { text: string; color: string }) => (
-  <View style={[styles.tag, { borderColor: color }]}>
-    <Text style={{ fontSize: 12, color }}>{text}</Text>
-  </View>
-);
+const confirmRefund = (onConfirm: () => void) =>
+  MessageTips.showNormalAlertTips({
+    title: '提示',
+    desc: '在线退款功能已打开，钱款将原路退还给用户，确认取消订单？',
+    buttons: [{ text: '确定取消', clickCallback: onConfirm }, { text: '再想想' }],
+  });
 
-const Row = ({ label, value, gap, tag }: OrderRow) => (
+const Row = ({ label, value, gap, tag, tagColor = orange }: OrderRow) => (
   <View style={[styles.row, gap && styles.gap]}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.value}>{value}</Text>
-    {!!tag && <Tag text={tag} color="#F76E3C" />}
+    {!!tag && (
+      <View style={[styles.tag, { borderColor: tagColor }]}>
+        <Text style={[styles.tagText, { color: tagColor }]}>{tag}</Text>
+      </View>
+    )}
   </View>
 );
 
@@ -55,117 +124,7 @@ const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-/** One order that a buyer placed with the shop, which completes it or cancels it here. */
-export function OrderDetail({ navigation, route }: OrderDetailProps) {
-  const { orderId, callBack } = route.params ?? {};
-  const [order, setOrder] = useState<OrderRecord>();
-  const [hasFailed, setFailed] = useState(false);
-  const [isCancelling, setCancelling] = useState(false);
-  const [closeReason, setCloseReason] = useState('');
-  const once = useOnce();
-  const newest = useNewest();
-
-  const load = useCallback(() => {
-    newest(post<OrderRecord | null>('加载中...', '/b/order/queryInfo', { id: orderId })).then(
-      (found) => {
-        setOrder(found ?? undefined);
-        setFailed(!found);
-      },
-      (failure) => {
-        tellFailure(failure);
-        setFailed(true);
-      },
-    );
-  }, [newest, orderId]);
-  useEffect(load, [load]);
-
-  async function change(loading: string, path: string, body: object, success: string) {
-    try {
-      await once(() => post(loading, path, body));
-    } catch (failure) {
-      tellFailure(failure);
-      return;
-    }
-    MessageTips.showTips(success);
-    callBack?.(true);
-    goBackIfShown(navigation);
-  }
-
-  async function askToCancel(asked: OrderRecord) {
-    if (!needsRefund(asked)) {
-      setCancelling(true);
-      return;
-    }
-    let answer;
-    try {
-      const settings = await post<RefundSettings | null>(
-        '查询退款设置...',
-        '/crm/globalconfig/query',
-        {},
-      );
-      answer = refundAnswer(settings ?? {}, asked);
-    } catch (failure) {
-      tellFailure(failure);
-      return;
-    }
-    if (answer !== 'confirm') {
-      MessageTips.showTips(answer);
-      return;
-    }
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '在线退款功能已打开，钱款将原路退还给用户，确认取消订单？',
-      buttons: [{ text: '确定取消', clickCallback: () => setCancelling(true) }, { text: '再想想' }],
-    });
-  }
-
-  const state = orderStates[order?.combineState ?? -1];
-  return (
-    <View style={styles.page}>
-      <ScrollView keyboardDismissMode="on-drag">
-        <View style={styles.row}>
-          <Text style={styles.label}>订单编号</Text>
-          <Text style={styles.value}>{order?.id}</Text>
-          {state && <Tag {...state} />}
-        </View>
-        {orderRows(order ?? {}).map((row) => (
-          <Row key={row.label} {...row} />
-        ))}
-        <View style={styles.buttons}>
-          {hasFailed && (
-            <Button
-              text="重新加载"
-              onPress={() => {
-                setFailed(false);
-                load();
-              }}
-            />
-          )}
-          {order && mayComplete(order) && (
-            <Button
-              text="完成订单"
-              onPress={() => change('操作中...', '/b/order/complete', { id: order.id }, '操作成功')}
-            />
-          )}
-          {order && mayCancel(order) && (
-            <Button text="取消订单" onPress={() => askToCancel(order)} />
-          )}
-        </View>
-      </ScrollView>
-      <CancelOrderDialog
-        visible={isCancelling}
-        reason={closeReason}
-        onChange={setCloseReason}
-        onClose={() => setCancelling(false)}
-        onConfirm={() => {
-          setCancelling(false);
-          change('取消中...', '/b/order/cancel', { id: order?.id, closeReason }, '取消成功');
-        }}
-      />
-    </View>
-  );
-}
-
+const orange = '#F76E3C';
 const { color } = viewStyle.font;
 
 const styles = StyleSheet.create({
@@ -178,8 +137,8 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.white,
   },
   gap: { marginTop: 10 },
-  label: { width: 90, fontSize: 15, lineHeight: 22, color: color.c999 },
-  value: { flex: 1, fontSize: 15, lineHeight: 22, color: color.c333 },
+  label: { width: 90, flexShrink: 0, fontSize: 15, lineHeight: 22, color: color.c999 },
+  value: { flex: 1, minWidth: 0, fontSize: 15, lineHeight: 22, color: color.c333 },
   tag: {
     height: 22,
     marginLeft: 8,
@@ -188,6 +147,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     justifyContent: 'center',
   },
+  tagText: { fontSize: 12 },
   buttons: {
     flexDirection: 'row',
     gap: 12,

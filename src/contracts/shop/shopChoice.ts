@@ -1,23 +1,23 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 
-export interface PinyinShop {
+export type PinyinShop = Sent<{
   id: Id;
   name: string;
   /** 1 when the shop uses the company's seal and templates. */
-  isGrant?: number;
-}
+  isGrant: number;
+}>;
 
-export interface ShopPinyinGroup {
+export type ShopPinyinGroup = Sent<{
   title: string;
   dateList: PinyinShop[];
-}
+}>;
 
 /** The company's shops by initial letter. */
-export interface ShopsByLetter {
-  pinyinGroupVoList?: ShopPinyinGroup[];
+export type ShopsByLetter = Sent<{
+  pinyinGroupVoList: ShopPinyinGroup[];
   /** One letter for each group. */
-  charSet?: string[];
-}
+  charSet: string[];
+}>;
 
 export interface ShopChoice {
   shopId: Id;
@@ -48,7 +48,7 @@ export function choicesJson(shops: readonly PinyinShop[], chosen: ChosenShops): 
   const choices: ShopChoice[] = shops.map((shop) => ({
     shopId: shop.id,
     value: isChosen(chosen, shop) ? 1 : 0,
-    name: shop.name,
+    name: shop.name ?? '',
   }));
   return JSON.stringify(choices);
 }

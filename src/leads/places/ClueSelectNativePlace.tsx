@@ -8,8 +8,7 @@ import { namesThatFit } from '../../kit/namesThatFit';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { goBack, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { PageTool } from '../../services/setNavigatorBgColor';
 import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
@@ -40,7 +39,6 @@ export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePla
   const [isCityOpen, setCityOpen] = useState(false);
   const { south, north } = usePlaceGroups();
   const cities = useCitiesOf(province);
-  const once = useOnce();
   const isByCity = mode === '城市';
 
   useLayoutEffect(() => {
@@ -65,10 +63,7 @@ export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePla
   }
 
   const confirm = () =>
-    once(async () => {
-      route.params?.onSelect?.(chosen.map(({ text }) => text));
-      goBack(navigation);
-    });
+    leaveWith(navigation, () => route.params?.onSelect?.(chosen.map(({ text }) => text)));
 
   const grid = (title: string, provinces: Place[]) => (
     <LatticePickerItem

@@ -3,8 +3,7 @@ import { Icon } from '../../kit/Icon';
 import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { countryGroupList, subList, type CountryEntry } from './countries';
 
@@ -19,13 +18,10 @@ const FREE = 0xe921;
 /** Chooses a country or region by its name. */
 export function SelectCountry({ navigation, route }: SelectCountryProps) {
   const { name: chosen, callback } = route.params ?? {};
-  const once = useOnce();
-  const choose = (entry: CountryEntry) =>
-    once(async () => {
-      console.log('选中', entry);
-      callback?.(entry.name);
-      goBack(navigation);
-    });
+  const choose = (entry: CountryEntry) => {
+    console.log('选中', entry);
+    leaveWith(navigation, () => callback?.(entry.name));
+  };
 
   return (
     <LetterList
