@@ -12,18 +12,22 @@ interface LoadedProps<Value> {
   children: (value: NonNullable<Value>) => ReactNode;
 }
 
+/** High enough that the toast of the failure, in the middle of the screen, leaves the button free. */
+const PAGE_TOP = 12;
+
 /** Draws what was loaded, or that it is awaited, failed or empty. */
 export function Loaded<Value>({ from, isEmpty, emptyText, children }: LoadedProps<Value>) {
   const { value, state, load } = from;
-  if (value === undefined) return state === 'failed' ? <LoadFailed retry={load} /> : <Waiting />;
+  if (value === undefined)
+    return state === 'failed' ? <LoadFailed retry={load} top={PAGE_TOP} /> : <Waiting />;
   if (value === null || isEmpty?.(value)) return <ListEmptyView noDataTipText={emptyText} />;
   return children(value);
 }
 
 /** What stands in place of anything that could not be loaded. */
-export function LoadFailed({ retry, text }: { retry: () => void; text?: string }) {
+export function LoadFailed({ retry, top }: { retry: () => void; top?: number }) {
   const button = { title: '刷新', action: retry, bgColor: viewStyle.background.main };
-  return <ListEmptyView emptyType="errorData" errDataTipText={text} errDataButtons={[button]} />;
+  return <ListEmptyView emptyType="errorData" errDataButtons={[button]} top={top} />;
 }
 
 /** Milliseconds in which most answers come: an indicator that only flashes tells nothing. */

@@ -22,6 +22,8 @@ export interface ListEmptyViewProps {
   hintImageUri?: string;
   bgColor?: string;
   contentStyle?: StyleProp<TextStyle>;
+  /** Room above the picture. */
+  top?: number;
 }
 
 /** What a list without rows shows: that there are none, or that they could not be loaded. */
@@ -34,13 +36,14 @@ export function ListEmptyView({
   hintImageUri = emptyPictures.noData,
   bgColor = 'transparent',
   contentStyle,
+  top = 100,
 }: ListEmptyViewProps) {
   const [picture, text, buttons] =
     emptyType === 'noData'
       ? [hintImageUri, noDataTipText, noDataButtons]
       : [emptyPictures.error, errDataTipText, errDataButtons];
   return (
-    <View style={[styles.box, { backgroundColor: bgColor }]}>
+    <View style={[styles.box, { backgroundColor: bgColor, paddingTop: top }]}>
       <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
       <Text style={[styles.text, contentStyle]}>{text}</Text>
       {buttons.length > 0 && (
@@ -72,7 +75,7 @@ export function ListEmptyView({
 const { size, color } = viewStyle.font;
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', paddingTop: 100 },
+  box: { alignItems: 'center' },
   picture: { width: 160, height: 150 },
   text: {
     marginTop: 28,
