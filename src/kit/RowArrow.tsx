@@ -7,7 +7,7 @@ interface RowArrowProps {
   color?: string;
 }
 
-/** Ends a row that opens something. */
+/** Ends a row that opens something. The glyph stands amid its own room: without that, its tip ends the line. */
 export const RowArrow = ({ size = 20, color = viewStyle.grey.hint }: RowArrowProps) => (
-  <Icon iconCode={59683} style={{ fontSize: size, color }} />
+  <Icon iconCode={59683} style={{ marginRight: -size / 4, fontSize: size, color }} />
 );

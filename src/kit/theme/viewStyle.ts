@@ -3,6 +3,7 @@ import { appConfig } from '../../services/config/appConfig';
 import { validator } from '../../services/validator';
 import { bottomSafeHeight, device, px2dp } from './device';
 import { pictures, SIZE_240 } from './pictures';
+import { place } from './place';
 import { grey, height, radius, space, text } from './tokens';
 
 // Taken when the module loads, before the host's launch properties are read:
@@ -14,7 +15,7 @@ const sized = (fontSize: number, color: string) => ({ fontSize, color });
 
 /**
  * The theme. New screens take `text`, `space`, `radius`, `grey` and `height` by role,
- * and the colours of `font.color`.
+ * colours from `font.color`, and the odd one that a single place has from `place`.
  */
 export const viewStyle = {
   text,
@@ -22,6 +23,7 @@ export const viewStyle = {
   radius,
   grey,
   height,
+  place,
   font: {
     size: { size8: 8, size10: 10, size12: 12, size14: 14, size16: 16, size18: 18, size24: 24 },
     color: {

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   active: { ...text.note, color: viewStyle.font.color.main },
   end: { paddingBottom: space.wide },
   sample: { marginTop: space.wide },
-  caption: { ...text.note, marginHorizontal: space.edge },
+  caption: { ...text.note, marginBottom: space.gap, marginHorizontal: space.edge },
 });

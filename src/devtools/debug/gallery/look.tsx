@@ -53,7 +53,7 @@ const worker = {
   state: '待岗',
 };
 
-export const lookSamples: Sample[] = [
+const samples: Sample[] = [
   {
     title: '文字 text',
     render: () => (
@@ -127,13 +127,15 @@ export const lookSamples: Sample[] = [
           <CardTitle text="李女士">
             <StateTag text="已签约" color={green} />
           </CardTitle>
-          <Text style={text.body}>成都市武侯区天府大道1号，需要住家月嫂，6月上旬开始</Text>
+          <Text style={text.body}>成都市武侯区天府大道1号，需要住家月嫂</Text>
           <Text style={[text.note, styles.below]}>2025-06-12 09:30</Text>
         </Card>
         <Card>
           <CardTitle text="工作经历">
-            <Text style={text.note}>查看更多</Text>
-            <RowArrow size={12} />
+            <View style={styles.link}>
+              <Text style={text.note}>查看更多</Text>
+              <RowArrow size={12} />
+            </View>
           </CardTitle>
           <Text style={text.body}>照顾新生儿，做月子餐，协助产妇恢复</Text>
         </Card>
@@ -196,7 +198,7 @@ export const lookSamples: Sample[] = [
       <>
         <Card>
           <WorkerSummary {...worker} description="做事细心，会做川菜和月子餐，普通话标准" />
-          <View style={[styles.buttons, styles.foot]}>
+          <View style={[styles.buttons, styles.apart]}>
             <Text style={[text.note, styles.use]}>今天 09:30更新</Text>
             <Button title="分享" outlined />
             <Button title="打电话" />
@@ -213,7 +215,14 @@ export const lookSamples: Sample[] = [
   },
 ];
 
+export const lookSamples = samples.map(({ title, render }) => ({
+  title,
+  render: () => <View style={styles.cards}>{render()}</View>,
+}));
+
 const styles = StyleSheet.create({
+  // A card keeps away from what is above it; so does the caption from what is below.
+  cards: { marginTop: -space.card },
   role: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, minHeight: 36 },
   use: { flex: 1 },
   size: { width: 44, textAlign: 'right' },
@@ -236,7 +245,8 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.mainThemeColor10,
   },
   below: { marginTop: space.line },
-  block: { backgroundColor: viewStyle.background.white },
+  link: { flexDirection: 'row', alignItems: 'center' },
+  block: { marginTop: space.card, backgroundColor: viewStyle.background.white },
   listRow: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -250,7 +260,6 @@ const styles = StyleSheet.create({
     columnGap: space.edge,
   },
   apart: { marginTop: space.edge },
-  foot: { marginTop: space.edge },
   cell: {
     aspectRatio: 1,
     borderRadius: radius.chip,
