@@ -183,7 +183,7 @@ const samples: Sample[] = [
         {[3, 4].map((columns) => (
           <View key={columns} style={columns > 3 && styles.apart}>
             <Grid columns={columns}>
-              {Array.from({ length: columns + 1 }, (_, index) => (
+              {Array.from({ length: columns }, (_, index) => (
                 <View key={index} style={styles.cell} />
               ))}
             </Grid>
