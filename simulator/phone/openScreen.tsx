@@ -83,19 +83,22 @@ export const after = (ms: number, step: () => unknown = () => {}) =>
     await jest.advanceTimersByTimeAsync(ms);
   });
 
-/**
- * Presses what bears the text, or else the accessibility label; of several, the
- * one drawn last. Another one is handed over itself.
- */
-export const tap = (target: string | RegExp | ReactTestInstance, ms = 500) =>
-  after(ms, () => {
-    const isText = typeof target === 'string' || target instanceof RegExp;
-    fireEvent.press(
-      isText
-        ? (screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!)
-        : target,
-    );
-  });
+/** What a user would press: text, accessibility label, or the thing itself. */
+type Target = string | RegExp | ReactTestInstance;
+
+function find(target: Target): ReactTestInstance {
+  if (!(typeof target === 'string' || target instanceof RegExp)) return target;
+  return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
+}
+
+/** Presses the target; where several bear the text, the one drawn last. */
+export const tap = (target: Target, ms = 500) => after(ms, () => fireEvent.press(find(target)));
+
+/** Presses all of them before the screen can change, as quick fingers do. */
+export function tapQuickly(...targets: Target[]) {
+  const found = targets.map(find);
+  return after(500, () => found.forEach((each) => fireEvent.press(each)));
+}
 
 /** Fills the field with the placeholder, or else with the accessibility label. */
 export const type = (field: string | RegExp, text: string) =>

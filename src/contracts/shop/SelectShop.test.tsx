@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import type { BackendState } from '../../../simulator/backend/server';
-import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { openScreen, tap, tapQuickly, toasts } from '../../../simulator/phone/openScreen';
 import type { ParamsOf } from '../../services/routeGroup';
 
 const QUERY = '/b/shop/queryList4Pinyin';
@@ -45,8 +45,7 @@ test('several shops are chosen, one by one and all at once', async () => {
   await tap('全选');
   screen.getByText('确定(0)');
   await tap('南二店');
-  const button = screen.getByText('确定(1)');
-  await after(500, () => [1, 2].forEach(() => fireEvent.press(button)));
+  await tapQuickly('确定(1)', '确定(1)');
   expect(callback.mock.calls).toEqual([['shopList', answerOf(0, 0, 1)]]);
 });
 

@@ -6,6 +6,7 @@ import {
   openScreen,
   shown,
   tap,
+  tapQuickly,
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
@@ -58,10 +59,7 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   await tap('保存');
   expect(toasts()).toEqual(['网络差，请稍后再试。']);
   backend.state = 'ok';
-  await after(500, () => {
-    fireEvent.press(screen.getByText('保存'));
-    fireEvent.press(screen.getByText('保存'));
-  });
+  await tapQuickly('保存', '保存');
   expect(backend.requestsTo('/b/employee/update')).toHaveLength(2);
   expect(shown().name).toBe('staffmanage');
   await tap('周小倩');

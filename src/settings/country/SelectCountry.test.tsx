@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { after, openScreen } from '../../../simulator/phone/openScreen';
+import { screen } from '@testing-library/react-native';
+import { openScreen, tapQuickly } from '../../../simulator/phone/openScreen';
 import { countryGroupList, subList } from './countries';
 
 test('every country is listed once, under a letter of the index', () => {
@@ -15,7 +15,6 @@ test('a tap hands the name back once', async () => {
   const callback = jest.fn();
   await openScreen('SelectCountry', { name: '阿曼', callback });
   screen.getByRole('button', { name: /阿曼/, selected: true });
-  const rows = ['阿根廷', '埃及'].map((name) => screen.getByText(name));
-  await after(500, () => rows.forEach((row) => fireEvent.press(row)));
+  await tapQuickly('阿根廷', '埃及');
   expect(callback.mock.calls).toEqual([['阿根廷']]);
 });

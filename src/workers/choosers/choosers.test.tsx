@@ -1,30 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import type { Backend } from '../../../simulator/backend/server';
+import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, tap, toasts, type } from '../../home/account/testStack';
-import { RouterStackScreen_AuntManage } from '../screens';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 import { refusalOf, type ChooseAuntItem } from './chooserItems';
 import { filterQuery, filterSummary } from './filterQuery';
 import { nationLetters, nations, nationsUnder } from './nations';
 
 const callBack = jest.fn();
-let backend: Backend;
-
-const open = (route: string, params: object) =>
-  openStack(route, params, RouterStackScreen_AuntManage, ['ClueSelectNativePlace']);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  callBack.mockClear();
-  backend = startPhone('android', { token: 'sample' });
-});
-afterEach(() => jest.useRealTimers());
-
+beforeEach(() => callBack.mockClear());
 test('a single choice hands back ten fields and leaves', async () => {
-  await open('ChooseAunt', { callBack });
+  await openScreen('ChooseAunt', { callBack });
   await tap('王桂兰 (*0008)');
   const [[[aunt]]] = callBack.mock.calls;
   expect(Object.keys(aunt)).toHaveLength(10);
@@ -32,7 +18,7 @@ test('a single choice hands back ten fields and leaves', async () => {
 });
 
 test('several are confirmed together; a tap takes one back', async () => {
-  await open('ChooseAunt', { multiple: true, selectedMaxCount: 2, callBack });
+  await openScreen('ChooseAunt', { multiple: true, selectedMaxCount: 2, callBack });
   await tap('王桂兰 (*0008)');
   await tap('张丽萍 (*0029)');
   await tap('刘秀英 (*0041)');
@@ -44,18 +30,15 @@ test('several are confirmed together; a tap takes one back', async () => {
 
 test('workers who are in the list already are left out, and pages grow by them', async () => {
   const auntList = [{ insuredNo: '990000199601010008' }];
-  await open('ChooseAunt', { auntList });
-  expect(backend.requestsTo('/b/aunt/list')[0]!.body).toMatchObject({ pageNum: 0, pageSize: 11 });
+  const backend = await openScreen('ChooseAunt', { auntList });
+  expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({ pageNum: 0, pageSize: 11 });
 });
 
 test('one search runs at a time; the text typed meanwhile follows, and pages on', async () => {
-  await open('ChooseAunt', {});
+  const backend = await openScreen('ChooseAunt', {});
   backend.state = 'slow';
   const sent = () =>
-    backend.requestsTo('/b/aunt/list').map(({ body }) => {
-      const { multi, pageNum } = body as { multi: string; pageNum: number };
-      return `${multi}${pageNum}`;
-    });
+    backend.bodiesTo('/b/aunt/list').map(({ multi, pageNum }) => `${multi}${pageNum}`);
   const hint = '请输⼊姓名/手机号/身份证号查询';
   for (const text of ['王', '王桂', '陈']) await type(hint, text);
   expect(sent()).toEqual(['0', '王0']);
@@ -82,10 +65,10 @@ test.each([
 });
 
 test('an untouched filter asks for everybody', async () => {
-  await open('AuntFilter', {});
+  const backend = await openScreen('AuntFilter', {});
   await tap('开始筛选家政员');
   expect(screen.getByText(/^\(不限籍贯\)的匹配结果共:/)).toBeTruthy();
-  expect(backend.requestsTo('/b/aunt/list')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({
     jobIntensionsList: [],
     nativePlaceList: [],
     composite: [],
@@ -95,10 +78,10 @@ test('an untouched filter asks for everybody', async () => {
 });
 
 test('an own age range stands once, and a reset clears the address row, too', async () => {
-  phone.answers['extra.showChoosePicker'] = { value: ['25岁', '40岁'] };
-  await open('AuntFilter', {
+  const backend = await openScreen('AuntFilter', {
     filterSelect: { customerAddress: { province: '浙江省', city: '杭州市', longitude: '120' } },
   });
+  phone.answers['extra.showChoosePicker'] = { value: ['25岁', '40岁'] };
   expect(screen.getByText(/浙江省/)).toBeTruthy();
   await tap('自定义');
   await tap('自定义');
@@ -106,7 +89,7 @@ test('an own age range stands once, and a reset clears the address row, too', as
   await tap('重置');
   expect(screen.getByText('默认为当前地址')).toBeTruthy();
   await tap('开始筛选家政员');
-  expect(backend.requestsTo('/b/aunt/list')[0]!.body).not.toHaveProperty('longitude');
+  expect(backend.bodiesTo('/b/aunt/list')[0]).not.toHaveProperty('longitude');
 });
 
 test('choices travel as texts, but for sex and level', () => {
@@ -129,7 +112,7 @@ test('choices travel as texts, but for sex and level', () => {
 });
 
 test("the host's page gets the short filter as text", async () => {
-  await open('AuntFilterNew', { requestPage: 'nativePage', onSelect: callBack });
+  await openScreen('AuntFilterNew', { requestPage: 'nativePage', onSelect: callBack });
   await act(async () => fireEvent.press(screen.getAllByText('不限')[0]!));
   await tap('开始筛选家政员');
   const [[{ value }]] = phone.callsOf('micro.closeAndReturnParam') as [[{ value: string }]];

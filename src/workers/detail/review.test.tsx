@@ -1,22 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import type { Backend } from '../../../simulator/backend/server';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { openStack, tap, toasts } from '../../home/account/testStack';
-import { RouterStackScreen_AuntManage } from '../screens';
+import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { bookedParts, monthLabels, monthSpan } from './bookedYear';
 import { basicRows, jobRows, skillRows } from './changedFields';
-
-let backend: Backend;
-
-const open = (route: string, params: object) =>
-  openStack(route, params, RouterStackScreen_AuntManage, []);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  backend = startPhone('android', { token: 'sample' });
-});
-afterEach(() => jest.useRealTimers());
 
 test('only what stands in the comparison is shown, emptied fields too', () => {
   expect(basicRows({ phone: '13800000000' })).toEqual([{ label: '手机号', text: '13800000000' }]);
@@ -29,13 +15,14 @@ test('only what stands in the comparison is shown, emptied fields too', () => {
 
 test('a decision goes out once with the time of the compared update', async () => {
   const callback = jest.fn();
-  await open('AuntChangeContent', { id: 10001, callback });
+  const backend = await openScreen('AuntChangeContent', { id: 10001, callback });
   await tap('不更新');
   expect(screen.getByText('是否确认不更新？')).toBeTruthy();
   await tap('确定');
-  await tap('确认更新');
-  await tap('确定');
-  const decisions = backend.requestsTo('/b/aunt/dealLqResumeSync').map(({ body }) => body);
+  // The screen is left a second after the first decision.
+  await tap('确认更新', 100);
+  await tap('确定', 100);
+  const decisions = backend.bodiesTo('/b/aunt/dealLqResumeSync');
   expect(decisions).toEqual([{ id: 10001, seeTime: expect.any(Number), lqResumeSyncState: 2 }]);
   expect(toasts()).toEqual(['已拒绝更新简历']);
   expect(callback).toHaveBeenCalledTimes(1);
@@ -62,10 +49,14 @@ test('the strip shows the part of a booking that lies in the coming year', () =>
 });
 
 test('a part that failed to load says so and loads again', async () => {
-  backend.answers['/b/insurance/queryOrderPage'] = () => {
+  const fail = () => {
     throw new ApiFailure('服务繁忙');
   };
-  await open('CapitalContract', { auntId: 10001, auntName: '王桂兰' });
+  const backend = await openScreen(
+    'CapitalContract',
+    { auntId: 10001, auntName: '王桂兰' },
+    { answers: { '/b/insurance/queryOrderPage': fail } },
+  );
   delete backend.answers['/b/insurance/queryOrderPage'];
   await tap('加载失败，点击重试');
   expect(screen.getAllByText(/^保期: /)).toHaveLength(3);

@@ -1,23 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import type { Backend } from '../../../simulator/backend/server';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, routes, tap, toasts } from '../../home/account/testStack';
-import { RouterStackScreen_AuntManage } from '../screens';
 import { commenterOf, listOf, maskName, scoresOf } from './evaluationText';
 
-let backend: Backend;
-
-const open = (route: string, params: object) =>
-  openStack(route, params, RouterStackScreen_AuntManage, ['Webview']);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  backend = startPhone('android', { token: 'sample' });
-});
-afterEach(() => jest.useRealTimers());
-
+const fail = () => {
+  throw new ApiFailure('服务繁忙');
+};
 test('a customer shows no more than the ends of the name', () => {
   expect(['', '王', '王芳', '欧阳娜娜小'].map(maskName)).toEqual(['*', '*', '王*', '欧*小']);
   const comment = { id: 1, commenterName: '李女士', bizType: 1, bizNo: 'HT1' };
@@ -28,14 +17,14 @@ test('a customer shows no more than the ends of the name', () => {
 });
 
 test('a note is sent once with its scores, and the list behind it loads anew', async () => {
-  await open('AuntEvaluateList', { auntId: 10063, name: '吴玉兰' });
+  const backend = await openScreen('AuntEvaluateList', { auntId: 10063, name: '吴玉兰' });
   await tap('添加老师备注');
   await after(0, () => fireEvent.press(screen.getAllByLabelText('3星')[0]!));
   await tap('警示信息');
   await tap('频繁请假');
   await tap('取消');
   await tap('提交评价  ');
-  expect(backend.requestsTo('/b/auntcomment/add').map(({ body }) => body)).toEqual([
+  expect(backend.bodiesTo('/b/auntcomment/add')).toEqual([
     {
       auntId: 10063,
       content: '',
@@ -48,30 +37,33 @@ test('a note is sent once with its scores, and the list behind it loads anew', a
       displayFlag: 0,
     },
   ]);
-  expect(routes()).toEqual(['AuntEvaluateList']);
+  expect(shown().name).toBe('AuntEvaluateList');
   expect(screen.getByText('警示信息：频繁请假')).toBeTruthy();
 });
 
 test('a shown evaluation is hidden in its place, and a deleted one goes', async () => {
-  await open('AuntEvaluateList', { auntId: 10001 });
+  await openScreen('AuntEvaluateList', { auntId: 10001 });
   const count = screen.getAllByText('简历上是否显示').length;
-  await after(500, () => fireEvent.press(screen.getAllByText('简历上是否显示')[0]!));
+  await tap(screen.getAllByText('简历上是否显示')[0]!);
   expect(toasts()).toEqual(['评价已隐藏']);
-  await after(500, () => fireEvent.press(screen.getAllByText('删除')[0]!));
+  await tap(screen.getAllByText('删除')[0]!);
   expect(screen.getAllByText('简历上是否显示')).toHaveLength(count - 1);
 });
 
 test('a refused change of display tells its reason once', async () => {
-  backend.answers['/b/auntcomment/updateDisplayFlag'] = () => {
-    throw new ApiFailure('服务繁忙');
-  };
-  await open('AuntEvaluateList', { auntId: 10001 });
-  await after(500, () => fireEvent.press(screen.getAllByText('简历上是否显示')[0]!));
+  const answers = { '/b/auntcomment/updateDisplayFlag': fail };
+  await openScreen('AuntEvaluateList', { auntId: 10001 }, { answers });
+  await tap(screen.getAllByText('简历上是否显示')[0]!);
   expect(toasts()).toEqual(['服务繁忙']);
 });
 
 test('an invitation carries the signature, the worker and the contract', async () => {
-  await open('AuntEvaluateList', { auntId: 10001, name: '王桂兰', bizId: 'HT9', bizType: '1' });
+  await openScreen('AuntEvaluateList', {
+    auntId: 10001,
+    name: '王桂兰',
+    bizId: 'HT9',
+    bizType: '1',
+  });
   await tap('邀请客户评价');
   await tap('微信');
   const [[shared]] = phone.callsOf('extra.share') as [[{ url: string; content: string }]];
@@ -82,12 +74,10 @@ test('an invitation carries the signature, the worker and the contract', async (
 });
 
 test('notes that failed to load do not read as none, and load again', async () => {
-  backend.answers['/b/auntcomment/list'] = () => {
-    throw new ApiFailure('服务繁忙');
-  };
-  await open('AuntEvaluateList', { auntId: 10063 });
+  const answers = { '/b/auntcomment/list': fail };
+  const backend = await openScreen('AuntEvaluateList', { auntId: 10063 }, { answers });
   expect(screen.queryByText(/^可添加老师评价/)).toBeNull();
   delete backend.answers['/b/auntcomment/list'];
-  await after(500, () => fireEvent.press(screen.getAllByText('加载失败，点击重试')[0]!));
+  await tap(screen.getAllByText('加载失败，点击重试')[0]!);
   expect(screen.getByText(/^可添加老师评价/)).toBeTruthy();
 });

@@ -1,33 +1,24 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { Linking, RefreshControl } from 'react-native';
+import { screen } from '@testing-library/react-native';
+import type { Handler } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  pull,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, routes, tap, toasts } from '../../home/account/testStack';
-import { HIDDEN_HEADER } from '../../services/routeGroup';
-import { AuntManage } from './AuntManage';
 
 const LIST = '/b/aunt/list';
 const COUNT = '/b/aunt/queryCount';
 const newestFirst = [{ field: 'updateTime', sort: 'desc' }];
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const openTab = () =>
-  openStack(
-    'AuntManage',
-    undefined,
-    [{ name: 'AuntManage', component: AuntManage, options: HIDDEN_HEADER }],
-    ['AuntDetail', 'AuntFilter', 'AuntSearch', 'AuntEdit'],
-  );
-
-const list = () => screen.UNSAFE_getByType(RefreshControl);
-const pull = () => after(500, () => list().props.onRefresh());
-const reachEnd = () => after(500, () => fireEvent(list(), 'endReached'));
 const rowCount = () => screen.queryAllByText('打电话').length;
 
 /** 25 workers, or those of one service type. */
-const fewWorkers = ({ body }: { body: any }) => {
+const fewWorkers: Handler = ({ body }) => {
   const names = Array.from({ length: 25 }, (_, index) => `${body.jobIntensionsList}工${index}`);
   const start = body.pageNum * 10;
   const dataList = names
@@ -37,10 +28,9 @@ const fewWorkers = ({ body }: { body: any }) => {
 };
 
 test('pages follow to the last worker; the position joins the query once it is known', async () => {
-  const backend = startPhone('android');
-  backend.answers[LIST] = fewWorkers;
-  await openTab();
-  const asked = () => backend.requestsTo(LIST).map(({ body }: any) => body);
+  const answers = { [LIST]: fewWorkers };
+  const backend = await openScreen('AuntManage', undefined, { answers });
+  const asked = () => backend.bodiesTo(LIST);
   const { latitude, longitude } = asked().at(-1);
   expect(latitude).toBeGreaterThan(0);
   expect(asked()).toEqual([
@@ -51,7 +41,7 @@ test('pages follow to the last worker; the position joins the query once it is k
   await reachEnd();
   await reachEnd();
   expect(asked().map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2]);
-  expect(backend.requestsTo(COUNT).at(-1)!.body).toEqual({
+  expect(backend.bodiesTo(COUNT).at(-1)).toEqual({
     mineFlag: 0,
     followFlag: 0,
     jobIntensionsList: [],
@@ -62,20 +52,19 @@ test('pages follow to the last worker; the position joins the query once it is k
 });
 
 test('a changed query takes effect during a load, a pull does not', async () => {
-  const backend = startPhone('android');
-  await openTab();
-  const asked = () => backend.requestsTo(LIST).map(({ body }: any) => body);
+  const backend = await openScreen('AuntManage');
+  const asked = () => backend.bodiesTo(LIST);
   const before = asked().length;
 
   backend.state = 'slow';
   await tap('更新时间', 100);
   expect(rowCount()).toBe(0);
-  await after(100, () => list().props.onRefresh());
+  await pull(100);
   expect(asked()).toHaveLength(before + 1);
   backend.state = 'ok';
   backend.answers[LIST] = fewWorkers;
   await tap('全部类型');
-  await after(500, () => fireEvent.press(screen.getByRole('button', { name: '月嫂' })));
+  await tap(screen.getByRole('button', { name: '月嫂' }));
   screen.getByText('月嫂工0');
   await after(4000);
   screen.getByText('月嫂工0');
@@ -86,7 +75,7 @@ test('a changed query takes effect during a load, a pull does not', async () => 
   });
 
   await tap('月嫂');
-  await after(500, () => fireEvent.press(screen.getByRole('button', { name: '全部' })));
+  await tap(screen.getByRole('button', { name: '全部' }));
   await tap('更新时间');
   await tap('更新时间');
   expect(asked().at(-1)).toMatchObject({ jobIntensionsList: [], sortInfos: newestFirst });
@@ -97,9 +86,7 @@ test('a changed query takes effect during a load, a pull does not', async () => 
 });
 
 test('a failure is told, can be repeated, and leaves no rows of another query', async () => {
-  const backend = startPhone('android');
-  backend.state = 'error';
-  await openTab();
+  const backend = await openScreen('AuntManage', undefined, { state: 'error' });
   expect(screen.queryByText('点击 新增 录入第一个家政员')).toBeNull();
   expect(toasts()).not.toHaveLength(0);
   backend.state = 'ok';
@@ -117,27 +104,22 @@ test('a failure is told, can be repeated, and leaves no rows of another query', 
 });
 
 test('a row shows its worker and leads to the résumé and the dialler', async () => {
-  const backend = startPhone('android');
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  backend.answers[LIST] = () => ({
-    dataList: [
-      { id: 1, phone: '13810000001', identity: { name: '王桂兰' }, lqResume: { syncState: 0 } },
-      { id: 2, identity: { name: '张丽萍' }, jobStatus: '上户中', lqResume: { syncState: 1 } },
-    ],
-    totalCount: 2,
-  });
-  await openTab();
+  const dataList = [
+    { id: 1, phone: '13810000001', identity: { name: '王桂兰' }, lqResume: { syncState: 0 } },
+    { id: 2, identity: { name: '张丽萍' }, jobStatus: '上户中', lqResume: { syncState: 1 } },
+  ];
+  const answers = { [LIST]: () => ({ dataList, totalCount: 2 }) };
+  await openScreen('AuntManage', undefined, { answers });
   expect(screen.getAllByText('更新')).toHaveLength(1);
   expect(screen.getByText('待岗中')).toHaveStyle({ color: '#36C17B' });
   expect(screen.getByText('上户中')).toHaveStyle({ color: '#3271F6' });
 
-  await after(500, () => fireEvent.press(screen.getAllByText('打电话')[0]!));
-  expect(openURL).toHaveBeenCalledWith('tel:13810000001');
-  await after(500, () => fireEvent.press(screen.getAllByText('打电话')[1]!));
+  await tap(screen.getAllByText('打电话')[0]!);
+  expect(phone.callsOf('link.open')).toEqual([['tel:13810000001']]);
+  await tap(screen.getAllByText('打电话')[1]!);
   expect(toasts()).toEqual(['拨打电话号码为空']);
   expect(phone.callsOf('Umeng.onEventWithMap')).toContainEqual(['callHousekeeperClick', {}]);
 
   await tap('张丽萍');
-  expect(routes()).toEqual(['AuntManage', 'AuntDetail']);
+  expect(shown().name).toBe('AuntDetail');
 });

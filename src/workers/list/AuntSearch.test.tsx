@@ -1,24 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, tap, type } from '../../home/account/testStack';
+import { after, openScreen, pull, tap, type } from '../../../simulator/phone/openScreen';
 import { deviceStorage } from '../../services/deviceStorage';
-import { HIDDEN_HEADER } from '../../services/routeGroup';
-import { AuntSearch } from './AuntSearch';
 
 const SEARCH = '/b/aunt/searchByPhoneAndName';
 const HINT = '请输入姓名或手机号';
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const openSearch = () =>
-  openStack(
-    'AuntSearch',
-    undefined,
-    [{ name: 'AuntSearch', component: AuntSearch, options: HIDDEN_HEADER }],
-    ['AuntDetail'],
-  );
 
 async function search(text: string, ms = 500) {
   await type(HINT, text);
@@ -26,9 +11,8 @@ async function search(text: string, ms = 500) {
 }
 
 test('submitted terms are kept once each, in their order, and can be searched again', async () => {
-  const backend = startPhone('android');
-  const asked = () => backend.requestsTo(SEARCH).map(({ body }: any) => body.phoneAndName);
-  await openSearch();
+  const backend = await openScreen('AuntSearch');
+  const asked = () => backend.bodiesTo(SEARCH).map(({ phoneAndName }) => phoneAndName);
   screen.getByText('暂无历史搜索');
   await type(HINT, '王');
   await tap('取消');
@@ -41,15 +25,13 @@ test('submitted terms are kept once each, in their order, and can be searched ag
   await search('张');
   expect(asked()).toEqual(['张', '138', '张']);
   expect(await deviceStorage.get('SearchHistoryAunt')).toBe('张,138');
-  screen.unmount();
 
-  await openSearch();
+  await openScreen('AuntSearch', undefined, { backend });
   await tap('138');
   expect(asked().at(-1)).toBe('138');
   expect(screen.getAllByText('打电话').length).toBeGreaterThan(0);
-  screen.unmount();
 
-  await openSearch();
+  await openScreen('AuntSearch', undefined, { backend });
   await tap('清除历史记录');
   screen.getByText('暂无历史搜索');
   expect(screen.queryByText('清除历史记录')).toBeNull();
@@ -57,9 +39,7 @@ test('submitted terms are kept once each, in their order, and can be searched ag
 });
 
 test('the newest search wins, also when it is none', async () => {
-  const backend = startPhone('android');
-  backend.state = 'error';
-  await openSearch();
+  const backend = await openScreen('AuntSearch', undefined, { state: 'error' });
   await search('王');
   screen.getByText('刷新');
 
@@ -79,6 +59,6 @@ test('the newest search wins, also when it is none', async () => {
   screen.getByText('未搜索到相关家政员信息');
   const asked = backend.requestsTo(SEARCH).length;
   backend.state = 'ok';
-  await after(500, () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await pull();
   expect(backend.requestsTo(SEARCH)).toHaveLength(asked);
 });

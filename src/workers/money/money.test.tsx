@@ -1,22 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import type { Backend } from '../../../simulator/backend/server';
-import { after, openStack, routes, tap, toasts, type } from '../../home/account/testStack';
-import { RouterStackScreen_AuntManage } from '../screens';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { refusalOf } from './bookkeeping';
 
-const callBack = jest.fn();
-let backend: Backend;
-
-const open = (route: string, params: object) =>
-  openStack(route, { auntId: 10001, ...params }, RouterStackScreen_AuntManage, ['SelectPayType']);
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  callBack.mockClear();
-  backend = startPhone('android', { token: 'sample' });
-});
-afterEach(() => jest.useRealTimers());
+const wu = { auntId: 10063, auntName: '吴玉兰' };
 
 test.each([
   [{ payType: undefined, item: '', amount: '' }, '请选择账户!'],
@@ -31,21 +25,14 @@ test.each([
 });
 
 test('a receipt goes out once, in whole fen, and then leaves', async () => {
-  await open('CapitalRecord', {});
+  const backend = await openScreen('CapitalRecord', { auntId: 10001 });
   await tap('收阿姨钱');
   await tap('中介费');
   await tap('选择账户');
-  const { navigationRef } = jest.requireActual('../../services/navigationRef');
-  const { onSelectPayType } = navigationRef.getCurrentRoute().params;
-  await after(100, () => onSelectPayType({ payType: 2, payTypeName: '微信' }));
-  await after(500, () => navigationRef.goBack());
+  await tap('微信');
   await type(' ', '0.29');
-  await act(async () => {
-    fireEvent.press(screen.getByText('保存'));
-    fireEvent.press(screen.getByText('保存'));
-  });
-  await after(500);
-  expect(backend.requestsTo('/b/shopbookkeep/add').map(({ body }) => body)).toEqual([
+  await tapQuickly('保存', '保存');
+  expect(backend.bodiesTo('/b/shopbookkeep/add')).toEqual([
     {
       amount: 29,
       itemName: '中介费',
@@ -58,11 +45,12 @@ test('a receipt goes out once, in whole fen, and then leaves', async () => {
   ]);
   expect(toasts()).toContain('收款成功');
   await after(1000);
-  expect(routes()).toEqual(['CapitalRecord']);
+  expect(shown().name).toBe('CapitalRecord');
 });
 
 test('the look-up that the tap on the button started ends before the card is saved', async () => {
-  await open('AddBankCard', { auntId: 10063, auntName: '吴玉兰', callBack });
+  const callBack = jest.fn();
+  const backend = await openScreen('AddBankCard', { ...wu, callBack });
   await type('请输入银行卡号', '6222 0200');
   await type('请输入开户行信息', '文三路支行');
   const order: string[] = [];
@@ -78,7 +66,7 @@ test('the look-up that the tap on the button started ends before the card is sav
   });
   await after(500);
   expect(order).toEqual(['/core/bankCard/getBankCardInfo', '/b/auntbankcard/create']);
-  expect(backend.requestsTo('/b/auntbankcard/create')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     id: '',
     bankName: '中国工商银行',
     cardNumber: '6222 0200',
@@ -87,21 +75,21 @@ test('the look-up that the tap on the button started ends before the card is sav
 });
 
 test('a number that was not left yet is looked up before the card is saved', async () => {
-  await open('AddBankCard', { auntId: 10063, auntName: '吴玉兰' });
+  const backend = await openScreen('AddBankCard', wu);
   await type('请输入银行卡号', '62220200');
   await type('请输入开户行信息', '文三路支行');
   backend.answers['/core/bankCard/getBankCardInfo'] = () => ({ bankName: '中国工商银行' });
   await tap('确定');
   await after(0, () => fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur'));
   expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
-  expect(backend.requestsTo('/b/auntbankcard/create')[0]!.body).toMatchObject({
+  expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     bankName: '中国工商银行',
   });
 });
 
 test('the stored card fills only what the user has not typed meanwhile', async () => {
-  backend.state = 'slow';
-  await open('AddBankCard', { auntId: 10001, auntName: '王桂兰' });
+  const wang = { auntId: 10001, auntName: '王桂兰' };
+  const backend = await openScreen('AddBankCard', wang, { state: 'slow' });
   await type('请输入开户行信息', '文三路支行');
   backend.answers['/b/auntbankcard/queryByAuntId'] = () => ({
     id: 7,

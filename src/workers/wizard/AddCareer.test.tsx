@@ -1,22 +1,25 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { phone, type PhoneOS } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { after, openStack, tap, toasts } from '../../home/account/testStack';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+  type Opening,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import type { ParamsOf } from '../../services/routeGroup';
-import { AddCareer } from './AddCareer';
 import { entryText } from './careerEntry';
 
 const march = new Date(2014, 2, 1).getTime();
 const may = new Date(2016, 4, 1).getTime();
 const onSave = jest.fn();
 const onDelete = jest.fn();
-const screens = [{ name: 'AddCareer', component: AddCareer, options: { title: '' } }];
 
-const open = (params: Partial<ParamsOf<'AddCareer'>>, os: PhoneOS = 'android', options = {}) => {
-  startPhone(os, options);
-  return openStack('AddCareer', { type: 'career', onSave, onDelete, ...params }, screens);
-};
+const open = (params: Partial<ParamsOf<'AddCareer'>>, opening?: Opening) =>
+  openScreen('AddCareer', { type: 'career', onSave, onDelete, ...params }, opening);
 const field = () => screen.getByPlaceholderText(/^请输入..经历$/);
 const write = (text: string) => after(0, () => fireEvent.changeText(field(), text));
 const choose = (value: object) => {
@@ -25,11 +28,9 @@ const choose = (value: object) => {
 };
 
 beforeEach(() => {
-  jest.useFakeTimers();
   onSave.mockClear();
   onDelete.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 test('an entry that was only looked at is handed back as it was', async () => {
   const career = {
@@ -80,8 +81,7 @@ test('a new entry: the host asks for both months, and each check has its toast',
   expect(onSave).not.toHaveBeenCalled();
 
   await write(' ');
-  await tap('保存', 0);
-  await tap('保存', 0);
+  await tapQuickly('保存', '保存');
   const month = new Date(2018, 2, 1).getTime();
   expect(onSave.mock.calls).toEqual([
     [{ startTime: month, endTime: month, selfDefineTime: '', experienceDiscription: ' ' }, -1],
@@ -89,7 +89,7 @@ test('a new entry: the host asks for both months, and each check has its toast',
 });
 
 test('an older host leaves the months to the wheels of the module', async () => {
-  await open({}, 'android', { version: '4.1.3' });
+  await open({}, { version: '4.1.3' });
   await tap('开始时间');
   await tap('确定');
   await write('做饭');
@@ -111,15 +111,14 @@ test('deleting and leaving a changed entry ask first', async () => {
   const career = { startTime: march, experienceDiscription: '住家' };
   await open({ career, index: 0 });
   await write('不住家');
-  const back = () => after(500, () => fireEvent.press(screen.getByLabelText('返回')));
-  await back();
+  await tap('返回');
   expect(screen.getByText('您的工作经验尚未保存，确认要退出吗？')).toBeTruthy();
   await tap('取消');
-  expect(phone.callsOf('micro.close')).toEqual([]);
+  expect(shown().name).toBe('AddCareer');
   await tap('删除此工作经历');
   await tap('确定');
   expect(onDelete.mock.calls).toEqual([[career, 0]]);
-  expect(phone.callsOf('micro.close')).toHaveLength(1);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 describe('speaking', () => {
@@ -159,7 +158,7 @@ describe('speaking', () => {
   });
 
   test('does nothing where the host cannot listen', async () => {
-    await open({}, 'ios', { lack: ['AIApi'] });
+    await open({}, { os: 'ios', lack: ['AIApi'] });
     await touch('responderGrant');
     expect(screen.queryByText('请开始说话...')).toBeNull();
     await touch('responderRelease');

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import type { BackendState } from '../../../../simulator/backend/server';
-import { after, openScreen, tap, toasts } from '../../../../simulator/phone/openScreen';
+import { after, openScreen, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { deviceStorage } from '../../../services/deviceStorage';
@@ -50,8 +50,7 @@ test('a given list is grouped by shop, and a tap hands one employee over once', 
   ).toEqual(['南店', '甲', '丙', '北店', '乙']);
   screen.getByText('甲(店长)');
   screen.getByText('乙(管理员)');
-  const rows = ['乙(管理员)', '甲(店长)'].map((text) => screen.getByText(text));
-  await after(500, () => rows.forEach((row) => fireEvent.press(row)));
+  await tapQuickly('乙(管理员)', '甲(店长)');
   expect(callback.mock.calls).toEqual([[[{ ...staff[1], checked: true }]]]);
   expect(backend.requestsTo(QUERY)).toHaveLength(0);
   expect(await deviceStorage.get(CACHE)).toBeNull();
