@@ -1,7 +1,7 @@
 // Writes the bundles that the Android and the iOS host load, with their assets,
 // source maps and Hermes bytecode, below build/. `SETTINGS=file.json` puts a
 // deployment's settings in place of the stand-ins.
-import { execFileSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
@@ -17,10 +17,27 @@ const hermesc = path.resolve('node_modules/hermes-compiler/hermesc', compilers[p
 const settings = path.resolve('build/settings.json');
 if (process.env.SETTINGS) {
   fs.mkdirSync('build', { recursive: true });
-  fs.copyFileSync(process.env.SETTINGS, settings);
-  process.env.SETTINGS = settings;
+  // Whoever unpacks an app reads what it holds: settings of earlier versions held secrets.
+  const given = JSON.parse(fs.readFileSync(process.env.SETTINGS, 'utf8'), (name, value) =>
+    name === 'secret' ? undefined : value,
+  );
   process.on('exit', () => fs.rmSync(settings, { force: true }));
+  fs.writeFileSync(settings, JSON.stringify(given));
+  process.env.SETTINGS = settings;
 }
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+
+const run = (command, args) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { stdio: ['ignore', 'ignore', 'inherit'] });
+    const stop = () => child.kill();
+    process.on('exit', stop);
+    child.on('close', (code) => {
+      if (code !== 0) process.exit(1);
+      process.off('exit', stop);
+      resolve();
+    });
+  });
 
 for (const [platform, name] of [
   ['android', 'index.android.bundle'],
@@ -30,16 +47,14 @@ for (const [platform, name] of [
   const bundle = path.join(folder, name);
   fs.rmSync(folder, { recursive: true, force: true });
   fs.mkdirSync(folder, { recursive: true });
-  const run = (command, args) =>
-    execFileSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'] });
-  run(process.execPath, [
+  await run(process.execPath, [
     'node_modules/react-native/cli.js',
     'bundle',
     ...['--platform', platform, '--dev', 'false', '--entry-file', 'index.js'],
     ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`],
     ...['--assets-dest', path.join(folder, platform === 'android' ? 'res' : 'assets')],
   ]);
-  run(hermesc, ['-O', '-emit-binary', '-w', '-out', `${bundle}.hbc`, bundle]);
+  await run(hermesc, ['-O', '-emit-binary', '-w', '-out', `${bundle}.hbc`, bundle]);
   const size = (file) => `${(fs.statSync(file).size / 1e6).toFixed(1)} MB`;
   console.log(`${path.relative('.', bundle)}  ${size(bundle)}, bytecode ${size(`${bundle}.hbc`)}`);
 }

@@ -10,11 +10,14 @@ const user = { id: 7, name: '王店长', shopId: 'S1', token: 'secret' };
 const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };
 const sentToken = () => defaultConfig.defaultReqHeader.Authorization;
 
+/** Writes to the device go on after a login was saved. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
 beforeEach(() => {
   startPhone('ios');
 });
 
-test('a login saved right after a logout stays, and its token lies in the keychain alone', async () => {
+test('a login saved right after a logout stays, and its secrets lie in the keychain alone', async () => {
   await deviceStorage.set('launchStorageKey', 'true');
   clearLoginInfo();
   saveLoginInfo({ token: 'secret', user, yxUser: { accid: 'im' } });
@@ -32,6 +35,7 @@ test('a login saved right after a logout stays, and its token lies in the keycha
   expect(defaultConfig.uploadReqHeader).toEqual({ Authorization: 'secret', 'x-uid': '1' });
   expect(await AsyncStorage.getItem('userInfoStorageKey')).not.toContain('secret');
   expect(await AsyncStorage.getItem('tokenStorageKey')).toBeNull();
+  expect(await AsyncStorage.getItem('imAccountStorageKey')).toBeNull();
 
   clearLoginInfo();
   expect(sentToken()).toBeUndefined();
@@ -45,6 +49,19 @@ test('the token of an earlier version moves to the keychain', async () => {
   expect(await secureStorage.get('tokenStorageKey')).toBe('secret');
   expect(await deviceStorage.get('tokenStorageKey')).toBeNull();
   expect(await deviceStorage.get('userInfoStorageKey')).not.toContain('secret');
+});
+
+test('what one user searched is kept for nobody else', async () => {
+  const searched = () => deviceStorage.get('SearchHistoryAunt');
+  saveLoginInfo({ token: 'secret', user });
+  await settle();
+  await deviceStorage.set('SearchHistoryAunt', '13800000001');
+  saveLoginInfo({ token: 'renewed', user: { ...user, id: '7' } });
+  await settle();
+  expect(await searched()).toBe('13800000001');
+  saveLoginInfo({ token: 'other', user: { id: 8 } });
+  await settle();
+  expect(await searched()).toBeNull();
 });
 
 test('a token left by a removed installation is no login', async () => {

@@ -38,6 +38,13 @@ function storeUser(user: UserInfo): Promise<void> {
   return deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined }));
 }
 
+const dropUserCaches = () => Promise.all(Object.values(userCacheKey).map(deviceStorage.remove));
+
+async function dropCachesOfAnother({ id }: UserInfo): Promise<void> {
+  const former = JSON.parse((await deviceStorage.get(userInfoStorageKey)) ?? '{}');
+  if (!isSame(former.id, id)) await dropUserCaches();
+}
+
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   const shopCode = user.shopId || '';
@@ -45,28 +52,34 @@ export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   hold({ token, userInfo: user, yxUser, shopCode });
   configureRequests(token);
   later(
+    dropCachesOfAnother(user),
     storeUser(user),
     token ? secureStorage.set(tokenStorageKey, token) : secureStorage.remove(tokenStorageKey),
     deviceStorage.remove(tokenStorageKey),
   );
-  if (yxUser) later(deviceStorage.set(imAccountStorageKey, JSON.stringify(yxUser)));
+  if (yxUser) {
+    later(
+      secureStorage.set(imAccountStorageKey, JSON.stringify(yxUser)),
+      deviceStorage.remove(imAccountStorageKey),
+    );
+  }
 }
 
-/** Earlier versions kept the token in the plain storage: it moves to the keychain on the first start. */
-async function readToken(): Promise<string | null> {
-  const token = await secureStorage.get(tokenStorageKey);
-  const plain = token ? null : await deviceStorage.get(tokenStorageKey);
-  if (!plain) return token;
-  const moved = secureStorage.set(tokenStorageKey, plain);
-  later(moved.then(() => deviceStorage.remove(tokenStorageKey)));
+/** Earlier versions kept secrets in the plain storage: they move to the keychain on the first start. */
+async function readSecret(key: string): Promise<string | null> {
+  const secret = await secureStorage.get(key);
+  const plain = secret ? null : await deviceStorage.get(key);
+  if (!plain) return secret;
+  const moved = secureStorage.set(key, plain);
+  later(moved.then(() => deviceStorage.remove(key)));
   return plain;
 }
 
 async function readStored(): Promise<StoredLoginInfo> {
   const userText = await deviceStorage.get(userInfoStorageKey);
-  const yxText = await deviceStorage.get(imAccountStorageKey);
-  // The keychain of iOS outlives the app: a token without its user is from before a new installation.
-  const tokenStr = userText ? await readToken() : null;
+  // The keychain of iOS outlives the app: a secret without its user is from before a new installation.
+  const tokenStr = userText ? await readSecret(tokenStorageKey) : null;
+  const yxText = userText ? await readSecret(imAccountStorageKey) : null;
   const launchStr = await deviceStorage.get(launchStorageKey);
   const user: UserInfo | null = userText ? JSON.parse(userText) : null;
   if (user?.token) later(storeUser(user));
@@ -108,14 +121,11 @@ export function clearLoginInfo(): void {
   if (equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
     appConfig.companyId = '';
   }
+  const secrets = [tokenStorageKey, imAccountStorageKey];
   later(
-    ...[
-      userInfoStorageKey,
-      imAccountStorageKey,
-      tokenStorageKey,
-      ...Object.values(userCacheKey),
-    ].map(deviceStorage.remove),
-    secureStorage.remove(tokenStorageKey),
+    ...[userInfoStorageKey, ...secrets].map(deviceStorage.remove),
+    ...secrets.map(secureStorage.remove),
+    dropUserCaches(),
   );
   configureRequests();
 }

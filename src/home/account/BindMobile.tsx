@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputHandle } from '../../kit/primitives';
 import { appConfig } from '../../services/config/appConfig';
-import type { LoginInfo } from '../../services/loginStorage';
+import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
@@ -11,7 +11,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { validator } from '../../services/validator';
 import { CodeButton } from './CodeButton';
 import { CompanyHeader } from './CompanyHeader';
-import { checkLogin, takeOverLogin, useHomeLater } from './completeLogin';
+import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -44,7 +44,7 @@ export function BindMobile({ navigation, route }: BindMobileProps) {
   async function bind() {
     if (!validator.phoneValidator(phone)) return MessageTips.showTips(INVALID_PHONE);
     try {
-      takeOverLogin(await once(send));
+      saveLoginInfo(await once(send));
       goHomeLater();
     } catch (failure) {
       // The request client has told its own failures.

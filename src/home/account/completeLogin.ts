@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { deviceStorage } from '../../services/deviceStorage';
-import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
+import type { LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import { navigateReset, type Navigation } from '../../services/navigation';
 
@@ -11,12 +9,6 @@ const PAUSE = 1000;
 export function checkLogin(answer: LoginInfo | null | undefined): LoginInfo {
   if (answer?.token && answer.user) return answer;
   throw new Error('登录失败，请稍后再试');
-}
-
-/** Makes a login the current one. Its user must not be offered the staff of a former one's company. */
-export function takeOverLogin(login: LoginInfo): void {
-  deviceStorage.remove(globalValueConfig.userCacheKey.StaffSelectCache).catch(() => {});
-  saveLoginInfo(login);
 }
 
 /**

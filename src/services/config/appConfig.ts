@@ -28,9 +28,10 @@ export const appConfig = {
   wxAppId: wechat.app.id,
   orgWxAppId: wechat.app.id,
   wxAppId_hvr: wechat.productApp.id,
-  wxAppSecret: wechat.app.secret,
-  orgWxAppSecret: wechat.app.secret,
-  wxAppSecret_hvr: wechat.productApp.secret,
+  // Empty for good: whoever unpacks an app reads what it holds.
+  wxAppSecret: '',
+  orgWxAppSecret: '',
+  wxAppSecret_hvr: '',
   wxAppUniversalLink: settings.webOrigin,
   umengAppUniversalLink: settings.webOrigin,
   umengAppId: settings.analytics.appId,

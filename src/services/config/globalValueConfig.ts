@@ -112,7 +112,13 @@ export const globalValueConfig = {
     insuranceHelp: `${resumePages}#/pages/insuranceHelp/insuranceHelp`,
   },
   insuranceShareUrl: `${resumePages}#/pages/insuranceHelp/insuranceHelp`,
-  userCacheKey: { AddressChooser: 'AddressChooser', StaffSelectCache: 'StaffSelectCache' },
+  /** What the device keeps for one user: gone at logout, and when somebody else signs in. */
+  userCacheKey: {
+    AddressChooser: 'AddressChooser',
+    StaffSelectCache: 'StaffSelectCache',
+    SearchHistoryAunt: 'SearchHistoryAunt',
+    SearchHistoryClue: 'SearchHistoryClue',
+  },
   auntWxAppId: settings.wechat.workers.appId,
   defaultPackageName: settings.packages.default,
   defaultHvrPackageName: '',

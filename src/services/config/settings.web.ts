@@ -17,8 +17,8 @@ export const settings: Settings = {
   },
   wechat: {
     ...deployment.wechat,
-    app: { id: 'wx-sample-app', secret: '' },
-    productApp: { id: 'wx-sample-product', secret: '' },
+    app: { id: 'wx-sample-app' },
+    productApp: { id: 'wx-sample-product' },
     workers: { appId: 'wx-sample-workers', userName: 'gh_sample_workers' },
     newWorkers: { appId: 'wx-sample-new-workers', userName: 'gh_sample_new_workers' },
     customers: { appId: 'wx-sample-customers', userName: 'gh_sample_customers' },

@@ -11,7 +11,6 @@ import { request } from '../request/request';
 interface PackInfo {
   applicationId?: string;
   wxAppId?: string;
-  wxAppSecret?: string;
   androidIconUrlList?: { imageUrl?: string }[];
 }
 
@@ -32,10 +31,7 @@ function withHostApp(shop: ShopInfo): ShopInfo | undefined {
  */
 function withOwnApp(shop: ShopInfo, pack: PackInfo): ShopInfo {
   const id = pack.applicationId ?? '';
-  if (id.includes('wx')) {
-    appConfig.wxAppId = pack.wxAppId ?? '';
-    appConfig.wxAppSecret = pack.wxAppSecret ?? '';
-  }
+  if (id.includes('wx')) appConfig.wxAppId = pack.wxAppId ?? '';
   if (id.includes('.')) {
     const appLogo = pack.androidIconUrlList?.[0]?.imageUrl || shop.logoUrl;
     return { ...shop, packageName: id, appLogo };

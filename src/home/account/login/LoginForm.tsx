@@ -6,6 +6,7 @@ import { appConfig } from '../../../services/config/appConfig';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { failureText } from '../../../services/hostCall';
+import { saveLoginInfo } from '../../../services/loginStorage';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import { useOnce } from '../../../services/once';
@@ -14,7 +15,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { validator } from '../../../services/validator';
 import { AccountField } from '../AccountField';
 import { CodeButton } from '../CodeButton';
-import { checkLogin, takeOverLogin, useHomeLater } from '../completeLogin';
+import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
 import { logInByCode, logInByPassword } from './logIn';
@@ -65,7 +66,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     try {
       const login = await once(send);
       deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, account).catch(() => {});
-      takeOverLogin(login);
+      saveLoginInfo(login);
       for (const load of [appTool.getUserInfo, appTool.getAuntCallName]) load().catch(() => {});
       goHomeLater();
     } catch (failure) {
