@@ -17,7 +17,11 @@ const SECRET_FIELDS = [
 ];
 
 /** Answers whose `data` is a secret as a whole. */
-const SECRET_ANSWERS = ['/b/aunt/createShareToken'];
+const SECRET_ANSWERS = [
+  '/b/aunt/createShareToken',
+  // A short link opens what the long one does, its token included.
+  '/core/shorturl/create',
+];
 
 function rulesFor(fields: string[]): [RegExp, string][] {
   const names = fields.join('|');

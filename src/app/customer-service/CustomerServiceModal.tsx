@@ -26,9 +26,9 @@ export interface CustomerServiceModalProps {
 
 interface Contact {
   /** Address of the QR picture. */
-  wechat?: string;
-  wechatAcct?: string;
-  phone?: string;
+  wechat?: string | null;
+  wechatAcct?: string | null;
+  phone?: string | null;
 }
 
 const CLOSE = 59671;
@@ -56,7 +56,8 @@ function useContact() {
 export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProps) {
   const { width } = useWindowDimensions();
   const { contact, notice } = useContact();
-  const { wechat = '', wechatAcct = '', phone = appConfig.serverPhone } = contact;
+  const wechat = contact.wechat ?? '';
+  const phone = contact.phone || appConfig.serverPhone;
   const close = () => hide(false);
 
   const actions: [string, number, () => void][] = [
@@ -70,8 +71,8 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
       '复制号码',
       59686,
       () => {
-        Clipboard.setString(wechatAcct);
-        MessageTips.showTips('复制号码成功');
+        if (contact.wechatAcct) Clipboard.setString(contact.wechatAcct);
+        MessageTips.showTips(contact.wechatAcct ? '复制号码成功' : '暂未获取到客服微信号');
       },
     ],
     ['拨打电话', 59687, () => void telTool.call(phone)],

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../simulator/backend/server';
+import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { CustomerServiceModal } from './CustomerServiceModal';
@@ -45,6 +46,10 @@ test('a failure shows in the sheet for a moment, and the default phone stays', a
   expect(screen.getByText(/客服电话：400-000-0000/)).toBeTruthy();
   await settle(1000);
   expect(screen.queryByText('系统繁忙，请稍后再试')).toBeNull();
+  fireEvent.press(screen.getByText('复制号码'));
+  await settle();
+  expect(hostFeedback.toast).toBe('暂未获取到客服微信号');
+  expect(phone.callsOf('clipboard.set')).toEqual([]);
 });
 
 test('the page is left with its sheet', async () => {

@@ -53,9 +53,12 @@ test('one file has no arrows, and none has no buttons', () => {
   expect(screen.queryByText('分享')).toBeNull();
 });
 
-test('iOS escapes the address once', () => {
+test('iOS escapes the address once, and the file gets no login', () => {
   render(<PdfFileView url="https://a.example/保单 1%20a.pdf?x=%2F" />);
   expect(address()).toBe('https://a.example/%E4%BF%9D%E5%8D%95%201%20a.pdf?x=%2F');
+  const { props } = screen.getByTestId('web-view');
+  expect(props.javaScriptEnabled).toBe(false);
+  expect(props.injectedJavaScriptBeforeContentLoaded).toBeUndefined();
 });
 
 test('the Android host is told each web address once, and the user of any other', async () => {

@@ -4,7 +4,6 @@ import { WebView } from 'react-native-webview';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
-import { loginScript } from './loginScript';
 
 export interface PageState {
   url: string;
@@ -19,6 +18,8 @@ export interface WebPageHandle {
 interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   address: string;
+  /** Runs in each page before its content. Without it no script runs at all: a file needs none. */
+  script?: string;
   /** Asked before each load; false keeps the address out of the web view. */
   mayLoad?: (address: string) => boolean;
   onNavigation?: (page: PageState) => void;
@@ -33,8 +34,8 @@ export function PageSpinner() {
   );
 }
 
-/** A page of the web in the phone's web view. The system's own pages get the login. */
-export function WebPage({ ref, address, mayLoad, onNavigation, onMessage }: WebPageProps) {
+/** A page or a file of the web in the phone's web view. */
+export function WebPage({ ref, address, script, mayLoad, onNavigation, onMessage }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
   const source = useMemo(
@@ -46,10 +47,10 @@ export function WebPage({ ref, address, mayLoad, onNavigation, onMessage }: WebP
       ref={view}
       source={source}
       originWhitelist={['*']}
-      javaScriptEnabled
+      javaScriptEnabled={script !== undefined}
       domStorageEnabled
       mixedContentMode="always"
-      injectedJavaScriptBeforeContentLoaded={loginScript()}
+      injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly
       onShouldStartLoadWithRequest={({ url }) => mayLoad?.(url) ?? true}
       onNavigationStateChange={onNavigation}

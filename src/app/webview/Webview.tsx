@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { AppState, BackHandler, StyleSheet, View } from 'react-native';
+import { AppState, BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -8,6 +8,7 @@ import { goBack, goBackIfShown, type Navigation } from '../../services/navigatio
 import type { ParamsOf } from '../../services/routeGroup';
 import { PageTool } from '../../services/setNavigatorBgColor';
 import { validator } from '../../services/validator';
+import { loginScript } from './loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
 import { PageSpinner, WebPage, type PageState, type WebPageHandle } from './WebPage';
 
@@ -20,6 +21,9 @@ const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebVie
 const BACK = 59649;
 const CLOSE = 59671;
 const PAY_PAGE_WAIT = 500;
+const EDGE = 10;
+const GLYPH_WIDTH = 36;
+const BUTTONS_WIDTH = EDGE + 2 * GLYPH_WIDTH;
 
 /** Pages that are left at once, whatever the user has opened from them. */
 const isLeftAtOnce = (type?: string) =>
@@ -48,6 +52,7 @@ function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
 /** One web page: the system's hosted pages, payment pages and outside links. */
 export function Webview({ navigation, route }: WebviewProps) {
   const { url = '', title = '', type, onMessageHandle } = route.params ?? {};
+  const { width } = useWindowDimensions();
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });
   const [isReady, setReady] = useState(type !== WXPAY);
@@ -96,13 +101,16 @@ export function Webview({ navigation, route }: WebviewProps) {
       setPage({ ...page, canGoBack: false });
       web.current?.goBack();
     }
+    const hasBack = type !== OUT_LINK;
+    const hasClose = type !== PREVIEW && type !== CONTRACT_EDIT;
     navigation.setOptions({
+      // The header leaves room for one button.
+      headerTitleContainerStyle: hasBack &&
+        hasClose && { marginHorizontal: 0, maxWidth: width - 2 * BUTTONS_WIDTH },
       headerLeft: () => (
         <View style={styles.left}>
-          {type !== OUT_LINK && (
-            <GlyphButton label="返回" iconCode={BACK} size={25} onPress={stepBack} />
-          )}
-          {type !== PREVIEW && type !== CONTRACT_EDIT && (
+          {hasBack && <GlyphButton label="返回" iconCode={BACK} size={25} onPress={stepBack} />}
+          {hasClose && (
             <GlyphButton
               label="关闭"
               iconCode={CLOSE}
@@ -125,7 +133,7 @@ export function Webview({ navigation, route }: WebviewProps) {
             )
           : undefined,
     });
-  }, [navigation, type, page, onMessageHandle]);
+  }, [navigation, type, page, onMessageHandle, width]);
 
   function follow(shown: PageState) {
     setPage({ url: shown.url, canGoBack: shown.canGoBack });
@@ -149,6 +157,7 @@ export function Webview({ navigation, route }: WebviewProps) {
           key={url}
           ref={web}
           address={url}
+          script={loginScript()}
           mayLoad={mayLoad}
           onNavigation={follow}
           onMessage={(message) =>
@@ -162,7 +171,7 @@ export function Webview({ navigation, route }: WebviewProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.white },
-  left: { flexDirection: 'row', marginLeft: 10 },
-  glyph: { width: 36, height: 44, justifyContent: 'center' },
+  left: { flexDirection: 'row', marginLeft: EDGE },
+  glyph: { width: GLYPH_WIDTH, height: 44, justifyContent: 'center' },
   delete: { width: 64, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

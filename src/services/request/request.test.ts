@@ -214,6 +214,7 @@ test('a secret reaches no log, whatever road it takes', async () => {
   }
   answerWith(JSON.stringify({ rescode: 200, data: secret }));
   await request.post('/b/aunt/createShareToken');
+  await request.post('/core/shorturl/create');
   answerWith('{"status":"1"}');
   await request.requestTask('/map', 'GET', { key: secret, city: '上海' }, false, false, {
     isMap: true,
@@ -222,7 +223,7 @@ test('a secret reaches no log, whatever road it takes', async () => {
   await settle();
 
   const logs = ['extra.logRecord', 'extra.recordError'].flatMap((name) => phone.callsOf(name));
-  expect(logs).toHaveLength(9);
+  expect(logs).toHaveLength(10);
   const text = JSON.stringify([logs, written]);
   expect(text).not.toMatch(/s3c|7391820/);
   expect(text).toContain('b=2');
