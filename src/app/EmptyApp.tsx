@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { navBarToStatusBar } from '../kit/theme/device';
+import { glyphs } from '../kit/theme/glyphs';
 import { settings } from '../services/config/settings';
 import { goBack, type Navigation } from '../services/navigation';
 
@@ -16,7 +17,7 @@ export function EmptyApp({ navigation }: { navigation: Navigation }) {
           accessibilityRole="button"
           accessibilityLabel="返回"
         >
-          <Icon iconCode={59649} style={styles.arrow} />
+          <Icon iconCode={glyphs.back} style={styles.arrow} />
         </TouchableOpacity>
         <Text style={styles.title}>暂无应用页面</Text>
         <View style={styles.side} />

@@ -3,13 +3,13 @@ import { Icon } from '../kit/Icon';
 import { DefaultListView } from '../kit/list/DefaultListView';
 import { usePages } from '../kit/list/usePages';
 import { Text, TouchableOpacity } from '../kit/primitives';
+import { glyphs } from '../kit/theme/glyphs';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { queryPayAccounts } from './api';
 import type { PayAccount } from './routes';
 
 /** Paid by hand: there is nothing to scan. */
 const WITHOUT_CODE = 5;
-const QR_GLYPH = 59659;
 
 interface PayAccountListProps {
   /** The account chosen so far. */
@@ -53,7 +53,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
       onPress={onPress}
     >
       <Icon
-        iconCode={isChosen ? 59674 : 58913}
+        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
         style={[styles.mark, { color: isChosen ? '#3271F6' : '#999999' }]}
       />
       <Text style={styles.name} numberOfLines={1}>
@@ -61,7 +61,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
       </Text>
       {account.payType !== WITHOUT_CODE && (
         <View style={styles.code}>
-          <Icon iconCode={QR_GLYPH} style={[styles.codeMark, { color }]} />
+          <Icon iconCode={glyphs.qrCode} style={[styles.codeMark, { color }]} />
           <Text style={[styles.codeText, { color }]}>
             {account.qrcodeIsOpen ? '已开通' : '未开通'}
           </Text>

@@ -1,4 +1,5 @@
 import { Icon } from './Icon';
+import { glyphs } from './theme/glyphs';
 import { viewStyle } from './theme/viewStyle';
 
 interface RowArrowProps {
@@ -9,5 +10,5 @@ interface RowArrowProps {
 
 /** Ends a row that opens something. The glyph stands amid its own room: without that, its tip ends the line. */
 export const RowArrow = ({ size = 20, color = viewStyle.grey.hint }: RowArrowProps) => (
-  <Icon iconCode={59683} style={{ marginRight: -size / 4, fontSize: size, color }} />
+  <Icon iconCode={glyphs.arrow} style={{ marginRight: -size / 4, fontSize: size, color }} />
 );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
+import { glyphs } from './theme/glyphs';
 
 interface StarsProps {
   score: number;
@@ -8,9 +9,6 @@ interface StarsProps {
   onChange?: (score: number) => void;
 }
 
-const FILLED = 59663;
-const OUTLINE = 59673;
-
 export const Stars = ({ score, size, onChange }: StarsProps) => (
   <View style={styles.stars}>
     {[1, 2, 3, 4, 5].map((star) => {
@@ -18,7 +16,7 @@ export const Stars = ({ score, size, onChange }: StarsProps) => (
       return (
         <Icon
           key={star}
-          iconCode={isFilled ? FILLED : OUTLINE}
+          iconCode={isFilled ? glyphs.star : glyphs.emptyStar}
           accessibilityRole={onChange && 'button'}
           accessibilityLabel={onChange && `${star}星`}
           style={{

@@ -2,8 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Platform, StyleSheet } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { TouchableOpacity } from '../kit/primitives';
-
-const BACK_ARROW = 59649;
+import { glyphs } from '../kit/theme/glyphs';
 
 function HeaderBackButton({ color, onPress }: { color: string; onPress: () => void }) {
   return (
@@ -13,7 +12,7 @@ function HeaderBackButton({ color, onPress }: { color: string; onPress: () => vo
       accessibilityRole="button"
       accessibilityLabel="返回"
     >
-      <Icon iconCode={BACK_ARROW} style={{ fontSize: 25, color }} />
+      <Icon iconCode={glyphs.back} style={{ fontSize: 25, color }} />
     </TouchableOpacity>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { StateTag } from '../kit/StateTag';
+import { glyphs } from '../kit/theme/glyphs';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { getAuntStateColor } from './getAuntStateColor';
 
@@ -64,7 +65,7 @@ export function WorkerSummary({
       </View>
       {isBox && (
         <Icon
-          iconCode={isChosen ? 59674 : 58913}
+          iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
           style={[styles.mark, isChosen && styles.ticked]}
         />
       )}

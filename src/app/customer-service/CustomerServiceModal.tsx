@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { failureText } from '../../services/hostCall';
@@ -31,7 +32,6 @@ interface Contact {
   phone?: string | null;
 }
 
-const CLOSE = 59671;
 const NOTICE_STAYS = 1000;
 
 /** How to reach the customer service; a failure is told by a notice of the sheet's own. */
@@ -60,22 +60,22 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
   const phone = contact.phone || appConfig.serverPhone;
   const close = () => hide(false);
 
-  const actions: [string, number, () => void][] = [
+  const actions: [string, Glyph, () => void][] = [
     // The facade tells the user how the saving ended.
     [
       '保存图片',
-      59685,
+      glyphs.plus,
       () => void nativeAPI.file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {}),
     ],
     [
       '复制号码',
-      59686,
+      glyphs.copy,
       () => {
         if (contact.wechatAcct) Clipboard.setString(contact.wechatAcct);
         MessageTips.showTips(contact.wechatAcct ? '复制号码成功' : '暂未获取到客服微信号');
       },
     ],
-    ['拨打电话', 59687, () => void telTool.call(phone)],
+    ['拨打电话', glyphs.remove, () => void telTool.call(phone)],
   ];
 
   return (
@@ -118,7 +118,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
             accessibilityRole="button"
             accessibilityLabel="关闭"
           >
-            <Icon iconCode={CLOSE} style={styles.closeGlyph} />
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
           </TouchableOpacity>
         </View>
         {!!notice && (

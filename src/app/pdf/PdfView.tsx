@@ -3,6 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { nativeAPI } from '../../services/nativeAPI';
 import type { Navigation } from '../../services/navigation';
@@ -16,12 +17,9 @@ interface PdfViewProps {
   route: { params?: Partial<ParamsOf<'PdfView'>> };
 }
 
-const PREVIOUS = 59649;
-const NEXT = 59683;
-
 interface ArrowProps {
   label: string;
-  iconCode: number;
+  iconCode: Glyph;
   side: 'left' | 'right';
   isLast: boolean;
   onPress: () => void;
@@ -79,14 +77,14 @@ export function PdfView({ navigation, route }: PdfViewProps) {
         <>
           <Arrow
             label="上一个文件"
-            iconCode={PREVIOUS}
+            iconCode={glyphs.back}
             side="left"
             isLast={position === 0}
             onPress={() => setPosition(Math.max(position - 1, 0))}
           />
           <Arrow
             label="下一个文件"
-            iconCode={NEXT}
+            iconCode={glyphs.arrow}
             side="right"
             isLast={position === last}
             onPress={() => setPosition(Math.min(position + 1, last))}

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
 import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
@@ -18,8 +19,6 @@ interface WebviewProps {
 }
 
 const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
-const BACK = 59649;
-const CLOSE = 59671;
 const PAY_PAGE_WAIT = 500;
 const EDGE = 10;
 const GLYPH_WIDTH = 36;
@@ -31,7 +30,7 @@ const isLeftAtOnce = (type?: string) =>
 
 interface GlyphButtonProps {
   label: string;
-  iconCode: number;
+  iconCode: Glyph;
   size: number;
   onPress: () => void;
 }
@@ -109,11 +108,13 @@ export function Webview({ navigation, route }: WebviewProps) {
         hasClose && { marginHorizontal: 0, maxWidth: width - 2 * BUTTONS_WIDTH },
       headerLeft: () => (
         <View style={styles.left}>
-          {hasBack && <GlyphButton label="返回" iconCode={BACK} size={25} onPress={stepBack} />}
+          {hasBack && (
+            <GlyphButton label="返回" iconCode={glyphs.back} size={25} onPress={stepBack} />
+          )}
           {hasClose && (
             <GlyphButton
               label="关闭"
-              iconCode={CLOSE}
+              iconCode={glyphs.close}
               size={18}
               onPress={() => goBack(navigation)}
             />

@@ -2,11 +2,12 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { TextInput, type TextInputHandle } from '../../kit/primitives';
+import type { Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface AccountFieldProps extends TextInputProps {
   ref?: Ref<TextInputHandle>;
-  iconCode: number;
+  iconCode: Glyph;
   right?: ReactNode;
 }
 

@@ -7,6 +7,7 @@ import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -17,7 +18,6 @@ import { useReminderTags } from './useReminderTags';
 
 const ALL = '全部';
 const CHIPS_IN_ROW = 4;
-const PLUS = 59685;
 
 /** The shop's to-do reminders, pending and expired. */
 export function Remind({ navigation }: { navigation: Navigation }) {
@@ -69,7 +69,7 @@ export function Remind({ navigation }: { navigation: Navigation }) {
                 style={styles.add}
                 onPress={() => setAdding(true)}
               >
-                <Icon iconCode={PLUS} style={styles.plus} />
+                <Icon iconCode={glyphs.plus} style={styles.plus} />
               </TouchableOpacity>
             }
             otherView={

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
@@ -39,7 +40,7 @@ export const RemindRow = memo(function RemindRow({ reminder, color, onPress }: R
           </Text>
         </View>
       </View>
-      <Icon iconCode={59683} style={[styles.arrow, !hasLink && styles.hidden]} />
+      <Icon iconCode={glyphs.arrow} style={[styles.arrow, !hasLink && styles.hidden]} />
     </TouchableOpacity>
   );
 });

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { shortenText } from './shortenText';
 
@@ -39,7 +40,7 @@ export function ReminderPanelRow({ color, tag, count, text, onPress }: ReminderP
           {isPlain && width ? shortenText(text, roomFor(width)) : text}
         </Text>
       </View>
-      <Icon iconCode="0xe923" style={styles.arrow} />
+      <Icon iconCode={glyphs.arrow} style={styles.arrow} />
     </TouchableOpacity>
   );
 }

@@ -3,6 +3,7 @@ import { Linking, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { device } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { pictures } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { FadeIn } from '../../services/FadeIn';
@@ -81,7 +82,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
             style={styles.close}
             onPress={this.footCancel}
           >
-            <Icon iconCode="0xe917" style={styles.closeGlyph} />
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
           </TouchableOpacity>
         </FadeIn>
       </Modal>

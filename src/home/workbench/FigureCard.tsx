@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { yuanOf } from '../../services/money';
@@ -78,7 +79,7 @@ export function FigureCard({
         <Text style={styles.balanceText}>
           账户余额 <Text style={styles.amount}>{balance ? yuanOf(balance, 2) : '0'}</Text>元
         </Text>
-        <Icon iconCode="0xe923" style={styles.arrow} />
+        <Icon iconCode={glyphs.arrow} style={styles.arrow} />
       </TouchableOpacity>
     </View>
   );
@@ -104,7 +105,7 @@ const Figure = ({ text, caption, isKnown, onPress }: FigureProps) => (
       <Text style={styles.captionText} numberOfLines={1}>
         {caption}
       </Text>
-      <Icon iconCode="0xe916" style={styles.smallArrow} />
+      <Icon iconCode={glyphs.smallArrow} style={styles.smallArrow} />
     </View>
   </TouchableOpacity>
 );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { device } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
 import { tileCount, tileFlag, tileGround, type WorkspaceTile } from './tiles';
@@ -28,7 +29,7 @@ export function TileGroupCard({ name, tiles, onOpen, shortcut }: TileGroupCardPr
             style={styles.shortcut}
             onPress={shortcut.open}
           >
-            <Icon iconCode={58992} style={styles.shortcutGlyph} />
+            <Icon iconCode={glyphs.write} style={styles.shortcutGlyph} />
             <Text style={styles.shortcutText}>{shortcut.text}</Text>
           </TouchableOpacity>
         )}

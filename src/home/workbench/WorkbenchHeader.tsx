@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
 
@@ -31,7 +32,7 @@ export function WorkbenchHeader({
         onPress={onMessages}
       >
         <View>
-          <Icon iconCode="0xe90c" style={styles.bell} />
+          <Icon iconCode={glyphs.bell} style={styles.bell} />
           {hasUnread && <View style={styles.dot} />}
         </View>
       </TouchableOpacity>

@@ -1,3 +1,4 @@
+import { glyphs } from '../../kit/theme/glyphs';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
@@ -8,7 +9,7 @@ export interface WorkspaceTile {
   name: string;
   /** What a tap opens. */
   path?: string | null;
-  /** Code point of its glyph, as in "0xe94a". */
+  /** Code point of its glyph, as in glyphs.test. */
   icon?: string | null;
   color?: string | null;
   /** 1 marks it as hot, any other number but 0 as new. */
@@ -31,9 +32,9 @@ const testTile = (id: string, name: string, icon: string, path: string) => ({
 const testGroup: WorkspaceTileGroup = {
   tree: { id: 'test', name: '测试快捷工具' },
   children: [
-    testTile('test1', '测试页面', '0xe94a', 'rn://TestDebug'),
-    testTile('test2', '热更新', '0xe91b', 'rn://AppHotUpdate'),
-    testTile('test3', '退出登录', '0xe907', 'rn://AppLogOut'),
+    testTile('test1', '测试页面', glyphs.test, 'rn://TestDebug'),
+    testTile('test2', '热更新', glyphs.update, 'rn://AppHotUpdate'),
+    testTile('test3', '退出登录', glyphs.addText, 'rn://AppLogOut'),
   ],
 };
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TextInput, TouchableOpacity, type TextInputHandle } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 
 export interface SearchBarProps {
   /** "jump" makes the field a button that submits. */
@@ -62,7 +63,7 @@ export function SearchBar({
   const canCancel = showCancelAction && text !== '';
   const hasLeft = !isFocused && (!!props.leftIcon || !!props.leftText);
   const magnifier = showSearchIcon && (
-    <Icon iconCode={59662} style={[styles.magnifier, props.searchIconStyle]} />
+    <Icon iconCode={glyphs.search} style={[styles.magnifier, props.searchIconStyle]} />
   );
 
   return (

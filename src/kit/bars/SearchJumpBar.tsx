@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 
 interface SearchJumpBarProps {
   placeholder?: string;
@@ -8,8 +9,6 @@ interface SearchJumpBarProps {
   style?: StyleProp<ViewStyle>;
   searchBarStyle?: StyleProp<ViewStyle>;
 }
-
-const MAGNIFIER = 59662;
 
 /** Looks like a search field, and opens the screen that has one. */
 export const SearchJumpBar = ({
@@ -20,7 +19,7 @@ export const SearchJumpBar = ({
 }: SearchJumpBarProps) => (
   <TouchableOpacity accessibilityRole="search" style={[styles.bar, style]} onPress={onPress}>
     <View style={[styles.field, searchBarStyle]}>
-      <Icon iconCode={MAGNIFIER} style={styles.magnifier} />
+      <Icon iconCode={glyphs.search} style={styles.magnifier} />
       <Text numberOfLines={1} style={styles.placeholder}>
         {placeholder}
       </Text>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { useTabsShown, type TabViewBarProps } from './useTabsShown';
 
@@ -44,7 +45,7 @@ export function SegmentTabBar({
             style={styles.back}
             onPress={() => goBack?.()}
           >
-            <Icon iconCode={59649} style={styles.backGlyph} />
+            <Icon iconCode={glyphs.back} style={styles.backGlyph} />
           </TouchableOpacity>
         )}
         <View style={styles.segments}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TextInput, TouchableOpacity } from '../primitives';
+import { glyphs, type Glyph } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { useCount, type CountProps } from './useCount';
 
@@ -22,7 +23,7 @@ export function InlineAddSubtractChooseBtn({
       <View style={styles.box}>
         <StepButton
           label="减少"
-          iconCode={59680}
+          iconCode={glyphs.minus}
           enabled={counter.canLower}
           onPress={() => counter.step(-1)}
         />
@@ -43,7 +44,7 @@ export function InlineAddSubtractChooseBtn({
         </View>
         <StepButton
           label="增加"
-          iconCode={59685}
+          iconCode={glyphs.plus}
           enabled={counter.canRaise}
           onPress={() => counter.step(1)}
         />
@@ -55,7 +56,7 @@ export function InlineAddSubtractChooseBtn({
 
 interface StepButtonProps {
   label: string;
-  iconCode: number;
+  iconCode: Glyph;
   enabled: boolean;
   onPress: () => void;
 }

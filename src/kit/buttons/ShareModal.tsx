@@ -3,6 +3,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { bottomSafeHeight, device } from '../theme/device';
+import { glyphs } from '../theme/glyphs';
 import { ShareModalHeader, type ShareModalHeaderProps } from './ShareModalHeader';
 
 export interface ShareTarget {
@@ -22,8 +23,8 @@ export interface ShareModalProps<T extends ShareTarget> extends ShareModalHeader
 }
 
 const defaultTargets: ShareTarget[] = [
-  { title: '微信', icon: 58941, iconBGColor: '#2ECC71' },
-  { title: '朋友圈', icon: 59060, iconBGColor: '#69D400' },
+  { title: '微信', icon: glyphs.wechat, iconBGColor: '#2ECC71' },
+  { title: '朋友圈', icon: glyphs.moments, iconBGColor: '#69D400' },
 ];
 
 /** The older kit's share sheet. Its owner shares, and hides it. */

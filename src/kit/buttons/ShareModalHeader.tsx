@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
 import { Icon } from '../Icon';
 import { Text } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface ShareModalHeaderProps {
@@ -19,7 +20,7 @@ export function ShareModalHeader({ titleText, checkBox, onChecked }: ShareModalH
       {checkBox && (
         <View style={styles.line}>
           <Icon
-            iconCode={checkBox.check ? 59472 : 59470}
+            iconCode={checkBox.check ? glyphs.tickedBox : glyphs.box}
             accessibilityRole="checkbox"
             accessibilityLabel={checkBox.content}
             accessibilityState={{ checked: !!checkBox.check }}

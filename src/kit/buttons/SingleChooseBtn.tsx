@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface SingleChooseBtnProps {
@@ -32,7 +33,7 @@ export function SingleChooseBtn({
       style={[styles.row, style]}
       onPress={() => click?.()}
     >
-      <Icon iconCode={checked ? 59674 : 58913} style={{ fontSize, color }} />
+      <Icon iconCode={checked ? glyphs.tickedCircle : glyphs.circle} style={{ fontSize, color }} />
       <Text style={[styles.title, { fontSize }, titleStyle]}>{title}</Text>
     </TouchableOpacity>
   );

@@ -4,6 +4,7 @@ import { INSET } from '../form/formLook';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { navBarToStatusBar } from '../theme/device';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { ConditionChips } from './ConditionChips';
 import {
@@ -90,7 +91,7 @@ export function ConditionSelectBody({
                 <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
                   {option.text}
                 </Text>
-                {isChosen && <Icon iconCode={59650} style={styles.tick} />}
+                {isChosen && <Icon iconCode={glyphs.tick} style={styles.tick} />}
               </TouchableOpacity>
             );
           })}

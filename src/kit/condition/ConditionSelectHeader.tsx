@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { device } from '../theme/device';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { makeCurrent, type ConditionItem } from './conditions';
 import type { ConditionSelectBodyHandle } from './ConditionSelectBody';
@@ -82,7 +83,7 @@ export function ConditionSelectHeader({
               {(needCheckedText && selectedItem?.text) || name}
             </Text>
             <Icon
-              iconCode={isOpen && index === marked ? 59644 : 59661}
+              iconCode={isOpen && index === marked ? glyphs.triangleUp : glyphs.triangleDown}
               style={[styles.arrow, { color }]}
             />
           </TouchableOpacity>

@@ -4,6 +4,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface PublishMergeOrderBtnProps {
@@ -28,7 +29,7 @@ export function PublishMergeOrderBtn({ navigation, config }: PublishMergeOrderBt
       style={[styles.button, { backgroundColor: config?.color ?? viewStyle.background.orange }]}
       onPress={press}
     >
-      <Icon iconCode={0xe925} style={styles.text} />
+      <Icon iconCode={glyphs.plus} style={styles.text} />
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {config?.name ?? '发布合单'}
       </Text>

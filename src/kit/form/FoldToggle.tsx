@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 
 /** Texts and colours of what folds and unfolds a view. */
 export interface ExpansionConfig {
@@ -20,15 +21,15 @@ interface FoldToggleProps extends FoldLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const DOWN = 59645;
-const UP = 59672;
-
 export function FoldLabel({ isOpen, arrowSize = 14, ...config }: FoldLabelProps) {
   const { openText = '展开更多', closeText = '收起', textColor, arrowColor } = config;
   return (
     <>
       <Text style={[styles.text, { color: textColor }]}>{isOpen ? closeText : openText}</Text>
-      <Icon iconCode={isOpen ? UP : DOWN} style={{ fontSize: arrowSize, color: arrowColor }} />
+      <Icon
+        iconCode={isOpen ? glyphs.fold : glyphs.unfold}
+        style={{ fontSize: arrowSize, color: arrowColor }}
+      />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '../Icon';
 import { Image, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { resized } from '../theme/pictures';
 import { viewStyle } from '../theme/viewStyle';
 import { VideoPlayer } from '../viewers/VideoPlayer';
@@ -27,7 +28,6 @@ interface Tile {
   isFixed?: boolean;
 }
 
-const PLUS = 59685;
 const COLUMNS = 4;
 const INSET = 12;
 /** What a line of tiles leaves of the width is 10 for each: insets, and the gaps between them. */
@@ -97,7 +97,7 @@ export function MediaGrid({
         style={[styles.tile, styles.add, size]}
         onPress={onAdd}
       >
-        <Icon iconCode={PLUS} style={styles.plus} />
+        <Icon iconCode={glyphs.plus} style={styles.plus} />
       </TouchableOpacity>
     );
   };

@@ -10,6 +10,7 @@ import {
 import { settings } from '../../services/config/settings';
 import { Icon } from '../Icon';
 import { Image } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { PreveiwControlContext } from './PreveiwControlContext';
 
@@ -20,7 +21,6 @@ export interface PreviewImageProps {
   resizeMode?: ImageResizeMode;
 }
 
-const PICTURE_GLYPH = 59647;
 const standBy = `${settings.hosts.objectStore}/queloresource/appimage/image_preview_bg.png?x-oss-process=image/resize,m_lfit,h_200,w_200`;
 
 /** A picture under a grey cover until it has loaded; while its area is a preview, only the cover. */
@@ -49,7 +49,7 @@ export function PreviewImage({ uri, style, resizeMode }: PreviewImageProps) {
       {isCovered && (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
           <Icon
-            iconCode={PICTURE_GLYPH}
+            iconCode={glyphs.picture}
             style={[styles.glyph, { fontSize: Math.min(40, ...sides) }]}
           />
         </View>

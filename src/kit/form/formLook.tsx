@@ -6,9 +6,6 @@ import { viewStyle } from '../theme/viewStyle';
 /** Colour of the required star, and of an item that a form found empty. */
 export const FAILED = '#D5544F';
 
-/** Glyph at the end of a row that opens something. */
-export const ARROW = 59683;
-
 /** Room at both sides of every item, so that their labels and values stand in line. */
 export const INSET = 12;
 

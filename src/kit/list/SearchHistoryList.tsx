@@ -2,6 +2,7 @@ import { useImperativeHandle, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { useSearchHistory } from './useSearchHistory';
 
@@ -17,8 +18,6 @@ interface SearchHistoryListProps {
   /** A term was tapped. */
   callback: (term: string) => void;
 }
-
-const BIN = 59691;
 
 /** What was searched before on this phone. */
 export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryListProps) {
@@ -48,7 +47,7 @@ export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryLis
       ))}
       {terms.length > 0 && (
         <TouchableOpacity accessibilityRole="button" style={styles.clear} onPress={clear}>
-          <Icon iconCode={BIN} style={styles.bin} />
+          <Icon iconCode={glyphs.bin} style={styles.bin} />
           <Text style={styles.clearText}>清除历史记录</Text>
         </TouchableOpacity>
       )}

@@ -6,10 +6,11 @@ import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { validator } from '../../services/validator';
-import { ARROW, FormLabel } from '../form/formLook';
+import { FormLabel } from '../form/formLook';
 import { Icon } from '../Icon';
 import { isSameRecord } from '../list/isSameRecord';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { addressOfPlace, addressText, type MapAddress } from './places';
 
@@ -107,7 +108,7 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
       >
         {isEmpty ? placeholder : text}
       </Text>
-      <Icon iconCode={ARROW} style={[styles.arrow, props.iconArrowStyle]} />
+      <Icon iconCode={glyphs.arrow} style={[styles.arrow, props.iconArrowStyle]} />
     </TouchableOpacity>
   );
 }

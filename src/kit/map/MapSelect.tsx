@@ -9,14 +9,13 @@ import { SearchBar } from '../bars/SearchBar';
 import { DefaultListView } from '../list/DefaultListView';
 import { Text, TouchableOpacity } from '../primitives';
 import { device } from '../theme/device';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { placeText, positionOf } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPlace } from './routes';
 import { useMapSearch } from './useMapSearch';
 import { useWhiteHeader, whiteSearchBar } from './whiteHeader';
-
-const CITY_GLYPH = 59661;
 
 interface MapSelectProps {
   navigation: Navigation;
@@ -67,7 +66,7 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
     <View style={styles.page}>
       <SearchBar
         {...whiteSearchBar}
-        leftIcon={CITY_GLYPH}
+        leftIcon={glyphs.triangleDown}
         leftText={city}
         leftButtonCallBack={() =>
           pageTool.navigate(navigation, 'CitySelect', { onCitySelect: search.chooseCity })

@@ -1,8 +1,9 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { ARROW, FormLabel, formLook, INSET } from '../form/formLook';
+import { FormLabel, formLook, INSET } from '../form/formLook';
 import { NotEditableMask } from '../form/NotEditableMask';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 
 interface PickerRowProps {
   labelText?: string;
@@ -42,7 +43,7 @@ export function PickerRow(props: PickerRowProps) {
       <Text numberOfLines={props.lines ?? 1} style={[styles.text, textStyle]}>
         {text}
       </Text>
-      <Icon iconCode={ARROW} style={[styles.arrow, iconStyle]} />
+      <Icon iconCode={glyphs.arrow} style={[styles.arrow, iconStyle]} />
       <NotEditableMask editable={props.editable} />
     </TouchableOpacity>
   );

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import type { Size } from './naturalSize';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
@@ -24,10 +25,6 @@ interface ControlledVideoProps extends Pick<
   onPlayBefore?: (answer: (play: boolean) => void) => void;
 }
 
-const START = 59751;
-const PLAY = 59233;
-const PAUSE = 59234;
-const FULL_SCREEN = 59225;
 const CONTROLS_STAY = 3000;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
@@ -111,7 +108,7 @@ export function ControlledVideo({
             accessibilityRole="button"
             accessibilityLabel="开始播放"
           >
-            <Icon iconCode={START} style={styles.start} />
+            <Icon iconCode={glyphs.start} style={styles.start} />
           </TouchableOpacity>
         </View>
       )}
@@ -123,7 +120,7 @@ export function ControlledVideo({
             accessibilityLabel={paused ? '播放' : '暂停'}
             onPress={press}
           >
-            <Icon iconCode={paused ? PLAY : PAUSE} style={styles.glyph} />
+            <Icon iconCode={paused ? glyphs.play : glyphs.pause} style={styles.glyph} />
           </TouchableOpacity>
           <Text style={styles.time}>{clockText(time)}</Text>
           <SeekBar
@@ -143,7 +140,7 @@ export function ControlledVideo({
             accessibilityLabel="全屏"
             onPress={onFullScreen}
           >
-            <Icon iconCode={FULL_SCREEN} style={styles.glyph} />
+            <Icon iconCode={glyphs.fullScreen} style={styles.glyph} />
           </TouchableOpacity>
         </View>
       )}

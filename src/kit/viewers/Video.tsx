@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Icon } from '../Icon';
 import { TouchableOpacity } from '../primitives';
+import { glyphs, type Glyph } from '../theme/glyphs';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './videoSurfaceProps';
@@ -24,13 +25,9 @@ export interface VideoProps extends Pick<
   style?: StyleProp<ViewStyle>;
 }
 
-const PLAY = 59233;
-const PAUSE = 59234;
-const FULL_SCREEN = 59225;
-
 interface GlyphButtonProps {
   label: string;
-  iconCode: number;
+  iconCode: Glyph;
   size: number;
   onPress: () => void;
 }
@@ -81,7 +78,7 @@ export function Video({
         <>
           <Pressable style={styles.cover} onPress={pause} accessibilityLabel="暂停播放" />
           <View style={[styles.bar, { height: width * 0.25, paddingHorizontal: width * 0.05 }]}>
-            <GlyphButton label="暂停" iconCode={PAUSE} size={width * 0.15} onPress={pause} />
+            <GlyphButton label="暂停" iconCode={glyphs.pause} size={width * 0.15} onPress={pause} />
             <SeekBar
               style={styles.seek}
               duration={duration}
@@ -91,7 +88,7 @@ export function Video({
             {fullscreen && (
               <GlyphButton
                 label="全屏"
-                iconCode={FULL_SCREEN}
+                iconCode={glyphs.fullScreen}
                 size={width * 0.15}
                 onPress={() => {
                   pause();
@@ -105,7 +102,7 @@ export function Video({
         <View style={[styles.cover, styles.center]}>
           <GlyphButton
             label="播放"
-            iconCode={PLAY}
+            iconCode={glyphs.play}
             size={width / 2}
             onPress={() => setPlaying(true)}
           />

@@ -4,6 +4,7 @@ import { tellHost } from '../../services/hostCall';
 import { validator } from '../../services/validator';
 import { Icon } from '../Icon';
 import { TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { ControlledVideo, type ControlledVideoHandle } from './ControlledVideo';
 import type { Size } from './naturalSize';
@@ -39,10 +40,6 @@ export interface VideoPlayerProps {
   /** With `controls`: asked before playing; `answer(true)` plays, `answer(false)` does not. */
   onPlayBefore?: (answer: (play: boolean) => void) => void;
 }
-
-const PLAY = 59751;
-const FULL_SCREEN = 59790;
-const DELETE = 59691;
 
 /** The inline film of the feature screens. */
 export function VideoPlayer({
@@ -127,7 +124,7 @@ export function VideoPlayer({
           accessibilityLabel={paused || clickFullPlay ? '播放视频' : '暂停视频'}
           onPress={clickFullPlay ? fullScreenPlay : () => setPaused(!paused)}
         >
-          {paused && <Icon iconCode={PLAY} style={styles.play} />}
+          {paused && <Icon iconCode={glyphs.start} style={styles.play} />}
         </TouchableOpacity>
       )}
       {showFullScreenPlay && !controls && (
@@ -137,7 +134,7 @@ export function VideoPlayer({
           accessibilityLabel="全屏播放"
           onPress={fullScreenPlay}
         >
-          <Icon iconCode={FULL_SCREEN} style={styles.fullScreenGlyph} />
+          <Icon iconCode={glyphs.smallFullScreen} style={styles.fullScreenGlyph} />
         </TouchableOpacity>
       )}
       {hasDelete && (
@@ -147,7 +144,7 @@ export function VideoPlayer({
           accessibilityLabel="删除视频"
           onPress={deleteClick}
         >
-          <Icon iconCode={DELETE} style={styles.deleteGlyph} />
+          <Icon iconCode={glyphs.bin} style={styles.deleteGlyph} />
         </TouchableOpacity>
       )}
     </View>

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Image } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import type { Size } from './naturalSize';
-
-const PICTURE = 59647;
 
 /** The object store's own frame of a film at its tenth second, at twice the size that it fills. */
 export const posterAddress = (url: string, { width, height }: Size) =>
@@ -22,7 +21,7 @@ export function VideoPoster({ url, size }: { url: string; size: Size }) {
       />
       {!loaded && (
         <View style={styles.standIn}>
-          <Icon iconCode={PICTURE} style={styles.glyph} />
+          <Icon iconCode={glyphs.picture} style={styles.glyph} />
         </View>
       )}
     </View>

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { TouchableOpacity } from '../primitives';
+import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 import { onPicture, ZoomGallery, type ViewerImage, type ZoomGalleryProps } from './ZoomGallery';
 
@@ -12,8 +13,6 @@ export interface ViewerHandle {
 export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'imageIndex'> {
   ref?: Ref<ViewerHandle>;
 }
-
-const CLOSE = 59671;
 
 /** Zoomable pictures over the whole screen. A screen places it once and opens it by its reference. */
 export function Viewer({ ref, ...props }: ViewerProps) {
@@ -56,7 +55,7 @@ export function Viewer({ ref, ...props }: ViewerProps) {
           accessibilityRole="button"
           accessibilityLabel="关闭"
         >
-          <Icon iconCode={CLOSE} style={styles.glyph} />
+          <Icon iconCode={glyphs.close} style={styles.glyph} />
         </TouchableOpacity>
       </View>
     </Modal>

@@ -5,6 +5,7 @@ import { Gallery, type GalleryProps } from 'react-native-zoom-toolkit';
 import { Icon } from '../Icon';
 import { Image, Text } from '../primitives';
 import { isHaveCatHeader } from '../theme/device';
+import { glyphs } from '../theme/glyphs';
 import { fitInto, naturalSize, type Size } from './naturalSize';
 
 export interface ViewerImage {
@@ -19,8 +20,6 @@ export interface ZoomGalleryProps extends Partial<
   imageIndex?: number;
   onLongPress?: (image: ViewerImage) => void;
 }
-
-const BROKEN_PICTURE = 59647;
 
 /** The zoomed area is the picture's own, so it is drawn at exactly its shape. */
 function ZoomImage({ url }: ViewerImage) {
@@ -41,7 +40,7 @@ function ZoomImage({ url }: ViewerImage) {
       {!natural && !failed && <ActivityIndicator size="large" color="#FFFFFF" />}
       {failed && (
         <>
-          <Icon iconCode={BROKEN_PICTURE} style={styles.broken} />
+          <Icon iconCode={glyphs.picture} style={styles.broken} />
           <Text style={styles.hint}>图片加载失败</Text>
         </>
       )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { screenFeedback } from '../feedback';
 import { DialogLayer } from './DialogLayer';
@@ -24,8 +25,6 @@ export interface InputTipsConfig {
 interface InputTipsViewProps extends InputTipsConfig {
   hideInputTips?: () => void;
 }
-
-const CLOSE_GLYPH = 59671;
 
 /** A dialog that asks for one short text. */
 export function InputTipsView({
@@ -74,7 +73,7 @@ export function InputTipsView({
               hitSlop={8}
               onPress={() => setText('')}
             >
-              <Icon iconCode={CLOSE_GLYPH} style={styles.clearIcon} />
+              <Icon iconCode={glyphs.close} style={styles.clearIcon} />
             </TouchableOpacity>
           )}
         </View>

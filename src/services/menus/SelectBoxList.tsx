@@ -3,6 +3,7 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { bottomSafeHeight } from '../../kit/theme/device';
 import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { FadeIn } from '../FadeIn';
 import { overlaySlot } from '../overlaySlot';
@@ -26,7 +27,6 @@ export interface SelectListConfig<Item extends SelectListItem = SelectListItem> 
 
 const ROW_HEIGHT = 44;
 const MOST_ROWS = 7;
-const TICK_GLYPH = 59650;
 
 const slot = overlaySlot();
 
@@ -100,7 +100,7 @@ function ListRow({ text, isChosen, needTick, onPress }: ListRowProps) {
       <Text style={[styles.text, chosen]} numberOfLines={1}>
         {text}
       </Text>
-      {isChosen && needTick && <Icon iconCode={TICK_GLYPH} style={[styles.tick, chosen]} />}
+      {isChosen && needTick && <Icon iconCode={glyphs.tick} style={[styles.tick, chosen]} />}
     </TouchableOpacity>
   );
 }

@@ -2,13 +2,14 @@ import { StyleSheet, TouchableWithoutFeedback, useWindowDimensions, View } from 
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { isHaveCatHeader } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { overlaySlot } from '../overlaySlot';
 
 export interface SelectMenuItem {
   text: string;
   textColor?: string;
-  /** Glyph of the icon font: its number, or a text such as "0xe622". */
+  /** Glyph of the icon font: its number, or a text such as glyphs.edit. */
   icon?: number | string;
   /** The colour of the text, unless given. */
   iconColor?: string;
@@ -27,7 +28,6 @@ export interface SelectMenuConfig {
 
 const WIDTH = 128;
 const NOTCH = 44;
-const POINTER_GLYPH = 59644;
 
 const slot = overlaySlot();
 
@@ -52,7 +52,7 @@ function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuCon
       </TouchableWithoutFeedback>
       <View style={[styles.menu, place]} pointerEvents="box-none">
         <View style={styles.pointer} pointerEvents="none">
-          <Icon iconCode={POINTER_GLYPH} style={styles.pointerGlyph} />
+          <Icon iconCode={glyphs.triangleUp} style={styles.pointerGlyph} />
         </View>
         <View style={styles.box}>
           {menuItems.map((item, index) => (

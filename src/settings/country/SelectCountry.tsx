@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { leaveWith, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -11,9 +12,6 @@ interface SelectCountryProps {
   navigation: Navigation;
   route: { params?: ParamsOf<'SelectCountry'> };
 }
-
-const CHOSEN = 0xe91a;
-const FREE = 0xe921;
 
 /** Chooses a country or region by its name. */
 export function SelectCountry({ navigation, route }: SelectCountryProps) {
@@ -38,7 +36,7 @@ export function SelectCountry({ navigation, route }: SelectCountryProps) {
             onPress={() => choose(entry)}
           >
             <Icon
-              iconCode={isChosen ? CHOSEN : FREE}
+              iconCode={isChosen ? glyphs.tickedCircle : glyphs.badgeTick}
               style={[styles.mark, isChosen && styles.chosen]}
             />
             <Text numberOfLines={1} style={styles.name}>

@@ -5,6 +5,7 @@ import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -127,7 +128,7 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
             style={styles.close}
             onPress={offered.dropConditions}
           >
-            <Icon iconCode="0xe917" style={styles.closeGlyph} />
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
           </TouchableOpacity>
         </View>
       )}
@@ -143,7 +144,7 @@ export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
           }
         >
           <Text style={styles.addText}>添加新{callName}</Text>
-          <Icon iconCode={59683} style={styles.arrow} />
+          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
         </TouchableOpacity>
       )}
       <FlatList

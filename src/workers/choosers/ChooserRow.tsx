@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { ChooseAuntItem } from './chooserItems';
@@ -72,7 +73,7 @@ export const ChooserRow = memo(function ChooserRow({
         </View>
         {isChosen !== undefined && (
           <Icon
-            iconCode={isChosen ? 59674 : 58913}
+            iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
             style={[styles.mark, { color: isChosen ? viewStyle.font.color.main : '#ccc' }]}
           />
         )}

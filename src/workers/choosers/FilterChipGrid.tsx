@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 
 interface ChipOption {
   text: string;
@@ -101,7 +102,7 @@ export function FilterChipGrid<Option extends ChipOption>({
           onPress={() => setUnfolded(!isUnfolded)}
         >
           <Text style={styles.text}>{isUnfolded ? '收起' : '展开更多选项'}</Text>
-          <Icon iconCode={isUnfolded ? '0xe918' : '0xe8fd'} style={styles.foldGlyph} />
+          <Icon iconCode={isUnfolded ? glyphs.fold : glyphs.unfold} style={styles.foldGlyph} />
         </TouchableOpacity>
       )}
     </View>

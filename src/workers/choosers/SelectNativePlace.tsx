@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { goBack, type Navigation } from '../../services/navigation';
 import { useOnce } from '../../services/once';
@@ -83,7 +84,7 @@ function Toggle({ text, isOn, onPress }: { text: string; isOn: boolean; onPress:
     >
       <Text style={styles.label}>{text}</Text>
       <Icon
-        iconCode={isOn ? 59674 : 58913}
+        iconCode={isOn ? glyphs.tickedCircle : glyphs.circle}
         style={[styles.mark, { color: isOn ? viewStyle.font.color.main : '#999' }]}
       />
     </TouchableOpacity>

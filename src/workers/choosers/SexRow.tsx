@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { rowLook } from '../../kit/form/FormRow';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Option } from '../filterRecords';
 
@@ -26,7 +27,7 @@ export const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
           onPress={() => onChoose(sex)}
         >
           <Icon
-            iconCode={isChosen ? 59674 : 58913}
+            iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
             style={[styles.mark, { color: isChosen ? viewStyle.font.color.main : '#999999' }]}
           />
           <Text style={styles.sexText}>{sex.text}</Text>

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
@@ -168,20 +169,25 @@ export function useAuntDetailActions(options: ActionsOptions) {
         addWidth: 40,
         menuItems: [
           isSame(aunt.followFlag, 1)
-            ? { text: '取消收藏', icon: '0xe911', iconColor: color.red, onClick: toggleFollow }
-            : { text: '收藏', icon: '0xe908', iconColor: color.white, onClick: toggleFollow },
-          { text: '分享简历快照', icon: '0xe946', onClick: shareSnapshot },
+            ? { text: '取消收藏', icon: glyphs.heart, iconColor: color.red, onClick: toggleFollow }
+            : {
+                text: '收藏',
+                icon: glyphs.emptyHeart,
+                iconColor: color.white,
+                onClick: toggleFollow,
+              },
+          { text: '分享简历快照', icon: glyphs.snapshot, onClick: shareSnapshot },
           {
             text: '简历修改记录',
-            icon: '0xe944',
+            icon: glyphs.editFile,
             onClick: () => pageTool.navigate(navigation, 'AuntChangeHistory', { id: id! }),
           },
-          { text: '更改上户状态', icon: '0xe945', onClick: chooseJobStatus },
+          { text: '更改上户状态', icon: glyphs.jobState, onClick: chooseJobStatus },
           ...(resume.mayDelete
-            ? [{ text: `删除${getAuntCallName()}`, icon: '0xe92b', onClick: askToDelete }]
+            ? [{ text: `删除${getAuntCallName()}`, icon: glyphs.bin, onClick: askToDelete }]
             : []),
-          { text: '微信邀请修改', icon: '0xe67d', onClick: inviteByWechat },
-          { text: '短信邀请修改', icon: '0xe67a', onClick: () => invite(composeSms) },
+          { text: '微信邀请修改', icon: glyphs.inviteByWechat, onClick: inviteByWechat },
+          { text: '短信邀请修改', icon: glyphs.inviteBySms, onClick: () => invite(composeSms) },
         ],
       }),
 

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { getContractType } from '../../contracts/getContractType';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -56,7 +57,7 @@ export function CapitalContract({ navigation, route }: CapitalContractProps) {
         <Text style={styles.value} numberOfLines={1}>
           {!card.value && card.hasFailed ? '加载失败，点击重试' : cardText(card.value)}
         </Text>
-        <Icon iconCode={59683} style={styles.arrow} />
+        <Icon iconCode={glyphs.arrow} style={styles.arrow} />
       </TouchableOpacity>
       <CapitalSection
         title="保险记录"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { resized } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
@@ -53,7 +54,7 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
           <View style={styles.wrap}>
             {certificates.map((name) => (
               <View key={name} style={styles.certificate}>
-                <Icon iconCode={59674} style={styles.certificateText} />
+                <Icon iconCode={glyphs.tickedCircle} style={styles.certificateText} />
                 <Text style={styles.certificateText}> {name}</Text>
               </View>
             ))}

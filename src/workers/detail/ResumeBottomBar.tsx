@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { isHaveCatHeader } from '../../kit/theme/device';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
 import type { AuntDetailActions } from './AuntDetailActions';
@@ -9,15 +10,13 @@ import type { Resume } from './useResume';
 
 interface BarButtonProps {
   text: string;
-  glyph?: number;
+  glyph?: Glyph;
   /** File on the image host, in place of a glyph. */
   picture?: string;
   hasWarning?: boolean;
   isMain?: boolean;
   onPress: () => void;
 }
-
-const WARNING = 59653;
 
 const BarButton = ({ text, glyph, picture, hasWarning, isMain, onPress }: BarButtonProps) => (
   <TouchableOpacity style={styles.button} accessibilityRole="button" onPress={onPress}>
@@ -31,7 +30,7 @@ const BarButton = ({ text, glyph, picture, hasWarning, isMain, onPress }: BarBut
       ) : (
         <Icon iconCode={glyph} style={[styles.glyph, isMain && styles.main]} />
       )}
-      {hasWarning && <Icon iconCode={WARNING} style={styles.warning} />}
+      {hasWarning && <Icon iconCode={glyphs.warning} style={styles.warning} />}
     </View>
     <Text style={[styles.text, isMain && styles.main]} numberOfLines={1}>
       {text}
@@ -54,22 +53,19 @@ export function ResumeBottomBar({ resume, actions }: ResumeBottomBarProps) {
         picture={`aunt_credit_${creditState}`}
         onPress={actions.openCredit}
       />
-      <BarButton text="资金/合同" glyph={59714} onPress={actions.openMoney} />
-      <BarButton text="编辑简历" glyph={59716} onPress={actions.edit} />
+      <BarButton text="资金/合同" glyph={glyphs.money} onPress={actions.openMoney} />
+      <BarButton text="编辑简历" glyph={glyphs.editFile} onPress={actions.edit} />
       <BarButton
         text="评价/备注"
         picture={`aunt_evel_${score}`}
         hasWarning={aunt.warningCommentFlag === 1}
         onPress={actions.openEvaluations}
       />
-      <BarButton text="分享简历" glyph={SHARE} onPress={actions.shareResume} />
-      <BarButton text="拨打电话" glyph={59666} isMain onPress={actions.call} />
+      <BarButton text="分享简历" glyph={glyphs.share} onPress={actions.shareResume} />
+      <BarButton text="拨打电话" glyph={glyphs.phone} isMain onPress={actions.call} />
     </View>
   );
 }
-
-const SHARE = 59646;
-const DOWN = 59645;
 
 interface MergedOrderBarProps {
   showShare?: boolean;
@@ -80,14 +76,14 @@ interface MergedOrderBarProps {
 /** For the publisher of a merged order, who answers a recommendation. */
 export const MergedOrderBar = ({ showShare, onFeedback, actions }: MergedOrderBarProps) => (
   <View style={[styles.bar, styles.wide]}>
-    {showShare && <BarButton text="分享简历" glyph={SHARE} onPress={actions.shareResume} />}
+    {showShare && <BarButton text="分享简历" glyph={glyphs.share} onPress={actions.shareResume} />}
     <TouchableOpacity
       style={[styles.large, styles.outlined]}
       accessibilityRole="button"
       onPress={onFeedback}
     >
       <Text style={[styles.largeText, styles.main]}>反馈结果</Text>
-      <Icon iconCode={DOWN} style={[styles.arrow, styles.main]} />
+      <Icon iconCode={glyphs.unfold} style={[styles.arrow, styles.main]} />
     </TouchableOpacity>
     <TouchableOpacity
       style={[styles.large, styles.filled]}

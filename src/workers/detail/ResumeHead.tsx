@@ -5,6 +5,7 @@ import { PreviewImage } from '../../kit/form/PreviewImage';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { resized } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { avatarOf } from '../avatarOf';
@@ -23,10 +24,6 @@ interface ResumeHeadProps {
   onCall: () => void;
   onOpenUpdate: () => void;
 }
-
-const PHONE = 59701;
-const JOBS = 59046;
-const ARROW = 59683;
 
 /** Who the worker is, at a glance. */
 export const ResumeHead = memo(function ResumeHead({
@@ -95,18 +92,18 @@ export const ResumeHead = memo(function ResumeHead({
             accessibilityLabel="打电话"
             onPress={onCall}
           >
-            <Icon iconCode={PHONE} style={styles.phoneGlyph} />
+            <Icon iconCode={glyphs.roundPhone} style={styles.phoneGlyph} />
           </TouchableOpacity>
         </View>
         <View style={[styles.jobs, sectionLook.rule]}>
-          <Icon iconCode={JOBS} style={styles.jobsGlyph} />
+          <Icon iconCode={glyphs.jobs} style={styles.jobsGlyph} />
           <PreviewText value={jobIntentionText(aunt)} style={styles.jobsText} previewWidth={180} />
         </View>
         {aunt.lqResume?.syncState === 0 && (
           <TouchableOpacity style={styles.update} accessibilityRole="button" onPress={onOpenUpdate}>
             <Text style={styles.updateText}>该简历有阿姨自行更新的版本</Text>
             <Text style={styles.updateLink}>查看</Text>
-            <Icon iconCode={ARROW} style={styles.updateLink} />
+            <Icon iconCode={glyphs.arrow} style={styles.updateLink} />
           </TouchableOpacity>
         )}
       </View>

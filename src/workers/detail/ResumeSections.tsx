@@ -4,12 +4,11 @@ import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { Icon } from '../../kit/Icon';
 import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { AuntRecord, FamilyMember, WorkExperience } from '../records';
 import { ResumeSection, sectionLook } from './ResumeSection';
 import { entryText, factsText, infoRows } from './resumeText';
-
-const TICK = 59681;
 
 interface CertificationSectionProps {
   certificates?: string[] | null;
@@ -31,7 +30,7 @@ export const CertificationSection = memo(function CertificationSection({
         <View style={styles.badges}>
           {badges.map((text, index) => (
             <View key={index} style={styles.badge}>
-              <Icon iconCode={TICK} style={styles.tick} />
+              <Icon iconCode={glyphs.badgeTick} style={styles.tick} />
               <Text style={styles.badgeText}>{text}</Text>
             </View>
           ))}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
 import type { Navigation } from '../../services/navigation';
@@ -16,7 +17,6 @@ interface ResumeHeader {
   gestureEnabled: boolean;
 }
 
-const MENU = 59658;
 const { main, white } = viewStyle.font.color;
 
 /** The screen's header in the theme colour. The back key of Android does what its arrow does. */
@@ -44,7 +44,7 @@ export function useResumeHeader(navigation: Navigation, header: ResumeHeader): v
               accessibilityLabel="更多操作"
               onPress={openMenu}
             >
-              <Icon iconCode={MENU} style={styles.glyph} />
+              <Icon iconCode={glyphs.menu} style={styles.glyph} />
             </TouchableOpacity>
           )
         : undefined,

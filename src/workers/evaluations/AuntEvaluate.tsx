@@ -7,6 +7,7 @@ import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -142,10 +143,10 @@ export function AuntEvaluate({ navigation, route }: AuntEvaluateProps) {
             style={[styles.line, styles.warningLine]}
             onPress={() => setChoosing(true)}
           >
-            <Icon iconCode={59654} style={styles.alarm} />
+            <Icon iconCode={glyphs.alarm} style={styles.alarm} />
             <Text style={styles.text}>警示信息</Text>
             <Text style={styles.warning}>{cut(warning)}</Text>
-            <Icon iconCode={59683} style={styles.arrow} />
+            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
           </TouchableOpacity>
         </View>
         <View style={styles.card}>

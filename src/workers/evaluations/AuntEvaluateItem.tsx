@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntComment } from '../records';
@@ -83,11 +84,11 @@ export function AuntEvaluateItem({
           <View style={styles.controls}>
             <Control
               text="简历上是否显示"
-              glyph={item.displayFlag ? '0xe91a' : '0xe621'}
+              glyph={item.displayFlag ? glyphs.tickedCircle : glyphs.circle}
               color={item.displayFlag ? '#3271F6' : '#999999'}
               onPress={onDisplay}
             />
-            <Control text="删除" glyph="0xe92b" color="#999999" onPress={onDelete} />
+            <Control text="删除" glyph={glyphs.bin} color="#999999" onPress={onDelete} />
           </View>
         ) : (
           <View style={styles.footer}>{more}</View>
@@ -99,13 +100,13 @@ export function AuntEvaluateItem({
 const MoreLink = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="link" style={styles.more} onPress={onPress}>
     <Text style={styles.moreText}>查看更多</Text>
-    <Icon iconCode={59683} style={styles.moreText} />
+    <Icon iconCode={glyphs.arrow} style={styles.moreText} />
   </TouchableOpacity>
 );
 
 interface ControlProps {
   text: string;
-  glyph: string;
+  glyph: Glyph;
   color: string;
   onPress?: () => void;
 }

@@ -4,6 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -133,7 +134,7 @@ const Retry = ({ onPress }: { onPress: () => void }) => (
 const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
   <View style={styles.card}>
     <View style={styles.head}>
-      <Icon iconCode={59654} style={styles.alarm} />
+      <Icon iconCode={glyphs.alarm} style={styles.alarm} />
       <Text style={[styles.title, styles.headTitle]}>黑名单共享计划</Text>
       <Text style={styles.small}>网友共享,仅供参考</Text>
     </View>

@@ -4,6 +4,7 @@ import { useLatest } from '../../kit/form/useLatest';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { failureText } from '../../services/hostCall';
@@ -53,7 +54,7 @@ export function NotePhotos({ photos, onChange }: NotePhotosProps) {
       ))}
       {photos.length < MOST && (
         <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
-          <Icon iconCode={59685} style={styles.plus} />
+          <Icon iconCode={glyphs.plus} style={styles.plus} />
           <Text style={styles.addText}>添加图片</Text>
         </TouchableOpacity>
       )}

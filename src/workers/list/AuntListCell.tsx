@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { resized, SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { avatarOf } from '../avatarOf';
@@ -18,9 +19,6 @@ export interface AuntListCellProps {
   onShare?: (aunt: AuntRecord) => void;
   onPhone?: (aunt: AuntRecord) => void;
 }
-
-const FOLLOWED = 59665;
-const WARNING = 59653;
 
 /** One worker of a list. Rows are many: pass handlers that stay the same. */
 export const AuntListCell = memo(function AuntListCell({
@@ -42,7 +40,7 @@ export const AuntListCell = memo(function AuntListCell({
               {identity?.name}
             </Text>
             {item.lqResume?.syncState === 0 && <Text style={styles.update}>更新</Text>}
-            {!!item.followFlag && <Icon iconCode={FOLLOWED} style={styles.followed} />}
+            {!!item.followFlag && <Icon iconCode={glyphs.heart} style={styles.followed} />}
           </View>
           <Text numberOfLines={1} style={styles.text}>
             {factsLine(item)}
@@ -56,7 +54,9 @@ export const AuntListCell = memo(function AuntListCell({
           )}
         </View>
         <View style={styles.state}>
-          {item.warningCommentFlag === 1 && <Icon iconCode={WARNING} style={styles.warning} />}
+          {item.warningCommentFlag === 1 && (
+            <Icon iconCode={glyphs.warning} style={styles.warning} />
+          )}
           <View style={[styles.badge, { borderColor: stateColor }]}>
             <Text numberOfLines={1} style={[styles.badgeText, { color: stateColor }]}>
               {jobStatus || '待岗中'}

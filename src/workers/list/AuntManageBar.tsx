@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface AuntManageBarProps {
@@ -14,9 +15,6 @@ interface AuntManageBarProps {
   sortType: number;
   onSort: () => void;
 }
-
-const ARROW_UP = 59644;
-const ARROW_DOWN = 59661;
 
 const boxes = ['全部', '我收藏的', '我录入的'];
 const sorts = ['更新时间', '录入时间', '距离排序'];
@@ -48,7 +46,10 @@ export function AuntManageBar(props: AuntManageBarProps) {
           <Text numberOfLines={1} style={[styles.text, styles.typeText, typeColor]}>
             {jobType ?? '全部类型'}
           </Text>
-          <Icon iconCode={isPanelOpen ? ARROW_UP : ARROW_DOWN} style={[styles.arrow, typeColor]} />
+          <Icon
+            iconCode={isPanelOpen ? glyphs.triangleUp : glyphs.triangleDown}
+            style={[styles.arrow, typeColor]}
+          />
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"

@@ -3,6 +3,7 @@ import { SearchJumpBar } from '../../kit/bars/SearchJumpBar';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface AuntManageHeaderProps {
@@ -11,15 +12,12 @@ interface AuntManageHeaderProps {
   onAdd: () => void;
 }
 
-const ARROW_DOWN = 59661;
-const PLUS = 59685;
-
 export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeaderProps) {
   return (
     <View style={styles.header}>
       <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onFilter}>
         <Text style={styles.text}>筛选</Text>
-        <Icon iconCode={ARROW_DOWN} style={styles.arrow} />
+        <Icon iconCode={glyphs.triangleDown} style={styles.arrow} />
       </TouchableOpacity>
       <SearchJumpBar
         placeholder="搜索家政员姓名或手机号"
@@ -33,7 +31,7 @@ export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeader
         style={styles.add}
         onPress={onAdd}
       >
-        <Icon iconCode={PLUS} style={styles.plus} />
+        <Icon iconCode={glyphs.plus} style={styles.plus} />
       </TouchableOpacity>
     </View>
   );

@@ -8,6 +8,7 @@ import { SearchHistoryList, type SearchHistoryHandle } from '../../kit/list/Sear
 import { usePages } from '../../kit/list/usePages';
 import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { goBack, type Navigation } from '../../services/navigation';
 import { searchAunts } from '../api';
@@ -15,7 +16,6 @@ import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
 import { useAuntActions } from './useAuntActions';
 
-const BACK_ARROW = 59649;
 const PAGE_SIZE = 10;
 
 /** Finds workers by name or phone number. */
@@ -73,7 +73,7 @@ export function AuntSearch({ navigation }: { navigation: Navigation }) {
           style={styles.back}
           onPress={() => goBack(navigation)}
         >
-          <Icon iconCode={BACK_ARROW} style={styles.arrow} />
+          <Icon iconCode={glyphs.back} style={styles.arrow} />
         </TouchableOpacity>
         <SearchBar
           autoFocus

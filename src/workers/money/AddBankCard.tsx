@@ -8,6 +8,7 @@ import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../kit/Icon';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -21,8 +22,6 @@ interface AddBankCardProps {
   navigation: Navigation;
   route: { params: ParamsOf<'AddBankCard'> };
 }
-
-const SCAN_GLYPH = 59001;
 
 function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): string | undefined {
   if (!cardNumber) return '请填写银行卡号';
@@ -91,7 +90,7 @@ export function AddBankCard({ navigation, route }: AddBankCardProps) {
               style={styles.scan}
               onPress={choose}
             >
-              <Icon iconCode={SCAN_GLYPH} style={styles.scanGlyph} />
+              <Icon iconCode={glyphs.scan} style={styles.scanGlyph} />
             </TouchableOpacity>
           }
         />

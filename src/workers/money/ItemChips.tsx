@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-n
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Icon } from '../../kit/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 
@@ -36,7 +37,7 @@ export function ItemChips({ value, onChange }: ItemChipsProps) {
         style={[styles.chip, styles.add]}
         onPress={() => setTyping(true)}
       >
-        <Icon iconCode={59685} style={styles.plus} />
+        <Icon iconCode={glyphs.plus} style={styles.plus} />
         <Text style={styles.addText}>添加</Text>
       </TouchableOpacity>
       {isTyping && (

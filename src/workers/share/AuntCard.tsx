@@ -4,6 +4,7 @@ import { Icon } from '../../kit/Icon';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { captureView } from '../../services/captureView';
 import { failureText } from '../../services/hostCall';
@@ -22,9 +23,9 @@ interface AuntCardProps {
 }
 
 const targets = [
-  { title: '微信', glyph: 58941, color: '#2ECC71', send: share('WEIXIN') },
-  { title: '朋友圈', glyph: 59060, color: '#69D400', send: share('WEIXIN_CIRCLE') },
-  { title: '相册', glyph: 59438, color: '#FCC92C', send: save },
+  { title: '微信', glyph: glyphs.wechat, color: '#2ECC71', send: share('WEIXIN') },
+  { title: '朋友圈', glyph: glyphs.moments, color: '#69D400', send: share('WEIXIN_CIRCLE') },
+  { title: '相册', glyph: glyphs.album, color: '#FCC92C', send: save },
 ];
 
 function share(target: 'WEIXIN' | 'WEIXIN_CIRCLE') {
@@ -82,7 +83,7 @@ function Page({ navigation, id, showPhone, onRetry }: PageProps) {
           style={styles.back}
           onPress={() => goBack(navigation)}
         >
-          <Icon iconCode={59649} style={styles.backGlyph} />
+          <Icon iconCode={glyphs.back} style={styles.backGlyph} />
         </TouchableOpacity>
         <Text style={styles.title}>名片</Text>
       </View>

@@ -5,6 +5,7 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { useLatest } from '../../kit/form/useLatest';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { captureView } from '../../services/captureView';
@@ -161,7 +162,7 @@ export function AuntShareModal({
           onPress={() => setShowShopInfo(!showShopInfo)}
         >
           <Icon
-            iconCode={showShopInfo ? 59674 : 58913}
+            iconCode={showShopInfo ? glyphs.tickedCircle : glyphs.circle}
             style={[styles.tick, showShopInfo && styles.ticked]}
           />
           <Text style={styles.shopText}>展示门店信息</Text>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
 import { avatarOf } from '../avatarOf';
@@ -35,7 +36,7 @@ export function DetailedCard({
         <View style={styles.avatar}>
           <Image source={{ uri: avatarOf(aunt) }} style={StyleSheet.absoluteFill} />
           <View style={styles.verified}>
-            <Icon iconCode={59783} style={styles.verifiedGlyph} />
+            <Icon iconCode={glyphs.shield} style={styles.verifiedGlyph} />
             <Text style={styles.verifiedText}>身份证已核实</Text>
           </View>
         </View>
@@ -107,17 +108,17 @@ function Facts({ aunt, shownName }: { aunt: AuntRecord; shownName: string }) {
         </Text>
       )}
       <Cells>
-        <Cell glyph={59786} text={detail?.education} />
-        <Cell glyph={59784} text={detail?.married} />
+        <Cell glyph={glyphs.education} text={detail?.education} />
+        <Cell glyph={glyphs.marriage} text={detail?.married} />
       </Cells>
       <Cells>
-        <Cell glyph={59788} text={identity?.constellation} />
-        <Cell glyph={59789} text={identity?.chineseZodiac} />
+        <Cell glyph={glyphs.constellation} text={identity?.constellation} />
+        <Cell glyph={glyphs.zodiac} text={identity?.chineseZodiac} />
       </Cells>
       {(!!detail?.height || !!detail?.weight) && (
         <Cells>
-          {!!detail.height && <Cell glyph={59787} text={`${detail.height}cm`} />}
-          {!!detail.weight && <Cell glyph={59785} text={`${detail.weight}KG`} />}
+          {!!detail.height && <Cell glyph={glyphs.height} text={`${detail.height}cm`} />}
+          {!!detail.weight && <Cell glyph={glyphs.weight} text={`${detail.weight}KG`} />}
         </Cells>
       )}
     </View>
@@ -128,7 +129,7 @@ const Cells = ({ children }: { children: ReactNode }) => (
   <View style={styles.cells}>{children}</View>
 );
 
-const Cell = ({ glyph, text }: { glyph: number; text?: string | null }) => (
+const Cell = ({ glyph, text }: { glyph: Glyph; text?: string | null }) => (
   <View style={styles.cell}>
     <Icon iconCode={glyph} style={styles.cellGlyph} />
     <Text numberOfLines={1} style={styles.cellText}>

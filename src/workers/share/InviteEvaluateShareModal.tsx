@@ -4,6 +4,7 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { ShareTarget } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 export interface InviteEvaluateShareModalProps {
@@ -51,7 +52,7 @@ export function InviteEvaluateShareModal({
             onPress={() => choose(id)}
           >
             <Text style={styles.name}>{name}</Text>
-            {id === templateId && <Icon iconCode={59650} style={styles.check} />}
+            {id === templateId && <Icon iconCode={glyphs.tick} style={styles.check} />}
           </TouchableOpacity>
         ))
       ) : (
@@ -64,7 +65,7 @@ export function InviteEvaluateShareModal({
             <Text numberOfLines={1} style={styles.name}>
               {templates[templateId] + outText}
             </Text>
-            <Icon iconCode={59683} style={styles.arrow} />
+            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
           </TouchableOpacity>
           <View style={styles.targets}>
             {targets.map(([title, target]) => (

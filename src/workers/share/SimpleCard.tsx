@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { avatarOf } from '../avatarOf';
@@ -9,11 +10,11 @@ import { QrPicture } from './QrPicture';
 
 /** "简版简历": the photo, a few lines and the code. */
 export function SimpleCard({ aunt, shownName, showShopInfo, qrPicture }: ResumeCardProps) {
-  const rows: [glyph: number, text: string | null | undefined][] = [
-    [59710, personLine(aunt, shownName)],
-    [59712, aunt.jobIntensionsList?.join('、')],
-    [59757, aunt.description?.description],
-    [59643, showShopInfo ? aunt.shopName : undefined],
+  const rows: [glyph: Glyph, text: string | null | undefined][] = [
+    [glyphs.person, personLine(aunt, shownName)],
+    [glyphs.flag, aunt.jobIntensionsList?.join('、')],
+    [glyphs.note, aunt.description?.description],
+    [glyphs.place, showShopInfo ? aunt.shopName : undefined],
   ];
   return (
     <View style={styles.card}>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { voiceButtonPlace } from './voiceButtonPlace';
 
@@ -9,8 +10,6 @@ interface VoiceButtonProps {
   /** The finger has left, wherever it is by then. */
   onRelease: (isSlidUp: boolean) => void;
 }
-
-const MICROPHONE = 58915;
 
 /** Points that tell a slide upwards from an unsteady finger. */
 const SLIDE = 80;
@@ -33,7 +32,7 @@ export function VoiceButton({ onPress, onRelease }: VoiceButtonProps) {
       onResponderRelease={({ nativeEvent }) => onRelease(from.current - nativeEvent.pageY > SLIDE)}
       onResponderTerminate={() => onRelease(false)}
     >
-      <Icon iconCode={MICROPHONE} style={styles.glyph} />
+      <Icon iconCode={glyphs.microphone} style={styles.glyph} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { TabBar } from '../../../kit/bars/TabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Icon } from '../../../kit/Icon';
 import { Text } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import type { Sample } from './sample';
 
 const page = (text: string) => (
@@ -47,7 +48,11 @@ function Strip({ type, titles }: { type?: string; titles: string[] }) {
   return (
     <TabBar
       type={type}
-      tabItems={titles.map((title) => ({ title, icon: 59661, selectIcon: 59644 }))}
+      tabItems={titles.map((title) => ({
+        title,
+        icon: glyphs.triangleDown,
+        selectIcon: glyphs.triangleUp,
+      }))}
       index={index}
       onSelect={setIndex}
       style={styles.white}
@@ -61,7 +66,7 @@ export const barsSamples: Sample[] = [
     title: 'SearchBar：主题色页头，左侧按钮',
     render: () => (
       <View style={styles.themeBar}>
-        <SearchBar leftIcon={59649} leftText="上海市" />
+        <SearchBar leftIcon={glyphs.back} leftText="上海市" />
       </View>
     ),
   },
@@ -104,7 +109,7 @@ export const barsSamples: Sample[] = [
             {...bar}
             {...whiteBar}
             style={styles.tallBar}
-            tabHintIconView={[null, <Icon key="hint" iconCode={59663} style={styles.hint} />]}
+            tabHintIconView={[null, <Icon key="hint" iconCode={glyphs.star} style={styles.hint} />]}
           />
         )}
       />

@@ -12,6 +12,7 @@ import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { Icon } from '../../../kit/Icon';
 import { Text } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import type { Sample } from './sample';
 
 /** Gives a sample the value that a screen would keep for the component. */
@@ -120,7 +121,7 @@ export const buttonsSamples: Sample[] = [
         <PublicButton
           key={3}
           value="添加标签"
-          leftIconRender={<Icon iconCode={59364} style={styles.plus} />}
+          leftIconRender={<Icon iconCode={glyphs.smallPlus} style={styles.plus} />}
         />,
       ),
   },

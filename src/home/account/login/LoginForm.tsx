@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity, type TextInputHandle } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { appConfig } from '../../../services/config/appConfig';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
@@ -19,9 +20,6 @@ import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
 import { logInByCode, logInByPassword } from './logIn';
-
-const ACCOUNT_GLYPH = 0xe66b;
-const LOCK_GLYPH = 0xe66a;
 
 interface LoginFormProps {
   navigation: Navigation;
@@ -78,7 +76,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
   return (
     <View style={styles.form}>
       <AccountField
-        iconCode={ACCOUNT_GLYPH}
+        iconCode={glyphs.account}
         placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
         value={account}
         onChangeText={setAccount}
@@ -92,7 +90,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         // The masked keyboard of a password must not stay for a code.
         key={byCode ? 'code' : 'password'}
         ref={secretField}
-        iconCode={LOCK_GLYPH}
+        iconCode={glyphs.lock}
         placeholder={`请输入${byCode ? '验证码' : '密码'}`}
         value={secret}
         onChangeText={setSecret}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { isOne, roleOf, type EmployeeRecord } from '../records';
@@ -9,8 +10,6 @@ interface StaffRowProps {
   employee: EmployeeRecord;
   onPress: (employee: EmployeeRecord) => void;
 }
-
-const PHONE = 59719;
 
 export function StaffRow({ employee, onPress }: StaffRowProps) {
   const { name, phone, shopName, state, lastLoginTime } = employee;
@@ -32,7 +31,7 @@ export function StaffRow({ employee, onPress }: StaffRowProps) {
         </Text>
       </View>
       <View style={styles.line}>
-        <Icon iconCode={PHONE} style={styles.glyph} />
+        <Icon iconCode={glyphs.mobile} style={styles.glyph} />
         <Text style={styles.text}>{phone}</Text>
       </View>
       <Text numberOfLines={1} style={styles.text}>

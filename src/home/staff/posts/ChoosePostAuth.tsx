@@ -4,6 +4,7 @@ import { Icon } from '../../../kit/Icon';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { leaveWith, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -16,10 +17,6 @@ interface ChoosePostAuthProps {
   navigation: Navigation;
   route: { params?: ParamsOf<'ChoosePostAuth'> };
 }
-
-const TICK = 59674;
-const CIRCLE = 58913;
-const EDIT = 58914;
 
 /** Lets the user choose the post of an employee, and keep the company's posts. */
 export function ChoosePostAuth({ navigation, route }: ChoosePostAuthProps) {
@@ -74,7 +71,10 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
       style={styles.choice}
       onPress={onPress}
     >
-      <Icon iconCode={isChosen ? TICK : CIRCLE} style={[styles.tick, isChosen && styles.chosen]} />
+      <Icon
+        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+        style={[styles.tick, isChosen && styles.chosen]}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {post.name}
@@ -88,7 +88,7 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
       style={styles.edit}
       onPress={onEdit}
     >
-      <Icon iconCode={EDIT} style={styles.editGlyph} />
+      <Icon iconCode={glyphs.edit} style={styles.editGlyph} />
     </TouchableOpacity>
   </View>
 );

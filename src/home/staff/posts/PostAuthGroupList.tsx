@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '../../../kit/Icon';
-import { ARROW } from '../../../kit/form/formLook';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -41,7 +41,7 @@ export function PostAuthGroupList({ navigation, dataSource, onChange }: PostAuth
               {group.tree.name}
             </Text>
             {count > 0 && <Text style={styles.count}>已选{count}项</Text>}
-            <Icon iconCode={ARROW} style={styles.arrow} />
+            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
           </TouchableOpacity>
         );
       })}

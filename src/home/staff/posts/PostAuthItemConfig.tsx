@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import type { Navigation } from '../../../services/navigation';
@@ -14,9 +15,6 @@ interface PostAuthItemConfigProps {
   navigation: Navigation;
   route: { params?: Partial<ParamsOf<'PostAuthItemConfig'>> };
 }
-
-const MARK = 59681;
-const CIRCLE = 58913;
 
 /** The permissions of one group. Leaving the screen hands them back as they are chosen. */
 export function PostAuthItemConfig({ navigation, route }: PostAuthItemConfigProps) {
@@ -84,7 +82,10 @@ const PermissionRow = ({ name, isChosen, onPress }: PermissionRowProps) => (
     <Text numberOfLines={2} style={styles.name}>
       {name}
     </Text>
-    <Icon iconCode={isChosen ? MARK : CIRCLE} style={[styles.mark, isChosen && styles.chosen]} />
+    <Icon
+      iconCode={isChosen ? glyphs.badgeTick : glyphs.circle}
+      style={[styles.mark, isChosen && styles.chosen]}
+    />
   </TouchableOpacity>
 );
 

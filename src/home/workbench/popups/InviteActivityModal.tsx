@@ -2,6 +2,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
 import { device } from '../../../kit/theme/device';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { FadeIn } from '../../../services/FadeIn';
 import {
@@ -92,7 +93,7 @@ export function InviteActivityModal({
           style={styles.close}
           onPress={onDismiss}
         >
-          <Icon iconCode={59652} style={styles.closeGlyph} />
+          <Icon iconCode={glyphs.closeRing} style={styles.closeGlyph} />
         </TouchableOpacity>
       </FadeIn>
     </Modal>

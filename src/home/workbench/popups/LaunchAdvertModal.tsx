@@ -4,6 +4,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { device } from '../../../kit/theme/device';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useNewest } from '../../../kit/useNewest';
 import { FadeIn } from '../../../services/FadeIn';
@@ -61,7 +62,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
           style={styles.close}
           onPress={showNext}
         >
-          <Icon iconCode={59652} style={styles.glyph} />
+          <Icon iconCode={glyphs.closeRing} style={styles.glyph} />
         </TouchableOpacity>
       </FadeIn>
     </Modal>

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { InviteActivityModal } from './InviteActivityModal';
@@ -24,7 +25,7 @@ export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
             style={styles.close}
             onPress={invitation.closeEntry}
           >
-            <Icon iconCode={59669} style={styles.glyph} />
+            <Icon iconCode={glyphs.closeBadge} style={styles.glyph} />
           </TouchableOpacity>
           <TouchableOpacity
             accessibilityRole="button"

@@ -3,6 +3,7 @@ import type { ImageStyle } from 'react-native';
 import { settings } from '../../../services/config/settings';
 import { Icon } from '../../Icon';
 import { Image, Text, TouchableOpacity } from '../../primitives';
+import type { Glyph } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 
 interface ChoiceChipProps {
@@ -11,7 +12,7 @@ interface ChoiceChipProps {
   /** Marks a chosen chip with a tick in its corner. */
   hasTick?: boolean;
   /** Drawn before the text. */
-  glyph?: number;
+  glyph?: Glyph;
   width: number;
   fontSize?: number;
   onPress: () => void;

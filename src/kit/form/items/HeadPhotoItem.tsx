@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
 import { Image, Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FAILED, formLook } from '../formLook';
@@ -23,9 +24,6 @@ export interface HeadPhotoItemProps extends Omit<FormItemProps, 'require'> {
   croppingSize?: CroppingSize;
   style?: StyleProp<ViewStyle>;
 }
-
-const ADD = 59843;
-const EDIT = 58914;
 
 /** A form row for an avatar or a logo. */
 export function HeadPhotoItem({
@@ -72,11 +70,11 @@ export function HeadPhotoItem({
             {loaded !== imgUrl && <Text style={styles.initial}>{title.charAt(0)}</Text>}
             <Image source={{ uri: imgUrl }} style={styles.photo} onLoad={() => setLoaded(imgUrl)} />
             <View style={styles.mark}>
-              <Icon iconCode={EDIT} style={styles.markGlyph} />
+              <Icon iconCode={glyphs.edit} style={styles.markGlyph} />
             </View>
           </>
         ) : (
-          <Icon iconCode={ADD} style={styles.add} />
+          <Icon iconCode={glyphs.addHeadPhoto} style={styles.add} />
         )}
       </TouchableOpacity>
       {sheet}

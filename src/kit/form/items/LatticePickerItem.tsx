@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { FoldToggle } from '../FoldToggle';
 import { useFormItem, type FormItemProps } from '../formItem';
@@ -51,7 +52,6 @@ export interface LatticePickerItemProps<Option extends LatticeOption = any> exte
 }
 
 const FOLDED = 9;
-const CHECK = 59472;
 const SIDE = 8;
 const MARGIN = 5;
 
@@ -112,7 +112,10 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
                 style={styles.all}
                 onPress={() => choose(hasAll ? [] : [...dataSource])}
               >
-                <Icon iconCode={CHECK} style={[styles.check, hasAll && styles.checked]} />
+                <Icon
+                  iconCode={glyphs.tickedBox}
+                  style={[styles.check, hasAll && styles.checked]}
+                />
                 <Text style={styles.allText}>全选</Text>
               </TouchableOpacity>
             ))}

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { Viewer, type ViewerHandle } from '../../viewers/Viewer';
 import { useFormItem, type FormItemProps } from '../formItem';
@@ -40,9 +41,6 @@ export interface PhotoPickerItemProps extends Omit<FormItemProps, 'require'> {
 }
 
 const MOST_AT_ONCE = 9;
-const ADD = 59364;
-const ADD_FIRST = 59109;
-const ADD_TILE = 59849;
 
 /** What a row of three tiles leaves free: the item's insets and the gaps. */
 const SPACE = 45;
@@ -103,7 +101,7 @@ export function PhotoPickerItem({
             style={styles.link}
             onPress={choose}
           >
-            <Icon iconCode={ADD} style={styles.linkText} />
+            <Icon iconCode={glyphs.smallPlus} style={styles.linkText} />
             <Text style={styles.linkText}> {btnTitle}</Text>
           </TouchableOpacity>
         )}
@@ -128,13 +126,13 @@ export function PhotoPickerItem({
               style={[styles.addTile, { width: side, height: side }]}
               onPress={choose}
             >
-              <Icon iconCode={ADD_TILE} style={{ fontSize: side * 0.618, color: '#ccc' }} />
+              <Icon iconCode={glyphs.bigPlus} style={{ fontSize: side * 0.618, color: '#ccc' }} />
             </TouchableOpacity>
           )}
         </View>
       ) : (
         <TouchableOpacity accessibilityRole="button" style={styles.first} onPress={choose}>
-          <Icon iconCode={ADD_FIRST} style={styles.firstGlyph} />
+          <Icon iconCode={glyphs.addPicture} style={styles.firstGlyph} />
           <Text style={styles.firstTitle}>{btnTitle}</Text>
           <Text style={styles.desc}>{descStr}</Text>
         </TouchableOpacity>

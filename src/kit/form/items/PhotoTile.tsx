@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageResizeMode } from 'react-native';
 import { Icon } from '../../Icon';
 import { Image, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { Video } from '../../viewers/Video';
 import { thumbnail } from './photos';
@@ -15,8 +16,6 @@ interface PhotoTileProps {
   onPress?: () => void;
   onDelete: () => void;
 }
-
-const DELETE = 59051;
 
 /** One picture or film of a grid, with its delete mark. */
 export function PhotoTile({
@@ -54,7 +53,7 @@ export function PhotoTile({
         style={styles.delete}
         onPress={onDelete}
       >
-        <Icon iconCode={DELETE} style={[styles.glyph, { color: markColor }]} />
+        <Icon iconCode={glyphs.closeDisc} style={[styles.glyph, { color: markColor }]} />
       </TouchableOpacity>
     </View>
   );

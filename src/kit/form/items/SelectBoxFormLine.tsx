@@ -11,6 +11,7 @@ import {
 import { validator } from '../../../services/validator';
 import { Icon } from '../../Icon';
 import { TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle as theme } from '../../theme/viewStyle';
 import { FoldToggle, type ExpansionConfig } from '../FoldToggle';
 import { FormLabel, formLook, partOf } from '../formLook';
@@ -64,7 +65,6 @@ export interface SelectBoxFormLineProps<Item extends LineChoice = LineChoice> {
   checkIconStyle?: StyleProp<ImageStyle>;
 }
 
-const DELETE = 59687;
 const GAP = 10;
 const FOLD: ExpansionConfig = {
   openText: '展开',
@@ -153,7 +153,7 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
                       style={styles.badge}
                       onPress={() => props.onDelete?.(choice)}
                     >
-                      <Icon iconCode={DELETE} style={styles.badgeGlyph} />
+                      <Icon iconCode={glyphs.remove} style={styles.badgeGlyph} />
                     </TouchableOpacity>
                   )}
                 </View>

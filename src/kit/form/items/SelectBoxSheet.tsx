@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { BottomPanel } from '../../pickers/wheel/BottomPanel';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { matches, type Choice } from './choice';
 import { ChoiceChip } from './ChoiceChip';
@@ -30,7 +31,6 @@ interface SelectBoxSheetProps<Item extends Choice> {
 }
 
 const HEAD = 54;
-const PLUS = 59685;
 const screenWidth = viewStyle.device.width;
 
 /** The module's own sheet with a grid of choices. */
@@ -75,7 +75,7 @@ export function SelectBoxSheet<Item extends Choice>({
               <ChoiceChip
                 key={index}
                 text={choice.text}
-                glyph={choice.value === ADD_VALUE ? PLUS : undefined}
+                glyph={choice.value === ADD_VALUE ? glyphs.plus : undefined}
                 isChosen={chosen.some((entry) => matches(entry, choice))}
                 hasTick
                 width={cellWidth}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { INSET } from '../formLook';
 import { ChoiceChip } from './ChoiceChip';
@@ -28,8 +29,6 @@ export interface SelectViewProps<Option extends LatticeOption = any> {
   onLatticeSelect?: (chosen: Option[][]) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-const CHECK = 58950;
 
 /** A scrolling panel with rows or with groups of chips to choose from. */
 export function SelectView<Option extends LatticeOption = any>({
@@ -72,7 +71,10 @@ export function SelectView<Option extends LatticeOption = any>({
                 <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
                   {option.text}
                 </Text>
-                <Icon iconCode={CHECK} style={[styles.check, !isChosen && styles.hidden]} />
+                <Icon
+                  iconCode={glyphs.boldTick}
+                  style={[styles.check, !isChosen && styles.hidden]}
+                />
               </TouchableOpacity>
             );
           })

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
-import { ARROW, FormLabel, formLook } from '../formLook';
+import { FormLabel, formLook } from '../formLook';
 
 export interface SingleChooseTextProps {
   labelText?: string;
@@ -37,7 +38,7 @@ export function SingleChooseText({
   valueStyle,
   numberOfLines = 1,
   customValueView,
-  rightIcon = ARROW,
+  rightIcon = glyphs.arrow,
   rightCallBack,
   rightViewStyle,
   style,

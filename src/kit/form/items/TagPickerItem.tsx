@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { KitMessageTips } from '../../../services/KitMessageTips';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FAILED, formLook } from '../formLook';
@@ -22,9 +23,6 @@ export interface TagPickerItemProps extends Omit<FormItemProps, 'require'> {
   itemTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
-
-const DELETE = 59652;
-const ADD = 59364;
 
 /** A titled grid of tags that the user types. */
 export function TagPickerItem(props: TagPickerItemProps) {
@@ -66,7 +64,7 @@ export function TagPickerItem(props: TagPickerItemProps) {
               style={styles.delete}
               onPress={() => onTagsChange(tags.filter((_, at) => at !== tags.indexOf(tag)))}
             >
-              <Icon iconCode={DELETE} style={styles.deleteGlyph} />
+              <Icon iconCode={glyphs.closeRing} style={styles.deleteGlyph} />
             </TouchableOpacity>
           </View>
         ))}
@@ -77,7 +75,7 @@ export function TagPickerItem(props: TagPickerItemProps) {
             KitMessageTips.showHUDInputTips({ title: '自定义标签', onSubmitText: add })
           }
         >
-          <Icon iconCode={ADD} style={styles.addText} />
+          <Icon iconCode={glyphs.smallPlus} style={styles.addText} />
           <Text style={styles.addText}> 添加标签</Text>
         </TouchableOpacity>
       </View>

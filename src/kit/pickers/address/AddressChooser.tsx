@@ -6,11 +6,12 @@ import { component } from '../../../services/nativeAPI/component';
 import { useOnce } from '../../../services/once';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
-import { ARROW, FAILED, FormLabel, formLook } from '../../form/formLook';
+import { FAILED, FormLabel, formLook } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
 import { Icon } from '../../Icon';
 import { isSameRecord } from '../../list/isSameRecord';
 import { Text, TextInput, TouchableOpacity } from '../../primitives';
+import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import type { LinkedItem } from '../wheel/pickerData';
 import { showPicker } from '../wheel/showPicker';
@@ -120,7 +121,7 @@ export function AddressChooser(props: AddressChooserProps) {
           <Text numberOfLines={2} style={[styles.region, { color }, valueStyle]}>
             {area.join(' ') || '请选择省市区'}
           </Text>
-          <Icon iconCode={ARROW} style={styles.arrow} />
+          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
         </TouchableOpacity>
       )}
       {type !== 'area' && (

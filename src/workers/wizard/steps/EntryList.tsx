@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { rowLook } from '../../../kit/form/FormRow';
 import { Icon } from '../../../kit/Icon';
-import { ARROW } from '../../../kit/form/formLook';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 
 interface EntryListProps {
@@ -39,7 +39,7 @@ export function EntryList({ title, texts, onAdd, onOpen }: EntryListProps) {
           <Text numberOfLines={3} style={styles.text}>
             {text}
           </Text>
-          <Icon iconCode={ARROW} style={styles.arrow} />
+          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
         </TouchableOpacity>
       ))}
     </View>

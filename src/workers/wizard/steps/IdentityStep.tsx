@@ -8,6 +8,7 @@ import { Icon } from '../../../kit/Icon';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
@@ -22,7 +23,6 @@ import { chipLine, row, wheelRow } from './stepLook';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
-const CONTACTS = 59651;
 const FIRST_DAY = '1960-01-01';
 const DAY = 'YYYY-MM-DD';
 const ID_NUMBER_LENGTH = 18;
@@ -123,7 +123,7 @@ export function IdentityStep({
                 hitSlop={8}
                 onPress={choosePhone}
               >
-                <Icon iconCode={CONTACTS} style={styles.contacts} />
+                <Icon iconCode={glyphs.contact} style={styles.contacts} />
               </TouchableOpacity>
             )
           }
