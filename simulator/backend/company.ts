@@ -21,6 +21,8 @@ export interface Shop extends ShopInfo {
 
 export interface Employee extends EmployeeRecord {
   id: string;
+  name: string;
+  companyId: string;
   phone: string;
   shopId: string;
   shopName: string;

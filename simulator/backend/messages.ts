@@ -96,7 +96,7 @@ const reminders = stored<TaskRemind[]>((db) =>
 );
 
 const reminderFilters: Filters<TaskRemind> = {
-  state: (state, { appointTime }) => appointTime > Date.now() === (Number(state) === 0),
+  state: (state, { appointTime }) => Number(appointTime) > Date.now() === (Number(state) === 0),
   name: 'name',
   minAppointTime: 'appointTime',
   maxAppointTime: 'appointTime',

@@ -86,7 +86,7 @@ declare module '../services/routeGroup' {
     ShopDetail: { shopDetail?: ShopInfo; shopCode?: Id; callback?: () => void };
     ResumeTemplate: { templateId?: Id; callback?: (template: ResumeTemplateRecord) => void };
     EditFundSetting: { title: string; setting: CollectionAccount };
-    SelectCountry: { name?: string; callback?: (name: string) => void } | undefined;
+    SelectCountry: { name?: string | null; callback?: (name: string) => void } | undefined;
     moreSettings: undefined;
     Feedback: undefined;
     ModifyPassword: undefined;

@@ -10,6 +10,8 @@ export const queryMessages = (query: {
   pageNum: number;
   pageSize: number;
   scenarioType?: Id;
+  minAddTime?: number;
+  maxAddTime?: number;
   sortInfos: SortInfo[];
 }) => request.post<PageAnswer<SiteMessage> | null>(getUrl(HTTP_Message.queryMessageList), query);
 

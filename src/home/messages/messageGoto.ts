@@ -7,7 +7,7 @@ import { MessageGotoRouteConfig } from './messageGotoRouteConfig';
 export interface MessageLink {
   /** Page type of the routing table, as a number or its text; 0 points at nothing. */
   linkPage?: number | string | null;
-  linkParam?: { id?: Id } | null;
+  linkParam?: { id?: Id | null } | null;
 }
 
 /** Opens the screen that a message names; an unknown page type opens nothing. */

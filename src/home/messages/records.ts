@@ -1,12 +1,13 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 import type { MessageLink } from './messageGoto';
 
-export interface SiteMessage extends MessageLink {
-  id: Id;
-  title: string;
-  content: string;
-  addTime: number | string;
-  /** 1 once read. */
-  readFlag?: number;
-  scenarioType: number;
-}
+export type SiteMessage = MessageLink &
+  Sent<{
+    id: Id;
+    title: string;
+    content: string;
+    addTime: number | string;
+    /** 1 once read. */
+    readFlag?: number;
+    scenarioType: number;
+  }>;

@@ -11,9 +11,9 @@ import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { addReminder } from './api';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
 
@@ -53,7 +53,6 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
   const [openedAt] = useState(() => dayjs());
   const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
   const tags = useReminderTags('查询提醒待办类型失败,请稍后重试');
-  const once = useOnce();
   const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
 
   function chooseTime() {
@@ -72,26 +71,21 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
     );
   }
 
-  async function save() {
+  const { send } = useSend(
+    () =>
+      addReminder({
+        appointTime: String(dayjs(form.alertTime).valueOf()),
+        content: form.remark,
+        name: form.name,
+        ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
+      }),
+    { loading: '添加中...', done: '添加成功', failed: '添加失败,请稍后重试' },
+    () => callback?.(true, form),
+  );
+  function save() {
     const missing = whatIsMissing(form);
-    if (missing) return MessageTips.showTips(missing);
-    const link = lead.id ? { linkPage: LEAD_PAGE, linkParam: { id: lead.id } } : {};
-    try {
-      await once(() => {
-        MessageTips.showLoading('添加中...');
-        return request.post('/b/taskremind/add', {
-          appointTime: String(dayjs(form.alertTime).valueOf()),
-          content: form.remark,
-          name: form.name,
-          ...link,
-        });
-      });
-    } catch {
-      MessageTips.showTips('添加失败,请稍后重试');
-      return;
-    }
-    MessageTips.showTips('添加成功');
-    callback?.(true, form);
+    if (missing) MessageTips.showTips(missing);
+    else void send();
   }
 
   return (

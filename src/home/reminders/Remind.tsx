@@ -24,7 +24,8 @@ export function Remind({ navigation }: { navigation: Navigation }) {
   const tags = useReminderTags('请求失败');
   const [tab, setTab] = useState<number>(RemindState.pending);
   const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);
-  const [isAdding, setAdding] = useState(false);
+  /** Each opening of the sheet is a record of its own. */
+  const [sheet, setSheet] = useState<object>();
   const pendingList = useRef<RemindListHandle>(null);
 
   // Both lists get a new filter, and so load anew, whichever tab the chip was chosen on.
@@ -67,7 +68,7 @@ export function Remind({ navigation }: { navigation: Navigation }) {
                 accessibilityRole="button"
                 accessibilityLabel="添加提醒"
                 style={styles.add}
-                onPress={() => setAdding(true)}
+                onPress={() => setSheet({})}
               >
                 <Icon iconCode={glyphs.plus} style={styles.plus} />
               </TouchableOpacity>
@@ -91,10 +92,11 @@ export function Remind({ navigation }: { navigation: Navigation }) {
         )}
       />
       <AddRemindModal
-        visible={isAdding}
-        close={() => setAdding(false)}
+        visible={!!sheet}
+        close={() => setSheet(undefined)}
         callback={(ok) => {
-          setAdding(false);
+          // The answer to an earlier one leaves the sheet that is open by now.
+          setSheet((open) => (open === sheet ? undefined : open));
           if (ok) pendingList.current?.reload();
         }}
       />

@@ -71,7 +71,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       renderItem={(reminder) => {
         const row = {
           reminder,
-          color: tagColorConfig[reminder.name] || DEFAULT_COLOR,
+          color: tagColorConfig[reminder.name ?? ''] || DEFAULT_COLOR,
           onPress: open,
         };
         return isPending ? (

@@ -1,18 +1,15 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getUrl } from '../../app/config';
-import type { PageResult } from '../../kit/list/pageQuery';
+import { sortBy } from '../../kit/list/pageQuery';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { dayjs } from '../../services/dates';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { request } from '../../services/request/request';
 import { TRouterNameEnum_ContractManage } from '../../contracts/routes';
-import type { SiteMessage } from '../messages/records';
-import { HTTP_Message, TRouterNameEnum_Message } from '../messages/routes';
-import { HTTP_Workspace } from '../workbench/routes';
-import type { TaskRemind } from './records';
+import { queryMessages } from '../messages/api';
+import { TRouterNameEnum_Message } from '../messages/routes';
+import { countContracts, countReminders, queryReminders, RemindState } from './api';
 import { ReminderPanelRow } from './ReminderPanelRow';
 import { useLoaded } from './useLoaded';
 
@@ -25,55 +22,38 @@ interface WorkspaceRemindPanelProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-/** Any of it may be missing, as from an empty answer. */
-type Answer<T> = Partial<T> | null;
-
 const { red, orange, green } = viewStyle.font.color;
 
-const askReminders = () =>
-  request.post<Answer<PageResult<TaskRemind>>>(getUrl(HTTP_Message.queryRemindMessageList), {
+const today = () => [dayjs().startOf('day').valueOf(), dayjs().endOf('day').valueOf()] as const;
+
+const askNextReminder = () =>
+  queryReminders({
     pageNum: 0,
     pageSize: 1,
-    state: 0,
-    sortInfos: [{ field: 'appointTime', sort: 'asc' }],
+    state: RemindState.pending,
+    sortInfos: sortBy('appointTime', 'asc'),
   });
 
-const askTodaysCount = () =>
-  request.post<number | null>(getUrl(HTTP_Message.queryRemidHintSize), {
-    minAppointTime: dayjs().startOf('day').valueOf(),
-    maxAppointTime: dayjs().endOf('day').valueOf(),
-  });
-
-const askTodaysMessages = () =>
-  request.post<Answer<PageResult<SiteMessage>>>(getUrl(HTTP_Message.queryMessageList), {
-    pageNum: 0,
-    pageSize: 1,
-    minAddTime: dayjs().startOf('day').valueOf(),
-    maxAddTime: dayjs().endOf('day').valueOf(),
-    sortInfos: [{ field: 'addTime', sort: 'desc' }],
-  });
-
-interface ContractCounts {
-  beExpireNum: number;
-  beServiceNum: number;
-  abnormalNum: number;
+function askTodaysCount() {
+  const [minAppointTime, maxAppointTime] = today();
+  return countReminders({ minAppointTime, maxAppointTime });
 }
 
-const askContracts = () =>
-  request.post<Answer<ContractCounts>>(getUrl(HTTP_Workspace.queryWorkspaceContractMessageInfo), {
-    day: 7,
-  });
+function askTodaysMessages() {
+  const [minAddTime, maxAddTime] = today();
+  const sortInfos = sortBy('addTime');
+  return queryMessages({ pageNum: 0, pageSize: 1, minAddTime, maxAddTime, sortInfos });
+}
 
 /**
  * The workbench's card of what needs attention. It loads nothing by itself: its
  * owner calls `refresh`, and gives it its place and width.
  */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {
-  const [reminders, loadReminders] = useLoaded(null, askReminders);
+  const [reminders, loadReminders] = useLoaded(null, askNextReminder);
   const [todaysCount, loadTodaysCount] = useLoaded(null, askTodaysCount);
   const [messages, loadMessages] = useLoaded(null, askTodaysMessages);
-  const [contracts, loadContracts] = useLoaded(null, askContracts);
-  const { beExpireNum = 0, beServiceNum = 0, abnormalNum = 0 } = contracts ?? {};
+  const [contracts, loadContracts] = useLoaded(null, countContracts);
 
   useImperativeHandle(ref, () => ({
     refresh() {
@@ -98,11 +78,12 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
       <ReminderPanelRow
         color={orange}
         tag="合同"
-        count={beExpireNum}
+        count={contracts?.beExpireNum ?? 0}
         text={
           <>
-            近7天到期合同 <Count>{beExpireNum}</Count> 份、将服务合同 <Count>{beServiceNum}</Count>{' '}
-            份保险时间异常的合同 <Count>{abnormalNum}</Count> 份
+            近7天到期合同 <Count>{contracts?.beExpireNum}</Count> 份、将服务合同{' '}
+            <Count>{contracts?.beServiceNum}</Count> 份保险时间异常的合同{' '}
+            <Count>{contracts?.abnormalNum}</Count> 份
           </>
         }
         onPress={open(TRouterNameEnum_ContractManage.contractmanage)}
@@ -119,8 +100,8 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
   );
 }
 
-const Count = ({ children }: { children: number }) => (
-  <Text style={{ color: orange }}>{children}</Text>
+const Count = ({ children }: { children?: number | null }) => (
+  <Text style={{ color: orange }}>{children ?? 0}</Text>
 );
 
 const styles = StyleSheet.create({

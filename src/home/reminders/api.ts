@@ -2,7 +2,9 @@ import { getUrl } from '../../app/config';
 import type { PageAnswer } from '../../kit/list/PagedList';
 import type { SortInfo } from '../../kit/list/pageQuery';
 import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
 import { HTTP_Message } from '../messages/routes';
+import { HTTP_Workspace } from '../workbench/routes';
 import type { TaskRemind } from './records';
 
 /** Whether a reminder's time is still to come. */
@@ -17,9 +19,32 @@ export const queryReminders = (query: {
   state: RemindState;
   sortInfos: SortInfo[];
   /** Text of the tag, empty for all. */
-  name: string;
+  name?: string;
 }) =>
   request.post<PageAnswer<TaskRemind> | null>(getUrl(HTTP_Message.queryRemindMessageList), query);
 
 export const deleteReminder = (id: TaskRemind['id']) =>
   request.post<unknown>('/b/taskremind/delete', { id });
+
+export const addReminder = (reminder: {
+  /** Epoch milliseconds as a text. */
+  appointTime: string;
+  content: string;
+  /** Text of the tag. */
+  name: string;
+  /** What the reminder opens. */
+  linkPage?: number;
+  linkParam?: { id: Id };
+}) => request.post('/b/taskremind/add', reminder);
+
+/** How many reminders are due between two times. */
+export const countReminders = (query: { minAppointTime: number; maxAppointTime: number }) =>
+  request.post<number | null>(getUrl(HTTP_Message.queryRemidHintSize), query);
+
+type ContractCounts = Sent<{ beExpireNum: number; beServiceNum: number; abnormalNum: number }>;
+
+/** Contracts that end or begin within a week, and those with gaps in their insurance. */
+export const countContracts = () =>
+  request.post<ContractCounts | null>(getUrl(HTTP_Workspace.queryWorkspaceContractMessageInfo), {
+    day: 7,
+  });

@@ -1,14 +1,15 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 import type { MessageLink } from '../messages/messageGoto';
 
 /** A to-do reminder: a short note with a tag and a due time. */
-export interface TaskRemind extends MessageLink {
-  id: Id;
-  /** Text of its tag. */
-  name: string;
-  content: string;
-  /** Due time, in milliseconds like `addTime`. */
-  appointTime: number;
-  addTime: number;
-  addUserName: string;
-}
+export type TaskRemind = MessageLink &
+  Sent<{
+    id: Id;
+    /** Text of its tag. */
+    name: string;
+    content: string;
+    /** Due time, in milliseconds like `addTime`. */
+    appointTime: number;
+    addTime: number;
+    addUserName: string;
+  }>;

@@ -1,6 +1,9 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { EmployeeDraft } from './employee/employeeDraft';
 import type { EmployeeRecord, PostAuthRecord } from './records';
 
 export const queryEmployees = (query: {
@@ -14,3 +17,64 @@ export const queryEmployees = (query: {
 
 export const queryPosts = (query: { pageNum: number; pageSize: number }) =>
   request.post<PageAnswer<PostAuthRecord> | null>('/b/powergroup/queryPageList', query);
+
+export const saveEmployee = (employee: EmployeeDraft) =>
+  request.post(employee.id ? '/b/employee/update' : '/b/employee/add', employee);
+
+/** All who may be chosen, newest first. */
+export const queryStaff = () =>
+  request.post<PageAnswer<EmployeeRecord> | null>('/b/employee/queryPageList', {
+    state: 1,
+    pageNum: 0,
+    pageSize: 500,
+    excludeAdminFlag: 1,
+    sortInfos: sortBy('addTime'),
+  });
+
+export type EmployeeLoginRecord = Sent<{
+  addTime: number;
+  /** Names the device. */
+  action: string;
+  ip: string;
+}>;
+
+const LOGIN = 5;
+
+export const queryLogins = (employeeId: Id) =>
+  request.post<PageAnswer<EmployeeLoginRecord> | null>('/b/actionlog/queryPageList', {
+    pageSize: 20,
+    actionKey: employeeId,
+    type: LOGIN,
+    pageNum: 0,
+    sortInfos: sortBy('addTime'),
+  });
+
+/** A post with the tree of all permissions; without an id the tree alone, held by no post. */
+export const queryPowerTree = (id?: Id) =>
+  request.post<PostAuthRecord | null>('/b/powergroup/queryTreeById', id ? { id } : {});
+
+export const savePost = (post: {
+  id?: Id;
+  haveRight: number;
+  name: string;
+  powerIdList: Id[];
+  remark: string;
+}) => request.post(post.id ? '/b/powergroup/update' : '/b/powergroup/add', post);
+
+/** What the recognition has read from the picture of a document, which it also stores. */
+export type ReadDocument = Sent<{
+  name: string;
+  /** Number of an ID card, of a passport. */
+  cardNo: string;
+  no: string;
+  imgUrl: string;
+}>;
+
+const readPicture = (address: string, picture: string) =>
+  request.upload<ReadDocument | null>(address, { paths: [picture] }, true, 'code');
+
+export const readIdCard = (picture: string) =>
+  readPicture(globalValueConfig.idcardImageUpload, picture);
+
+export const readPassport = (picture: string) =>
+  readPicture('/core/passport/getPassportInfo', picture);

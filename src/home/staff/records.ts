@@ -1,10 +1,10 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 
 /** A flag or state: the back end answers numbers, the forms write the texts of their digits. */
 export type Digit = number | string;
 
 /** An employee, as staff lists and the login answer one. */
-export interface EmployeeRecord {
+export type EmployeeRecord = Sent<{
   id: Id;
   name: string;
   phone?: string;
@@ -48,17 +48,17 @@ export interface EmployeeRecord {
   pushStatisticsToggle?: Digit;
   /** Added by the staff chooser. */
   checked?: boolean;
-}
+}>;
 
 /** A post: a named set of permissions with a data scope. Every employee holds one. */
-export interface PostAuthRecord {
+export type PostAuthRecord = Sent<{
   id: Id;
   name: string;
   remark?: string;
   /** Data scope: 0 none, 1 own records, 2 the shop's, 3 the company's. */
   haveRight?: Digit;
   treeContainer?: PowerTreeNode[];
-}
+}>;
 
 export interface PowerTree {
   id: Id;

@@ -27,7 +27,7 @@ declare module '../../services/routeGroup' {
       callback?: (saved: Partial<EmployeeRecord>) => void;
     };
     ChoosePostAuth: {
-      powerGroupId?: Id;
+      powerGroupId?: Id | null;
       callback?: (post: PostAuthRecord) => void;
     };
     AddPostAuth: { postAuthId?: Id; callback?: () => void } | undefined;

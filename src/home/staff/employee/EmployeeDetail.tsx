@@ -7,18 +7,17 @@ import { PictureBox } from '../../../kit/form/PictureBox';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../../services/navigation';
-import { useOnce } from '../../../services/once';
+import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { componentTool } from '../../../services/publicTool/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { request } from '../../../services/request/request';
+import { useSend } from '../../../services/useSend';
 import type { ParamsOf } from '../../../services/routeGroup';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { rowLook } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { saveEmployee } from '../api';
 import { isOne } from '../records';
 import { DocumentPictures } from './DocumentPictures';
 import {
@@ -59,7 +58,19 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
   const { employeeInfo = {}, title, callback } = route.params ?? {};
   const [draft, setDraft] = useState(() => openDraft(employeeInfo));
   const change = (values: EmployeeDraft) => setDraft((held) => ({ ...held, ...values }));
-  const once = useOnce();
+  const { send, hold } = useSend(
+    () => saveEmployee(draftToSave(draft)),
+    { loading: '保存中...', done: '保存成功' },
+    () => {
+      leaveWhenShown(navigation, 0);
+      callback?.(draftToSave(draft));
+    },
+  );
+  function save() {
+    const missing = missingText(draft);
+    if (missing) MessageTips.showTips(missing);
+    else void send();
+  }
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
@@ -69,7 +80,7 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
     componentTool.showSelectList({
       dataSource: pictureSources,
       // Whoever failed has told the user, and one who gave up knows.
-      onSelect: ({ value }) => takePicture(kind, value === '0').then(change, () => {}),
+      onSelect: ({ value }) => hold(takePicture(kind, value === '0')).then(change, () => {}),
     });
 
   const chooseShop = () =>
@@ -96,26 +107,6 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
       onSelect: ({ text }) => change({ canUseElecEontract: text === '能' ? '1' : '0' }),
     });
 
-  async function save() {
-    const missing = missingText(draft);
-    if (missing) return MessageTips.showTips(missing);
-    const record = draftToSave(draft);
-    try {
-      await once(() => {
-        MessageTips.showLoading('保存中...');
-        return request.post(record.id ? '/b/employee/update' : '/b/employee/add', record);
-      });
-    } catch (failure) {
-      MessageTips.hideLoading();
-      return MessageTips.showTips(failureText(failure));
-    }
-    MessageTips.hideLoading();
-    MessageTips.showTips('保存成功');
-    callback?.(record);
-    goBackIfShown(navigation);
-  }
-
-  const { province = '', city = '', district = '', address = '' } = draft;
   return (
     <FormPage
       footer={
@@ -171,7 +162,15 @@ export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
           leftStyle={rowLook.label}
           placeholder="请点击选择地址"
           needAddress
-          value={{ province, city, district, address, title: '', longitude: '', latitude: '' }}
+          value={{
+            province: draft.province ?? '',
+            city: draft.city ?? '',
+            district: draft.district ?? '',
+            address: draft.address ?? '',
+            title: '',
+            longitude: '',
+            latitude: '',
+          }}
           onAddressChanged={(place) =>
             change({
               province: place.province,

@@ -32,9 +32,10 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         label="手机号"
         required
         placeholder="请输入手机号"
-        maxLength={11}
         keyboardType="phone-pad"
-        {...bind('phone')}
+        value={draft.phone ?? ''}
+        // A limit of the field would cut a pasted number at its blanks.
+        onChangeText={(text) => onChange({ phone: text.replace(/\D/g, '').slice(0, 11) })}
       />
       {isOne(draft.createType) ? (
         <FormRow

@@ -1,44 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { useNewest } from '../../../kit/useNewest';
-import { failureText } from '../../../services/hostCall';
-import { MessageTips } from '../../../services/MessageTips';
+import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { request } from '../../../services/request/request';
+import { queryLogins } from '../api';
 import type { EmployeeRecord } from '../records';
-
-interface EmployeeLoginRecord {
-  addTime: number;
-  /** Names the device. */
-  action: string;
-  ip: string;
-}
-
-const LOGIN = 5;
 
 /** The employee's last logins. */
 export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] }) {
-  const [records, setRecords] = useState<EmployeeLoginRecord[]>([]);
-  const newest = useNewest();
-
-  useEffect(() => {
-    const query = {
-      pageSize: 20,
-      actionKey: employeeId,
-      type: LOGIN,
-      pageNum: 0,
-      sortInfos: [{ field: 'addTime', sort: 'desc' }],
-    };
-    newest(
-      request.post<{ dataList?: EmployeeLoginRecord[] }>('/b/actionlog/queryPageList', query),
-    ).then(
-      (answer) => setRecords(answer?.dataList ?? []),
-      (failure) => MessageTips.showTips(failureText(failure)),
-    );
-  }, [employeeId, newest]);
-
+  const { value } = useLoad(useCallback(() => queryLogins(employeeId), [employeeId]));
+  const records = value?.dataList ?? [];
   if (!records.length) return null;
   return (
     <View style={styles.block}>

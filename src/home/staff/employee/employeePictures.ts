@@ -1,20 +1,11 @@
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { CertificatePhotoType } from '../../../services/enums';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { nativeAPI } from '../../../services/nativeAPI';
-import { request } from '../../../services/request/request';
+import { readIdCard, readPassport, type ReadDocument } from '../api';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 
 export type PictureKind = 'ID_CARD' | 'PASSPORT' | 'HEAD_IMG';
-
-interface ReadDocument {
-  name?: string;
-  /** Number of an ID card, of a passport. */
-  cardNo?: string;
-  no?: string;
-  imgUrl?: string;
-}
 
 const { media } = nativeAPI;
 
@@ -36,16 +27,11 @@ async function choosePhoto(kind: PictureKind): Promise<string | undefined> {
 }
 
 /** What could not be read leaves the form as it is. */
-const onlyRead = (values: EmployeeDraft): EmployeeDraft =>
+const onlyRead = (values: Record<string, string | null | undefined>): EmployeeDraft =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value));
 
-async function readDocument(address: string, picture: string): Promise<ReadDocument> {
-  const read = await request.upload<ReadDocument | null>(
-    address,
-    { paths: [picture] },
-    true,
-    'code',
-  );
+async function readOrTell(reading: Promise<ReadDocument | null>): Promise<ReadDocument> {
+  const read = await reading;
   if (read) return read;
   const message = '未识别到证件信息，请重新拍摄';
   MessageTips.showTips(message);
@@ -61,12 +47,9 @@ export async function takePicture(kind: PictureKind, fromCamera: boolean): Promi
   if (!picture) return {};
   if (kind === 'HEAD_IMG') return { headImgUrl: picture };
   if (kind === 'ID_CARD') {
-    const { name, cardNo, imgUrl } = await readDocument(
-      globalValueConfig.idcardImageUpload,
-      picture,
-    );
+    const { name, cardNo, imgUrl } = await readOrTell(readIdCard(picture));
     return onlyRead({ name, idcard: cardNo, idcardUrl: imgUrl, createType: ID_CARD });
   }
-  const { name, no, imgUrl } = await readDocument('/core/passport/getPassportInfo', picture);
+  const { name, no, imgUrl } = await readOrTell(readPassport(picture));
   return onlyRead({ name, passportNum: no, passportUrl: imgUrl, createType: PASSPORT });
 }

@@ -1,10 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loaded } from '../../../kit/Loaded';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
 import type { Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
+import { queryPowerTree } from '../api';
 import type { PostAuthRecord } from '../records';
-import { NoPowerTree } from './NoPowerTree';
 import { PostForm } from './PostForm';
-import { usePowerTree } from './usePowerTree';
 
 interface AddPostAuthProps {
   navigation: Navigation;
@@ -30,10 +33,19 @@ interface EditedPostProps {
 
 /** The form comes with its post: what is typed before would be written over. */
 function EditedPost({ id, ...form }: EditedPostProps) {
-  const tree = usePowerTree(id);
-  return tree.post ? (
-    <PostForm {...form} id={id} post={tree.post} />
-  ) : (
-    <NoPowerTree {...tree} emptyText="岗位权限不存在或已被删除" />
+  const post = useLoad(
+    useCallback(() => queryPowerTree(id), [id]),
+    { loading: '' },
+  );
+  return (
+    <View style={styles.page}>
+      <Loaded from={post} emptyText="岗位权限不存在或已被删除">
+        {(found) => <PostForm {...form} id={id} post={found} />}
+      </Loaded>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+});

@@ -1,16 +1,17 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { TabView } from '../../../kit/bars/TabView';
+import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import type { Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
 import type { PowerTreeNode } from '../records';
-import { NoPowerTree } from './NoPowerTree';
+import { queryPowerTree } from '../api';
 import { PostAuthGroupList } from './PostAuthGroupList';
 import { chosenPermissions, prepareTree, withChildren } from './powerTree';
-import { usePowerTree } from './usePowerTree';
 
 interface PostAuthConfigProps {
   navigation: Navigation;
@@ -22,11 +23,13 @@ const NOTHING_CHOSEN: never[] = [];
 /** All permissions, a tab for each branch of their tree. Leaving the screen hands the choice back. */
 export function PostAuthConfig({ navigation, route }: PostAuthConfigProps) {
   const { checkedDataListId = NOTHING_CHOSEN, postAuthId, callback } = route.params ?? {};
-  const loading = usePowerTree(postAuthId);
-  const { post } = loading;
+  const post = useLoad(
+    useCallback(() => queryPowerTree(postAuthId), [postAuthId]),
+    { loading: '' },
+  );
   const loaded = useMemo(
-    () => prepareTree(post?.treeContainer, checkedDataListId),
-    [post, checkedDataListId],
+    () => prepareTree(post.value?.treeContainer, checkedDataListId),
+    [post.value, checkedDataListId],
   );
   const [edited, setEdited] = useState<PowerTreeNode[]>();
   const branches = edited ?? loaded;
@@ -36,8 +39,7 @@ export function PostAuthConfig({ navigation, route }: PostAuthConfigProps) {
     callback?.(branches.length ? chosenPermissions(branches) : checkedDataListId),
   );
 
-  if (!branches.length) return <NoPowerTree {...loading} emptyText="暂无权限配置" />;
-  return (
+  const drawBranches = () => (
     <TabView
       style={styles.page}
       pages={branches.map(({ tree, children }) => ({
@@ -64,6 +66,15 @@ export function PostAuthConfig({ navigation, route }: PostAuthConfigProps) {
       )}
     />
   );
+  return (
+    <View style={styles.page}>
+      <Loaded from={post} isEmpty={() => !branches.length} emptyText="暂无权限配置">
+        {drawBranches}
+      </Loaded>
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: viewStyle.background.default } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+});

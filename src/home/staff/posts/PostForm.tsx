@@ -3,15 +3,14 @@ import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../../services/navigation';
-import { useOnce } from '../../../services/once';
+import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { request } from '../../../services/request/request';
+import { useSend } from '../../../services/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow, rowLook } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
 import { dataScopes, scopeToEdit } from './dataScope';
 import { chosenPermissions, powerIdList, prepareTree } from './powerTree';
@@ -34,7 +33,6 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     chosenPermissions(prepareTree(post?.treeContainer)),
   );
   const [isChoosingScope, setChoosingScope] = useState(false);
-  const once = useOnce();
 
   const choosePermissions = () =>
     pageTool.navigate(navigation, 'PostAuthConfig', {
@@ -50,31 +48,26 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     return undefined;
   }
 
-  async function save() {
-    const missing = missingText();
-    if (missing) return MessageTips.showTips(missing);
-    const record = {
-      id,
-      haveRight: Number(scope!.value),
-      name,
-      powerIdList: powerIdList(permissions),
-      remark,
-    };
-    try {
-      await once(() => {
-        MessageTips.showLoading('保存中...');
-        return request.post(id ? '/b/powergroup/update' : '/b/powergroup/add', record);
-      });
-    } catch (failure) {
-      MessageTips.hideLoading();
-      return MessageTips.showTips(failureText(failure));
-    }
-    MessageTips.hideLoading();
-    setTimeout(() => {
-      MessageTips.showTips('保存成功');
+  const { send } = useSend(
+    () =>
+      savePost({
+        id,
+        haveRight: Number(scope!.value),
+        name,
+        powerIdList: powerIdList(permissions),
+        remark,
+      }),
+    { loading: '保存中...' },
+    () => {
+      setTimeout(() => MessageTips.showTips('保存成功'), PAUSE);
+      leaveWhenShown(navigation, PAUSE);
       onSaved?.();
-      goBackIfShown(navigation);
-    }, PAUSE);
+    },
+  );
+  function save() {
+    const missing = missingText();
+    if (missing) MessageTips.showTips(missing);
+    else void send();
   }
 
   return (

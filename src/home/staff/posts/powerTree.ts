@@ -1,17 +1,20 @@
 import type { Id } from '../../../services/request/sent';
-import type { PowerTree, PowerTreeNode } from '../records';
+import { isSame } from '../../../services/isSame';
+import type { PostAuthRecord, PowerTree, PowerTreeNode } from '../records';
 
-/** Gives every node the ids of its ancestors, and marks the nodes of `chosen`. */
+/** The tree as the screens hold it: every node with the ids of its ancestors, those of `chosen` marked. */
 export function prepareTree(
-  nodes: readonly PowerTreeNode[] | null | undefined,
+  nodes: PostAuthRecord['treeContainer'],
   chosen: readonly PowerTree[] = [],
   parentId: Id[] = [],
 ): PowerTreeNode[] {
-  return (nodes ?? []).map(({ tree, children }) => {
-    const isChosen = chosen.some(({ id }) => id === tree.id);
+  return (nodes ?? []).flatMap(({ tree, children }) => {
+    if (!tree) return [];
+    const { id, name, choiceFlag } = tree;
+    const isHeld = isSame(choiceFlag, 1) || chosen.some((held) => isSame(held.id, id));
     return {
-      tree: { ...tree, parentId, choiceFlag: isChosen ? 1 : tree.choiceFlag },
-      children: prepareTree(children, chosen, [...parentId, tree.id]),
+      tree: { id, name: name ?? '', parentId, choiceFlag: isHeld ? 1 : 0 },
+      children: prepareTree(children, chosen, [...parentId, id]),
     };
   });
 }

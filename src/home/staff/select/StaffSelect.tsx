@@ -1,10 +1,10 @@
-import { useEffect, useMemo, useRef, type ReactNode } from 'react';
-import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
-import { ListEmptyView } from '../../../kit/list/ListEmptyView';
+import { useEffect, useMemo, type ReactNode } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { nativeAPI } from '../../../services/nativeAPI';
-import { goBack, type Navigation } from '../../../services/navigation';
+import { leaveWith, type Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
 import { PageTool } from '../../../services/setNavigatorBgColor';
 import { roleOf, type EmployeeRecord } from '../records';
@@ -20,19 +20,11 @@ interface StaffSelectProps {
 export function StaffSelect({ navigation, route }: StaffSelectProps) {
   const { dataSource, selectStaffId, selectMode, requestPage, callback } = route.params ?? {};
   const { showGroupName = true, leftChildren } = route.params ?? {};
-  const { staff, state, load } = useStaff(dataSource);
+  const { staff, loaded } = useStaff(dataSource);
   const groups = useMemo(() => staffGroups(staff, selectStaffId), [staff, selectStaffId]);
-  const hasChosen = useRef(false);
-
   useEffect(() => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'), [navigation]);
 
-  function choose(chosen: EmployeeRecord[]) {
-    // A second tap would leave the opener's screen, too.
-    if (hasChosen.current) return;
-    hasChosen.current = true;
-    callback?.(chosen);
-    goBack(navigation);
-  }
+  const choose = (chosen: EmployeeRecord[]) => leaveWith(navigation, () => callback?.(chosen));
   const press = (employee: EmployeeRecord) =>
     requestPage === 'nativePage'
       ? nativeAPI.native_action.closeRNPage(JSON.stringify(employee))
@@ -52,14 +44,18 @@ export function StaffSelect({ navigation, route }: StaffSelectProps) {
         )}
         renderItem={({ item }) => (
           <StaffOption
-            name={item.name}
+            name={item.name ?? ''}
             role={showGroupName ? roleOf(item) : undefined}
             left={leftChildren}
             onPress={() => press(item)}
           />
         )}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={<NoStaff state={state} onRetry={load} />}
+        ListEmptyComponent={
+          <Loaded from={loaded} isEmpty={() => true}>
+            {() => null}
+          </Loaded>
+        }
         stickySectionHeadersEnabled
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -80,17 +76,6 @@ export function StaffSelect({ navigation, route }: StaffSelectProps) {
 }
 
 const Separator = () => <View style={styles.separator} />;
-
-function NoStaff({ state, onRetry }: { state: string; onRetry: () => void }) {
-  const { main } = viewStyle.background;
-  if (state === 'loading') return <ActivityIndicator color={main} style={styles.loading} />;
-  return (
-    <ListEmptyView
-      emptyType={state === 'failed' ? 'errorData' : 'noData'}
-      errDataButtons={[{ title: '刷新', action: onRetry, bgColor: main }]}
-    />
-  );
-}
 
 interface StaffOptionProps {
   name: string;
@@ -132,7 +117,6 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 16, color: c333 },
   role: { fontSize: 14, color: c999 },
   separator: { height: 1, backgroundColor: viewStyle.border.color.light_grey },
-  loading: { marginTop: 120 },
   confirm: {
     height: 50 + viewStyle.bottomSafeHeight,
     paddingBottom: viewStyle.bottomSafeHeight,

@@ -1,21 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useLoad } from '../../../kit/useLoad';
 import { useNewest } from '../../../kit/useNewest';
 import { appConfig } from '../../../services/config/appConfig';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { MessageTips } from '../../../services/MessageTips';
-import { request } from '../../../services/request/request';
+import { queryStaff } from '../api';
 import type { EmployeeRecord } from '../records';
 
 const { StaffSelectCache } = globalValueConfig.userCacheKey;
-
-const QUERY = {
-  state: 1,
-  pageNum: 0,
-  pageSize: 500,
-  excludeAdminFlag: 1,
-  sortInfos: [{ field: 'addTime', sort: 'desc' }],
-};
 
 /** The last staff list of this phone. The Android host may have changed the account since: another company's is passed over. */
 async function readCache(): Promise<EmployeeRecord[]> {
@@ -30,36 +22,25 @@ async function readCache(): Promise<EmployeeRecord[]> {
   }
 }
 
+/** The company's staff, kept on the phone for the next time. */
+async function loadStaff(): Promise<EmployeeRecord[] | null> {
+  const staff = (await queryStaff())?.dataList;
+  if (!staff) return null;
+  deviceStorage.set(StaffSelectCache, JSON.stringify(staff)).catch(() => {});
+  return staff;
+}
+
 /** The staff to choose from: the given list, or the company's, for which the last one stands in until it comes. */
-export function useStaff(given: EmployeeRecord[] = []) {
-  const isGiven = given.length > 0;
-  const [staff, setStaff] = useState(given);
-  const [state, setState] = useState<'loading' | 'failed' | 'ready'>(isGiven ? 'ready' : 'loading');
+export function useStaff(given: EmployeeRecord[] | undefined) {
+  const isGiven = !!given?.length;
+  const [cached, setCached] = useState<EmployeeRecord[]>([]);
+  const loaded = useLoad(
+    useCallback(async () => (isGiven ? given : loadStaff()), [isGiven, given]),
+    { failed: '查询员工列表失败,请稍后重试' },
+  );
   const newest = useNewest();
-
-  const load = useCallback(() => {
-    setState('loading');
-    newest(request.post<{ dataList?: EmployeeRecord[] }>('/b/employee/queryPageList', QUERY)).then(
-      (answer) => {
-        setState('ready');
-        if (!answer?.dataList) return;
-        setStaff(answer.dataList);
-        deviceStorage.set(StaffSelectCache, JSON.stringify(answer.dataList)).catch(() => {});
-      },
-      () => {
-        setState('failed');
-        MessageTips.showTips('查询员工列表失败,请稍后重试');
-      },
-    );
-  }, [newest]);
-
   useEffect(() => {
-    if (isGiven) return;
-    newest(readCache()).then((cached) => {
-      setStaff(cached);
-      load();
-    });
-  }, [isGiven, newest, load]);
-
-  return { staff, state, load };
+    if (!isGiven) newest(readCache()).then(setCached);
+  }, [isGiven, newest]);
+  return { staff: loaded.value ?? cached, loaded };
 }
