@@ -1,7 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import type { Backend } from '../../../simulator/backend/server';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../services/config/appConfig';
@@ -24,12 +24,6 @@ const li: AuntRecord = { id: 8, identity: { name: '李梅' } };
 let backend: Backend;
 let show: (aunt?: AuntRecord) => void;
 
-const after = (ms: number, step: () => void = () => {}) =>
-  act(async () => {
-    step();
-    await jest.advanceTimersByTimeAsync(ms);
-  });
-const tap = (text: string, ms = 50) => after(ms, () => fireEvent.press(screen.getByText(text)));
 const lastCopy = () => phone.callsOf('clipboard.set').at(-1)?.[0];
 const address = (query: string) =>
   `https://image.example.com/static/pel/resume/index.html#/pages/aunt/auntDetail/auntDetail?${query}&shopCode=S1`;
@@ -65,9 +59,6 @@ async function open(os: PhoneOS, props: Partial<AuntShareModalProps> = {}, fullN
   render(<Owner {...props} />);
   await after(50);
 }
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const years = '有0年的月嫂,育儿嫂';
 const shareText = `HI,我是王桂兰,今年42岁,${years}工作经验,籍贯安徽省,自我介绍：${'细心有条理，'.repeat(5)}。`;
@@ -105,7 +96,7 @@ test('copies the résumé first, then shares to Moments, also when hidden meanwh
       '客户好评不错哟',
     ].join('\n'),
   );
-  expect(hostFeedback.toast).toBe('家政员信息已复制,输入框长按粘贴');
+  expect(toasts().at(-1)).toBe('家政员信息已复制,输入框长按粘贴');
   await tap('取消', 0);
   expect(phone.callsOf('extra.share')).toEqual([]);
   await after(50);
@@ -179,7 +170,7 @@ test('takes the chosen card as a picture, also without its preview', async () =>
 
   phone.failures['view.capture'] = new Error('no memory');
   await tap('分享名片到微信', 1050);
-  expect(hostFeedback.toast).toBe('卡片生成失败，请重试');
+  expect(toasts().at(-1)).toBe('卡片生成失败，请重试');
 
   delete phone.failures['view.capture'];
   await tap('分享名片到微信', 500);
@@ -210,7 +201,7 @@ test('a shop that cannot be asked leaves the names empty', async () => {
   backend.state = 'error';
   render(<Owner />);
   await after(50);
-  expect(hostFeedback.toast).toBe('系统繁忙，请稍后再试');
+  expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
   expect(screen.queryByText('王桂兰')).toBeNull();
   screen.getByText('文三路店');
 });

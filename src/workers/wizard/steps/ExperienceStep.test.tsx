@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../../simulator/backend/server';
+import { after, layOut, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
-import { after, layOut, tap, toasts } from '../../../home/account/testStack';
+import type { AuntRecord } from '../../records';
 import { ExperienceStep } from './ExperienceStep';
 import { openStep } from './openStep';
 
@@ -15,20 +16,20 @@ const second = {
   experienceDiscription: '月嫂',
 };
 
-let backend: Backend;
 const pick = async (label: string, value: unknown) => {
   phone.answers['extra.showChoosePicker'] = { value };
   await tap(label, 100);
 };
 
+let backend: Backend;
+const open = (start: AuntRecord) => openStep(ExperienceStep, start, {}, { backend });
+
 beforeEach(() => {
-  jest.useFakeTimers();
   backend = startPhone('android');
   backend.answers['/b/shoplibrary/queryPageList'] = () => ({
     dataList: ['健康证', '母婴护理证'].map((content) => ({ content })),
   });
 });
-afterEach(() => jest.useRealTimers());
 
 test('levels, salary and status', async () => {
   backend.answers['/b/auntlevel/queryPageList'] = () => ({
@@ -37,7 +38,7 @@ test('levels, salary and status', async () => {
       { id: 4, name: '高级' },
     ],
   });
-  const aunt = await openStep(ExperienceStep, {
+  const aunt = await open({
     jobStatus: '上户中',
     skills: { salaryLevel: '3', minExpectSalary: '6000', expectSalaryType: 0 },
   });
@@ -67,7 +68,7 @@ test('levels that did not come leave the stored one alone', async () => {
   backend.answers['/b/auntlevel/queryPageList'] = () => {
     throw new ApiFailure('加载失败');
   };
-  const aunt = await openStep(ExperienceStep, { skills: { salaryLevel: '3' } });
+  const aunt = await open({ skills: { salaryLevel: '3' } });
   expect(toasts()).toEqual(['加载失败']);
   await after(0, () => fireEvent.press(screen.getAllByText('请选择')[0]!));
   expect(aunt().skills).toEqual({ salaryLevel: '3' });
@@ -75,7 +76,7 @@ test('levels that did not come leave the stored one alone', async () => {
 
 test('experiences are added, changed and deleted in new lists', async () => {
   const list = [first, second];
-  const aunt = await openStep(ExperienceStep, { workingExperiencesList: list });
+  const aunt = await open({ workingExperiencesList: list });
   await tap('2012年01月-2013年01月,月嫂');
   await after(0, () => fireEvent.changeText(screen.getByDisplayValue('月嫂'), '做月嫂'));
   await tap('保存');
@@ -90,7 +91,7 @@ test('experiences are added, changed and deleted in new lists', async () => {
   await tap('确定');
   expect(aunt().workingExperiencesList).toMatchObject([{ experienceDiscription: '做月嫂' }]);
 
-  await after(500, () => fireEvent.press(screen.getByLabelText('添加培训经历')));
+  await tap('添加培训经历');
   phone.answers['extra.showChoosePicker'] = { value: { startTime: '2020-05' } };
   await after(100, () => fireEvent.press(screen.getByText(/开始时间/)));
   await after(0, () =>
@@ -103,7 +104,7 @@ test('experiences are added, changed and deleted in new lists', async () => {
 });
 
 test('a certificate chip changes its own text only; a new one is cut after the comparison', async () => {
-  const aunt = await openStep(ExperienceStep, { skills: { auntCert: ['旧证书', '健康证'] } });
+  const aunt = await open({ skills: { auntCert: ['旧证书', '健康证'] } });
   await layOut();
   await tap('母婴护理证', 0);
   await tap('健康证', 0);
@@ -118,8 +119,6 @@ test('a certificate chip changes its own text only; a new one is cut after the c
   await add('健康证');
   await add('健康证以及营养师证');
   expect(toasts()).toEqual(['请输入自定义证书', '健康证已经存在！']);
-  expect(backend.requestsTo('/b/shoplibrary/add').map(({ body }) => body)).toEqual([
-    { type: 4, content: '健康证以及营' },
-  ]);
+  expect(backend.bodiesTo('/b/shoplibrary/add')).toEqual([{ type: 4, content: '健康证以及营' }]);
   expect(backend.requestsTo('/b/shoplibrary/queryPageList')).toHaveLength(2);
 });

@@ -1,8 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { after, layOut, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
-import { startPhone } from '../../../../simulator/phone/testPhone';
-import { after, layOut, tap, toasts } from '../../../home/account/testStack';
 import { openStep } from './openStep';
 import { PersonalDataStep } from './PersonalDataStep';
 
@@ -13,12 +12,6 @@ const options = {
   ],
   evalList: ['好沟通', '脾气好'],
 };
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  startPhone('android');
-});
-afterEach(() => jest.useRealTimers());
 
 test('the introduction is pasted and put together from phrases, up to 1000 characters', async () => {
   const aunt = await openStep(PersonalDataStep, { description: { description: 'xyz' } }, options);
@@ -74,7 +67,6 @@ test('languages are replaced, but not out of an empty sheet', async () => {
     [{ config: { value: [{ text: '英语' }], selectLimitSize: 100, lineShowNum: 4 } }],
   ]);
   expect(aunt().skills?.language).toEqual(['普通话']);
-  screen.unmount();
 
   const other = await openStep(PersonalDataStep, { skills: { language: ['英语'] } });
   phone.answers['extra.showChoosePicker'] = { value: [] };
@@ -86,7 +78,7 @@ test('family members are checked, added, changed and deleted', async () => {
   const aunt = await openStep(PersonalDataStep, {});
   const write = (label: string, text: string) =>
     after(0, () => fireEvent.changeText(screen.getByLabelText(label), text));
-  await after(500, () => fireEvent.press(screen.getByLabelText('添加家庭成员')));
+  await tap('添加家庭成员');
   await layOut();
   await tap('保存', 0);
   await after(0, () => fireEvent.press(screen.getByText('配偶')));
@@ -96,11 +88,7 @@ test('family members are checked, added, changed and deleted', async () => {
   await tap('保存', 0);
   expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '年龄格式错误']);
   await write('年龄', '');
-  const save = screen.getByText('保存');
-  await after(500, () => {
-    fireEvent.press(save);
-    fireEvent.press(save);
-  });
+  await tapQuickly('保存', '保存');
   const member = { relation: '配偶', name: '李建国', phone: '', age: '', company: '', job: '' };
   expect(aunt().familyMemberList).toEqual([member]);
 

@@ -1,8 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { SortableGrid } from '../../../kit/form/SortableGrid';
+import { after, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
-import { startPhone } from '../../../../simulator/phone/testPhone';
-import { after, tap, toasts } from '../../../home/account/testStack';
 import type { AuntRecord } from '../../records';
 import { openStep } from './openStep';
 import { PhotosStep } from './PhotosStep';
@@ -10,20 +9,14 @@ import { PhotosStep } from './PhotosStep';
 const at = (name: string) => `https://files.example/${name}`;
 const many = (count: number) => Array.from({ length: count }, (_, index) => at(`${index}.jpg`));
 
-const open = (photoVideo: AuntRecord['photoVideo'], os: PhoneOS = 'android') => {
-  startPhone(os);
-  return openStep(PhotosStep, { photoVideo });
-};
-const press = (label: string) => after(300, () => fireEvent.press(screen.getByLabelText(label)));
+const open = (photoVideo: AuntRecord['photoVideo'], os?: PhoneOS) =>
+  openStep(PhotosStep, { photoVideo }, {}, { os });
 const fromAlbum = async (label: string, imageList: string[]) => {
   phone.answers['extra.photoAndUpload'] = { imageList };
-  await press(label);
+  await tap(screen.getByLabelText(label));
   await tap('从相册选择');
   return phone.callsOf('extra.photoAndUpload').at(-1)?.[0];
 };
-
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('what is chosen goes where it belongs', async () => {
   const aunt = await open({ photos: [at('1.jpg')], innerPhotos: many(10) });
@@ -38,7 +31,7 @@ test('what is chosen goes where it belongs', async () => {
     watermark: false,
     mediaType: 1,
   });
-  await press('添加内部可见照片');
+  await tap('添加内部可见照片');
   expect(toasts()).toEqual(['内部可见照片最多上传12张!']);
   await fromAlbum('上传生活照', [at('head.jpg')]);
   await fromAlbum('添加资格证照片', []);
@@ -58,17 +51,17 @@ test('what is chosen goes where it belongs', async () => {
 test('tiles stand for their own picture or video', async () => {
   const videos = [at('a.mp4'), at('b.mp4')];
   const aunt = await open({ photos: ['', ...many(3)], videos });
-  await press('视频2');
+  await tap('视频2');
   await tap('打开');
   expect(phone.callsOf('VideoManager.fullScreenPlay')).toEqual([[{ url: at('b.mp4') }]]);
-  await press('视频2');
+  await tap('视频2');
   await tap('删除');
   expect(aunt().photoVideo).toEqual({ photos: ['', ...many(3)], videos: [at('a.mp4')] });
-  await press('添加照片或视频2');
+  await tap('添加照片或视频2');
   await tap('打开');
   expect(screen.getByText('2/3')).toBeTruthy();
-  await press('关闭');
-  await press('添加照片或视频2');
+  await tap('关闭');
+  await tap('添加照片或视频2');
   await tap('删除');
   expect(aunt().photoVideo?.photos).toEqual([at('0.jpg'), at('2.jpg')]);
 });
@@ -83,6 +76,6 @@ test('photos are put in order among themselves', async () => {
     photos: [at('2.jpg'), at('0.jpg'), at('1.jpg')],
     videos: [at('a.mp4')],
   });
-  await press('视频1');
+  await tap('视频1');
   expect(screen.queryByText('打开')).toBeNull();
 });

@@ -1,18 +1,18 @@
 import { useState, type ComponentType } from 'react';
-import { openStack } from '../../../home/account/testStack';
+import { openScreen, type Opening } from '../../../../simulator/phone/openScreen';
 import type { Navigation } from '../../../services/navigation';
 import type { AuntCommonOption } from '../../AuntCommonOption';
 import type { AuntRecord } from '../../records';
-import { AddCareer } from '../AddCareer';
-import { AddFamilyMember } from '../AddFamilyMember';
+import { RouterStackScreen_AuntManage } from '../../screens';
 import { changeAunt } from '../auntChange';
 import type { OptionStepProps } from './stepProps';
 
-/** For tests: opens one step over a record, and gives the record as it is by then. */
+/** For tests: opens one step in the wizard's place, over a record, and gives the record as it is by then. */
 export async function openStep(
   Step: ComponentType<OptionStepProps>,
   start: AuntRecord,
   auntCommonOption: Partial<AuntCommonOption> = {},
+  opening?: Opening,
 ): Promise<() => AuntRecord> {
   let held = start;
   function Owner({ navigation }: { navigation: Navigation }) {
@@ -28,10 +28,8 @@ export async function openStep(
       />
     );
   }
-  await openStack('AuntEdit', {}, [
-    { name: 'AuntEdit', component: Owner, options: { title: '' } },
-    { name: 'AddCareer', component: AddCareer, options: { title: '' } },
-    { name: 'AddFamilyMember', component: AddFamilyMember, options: { title: '' } },
-  ]);
+  const wizard = RouterStackScreen_AuntManage.find(({ name }) => name === 'AuntEdit')!;
+  jest.spyOn(wizard, 'component', 'get').mockReturnValue(Owner);
+  await openScreen('AuntEdit', {}, opening);
   return () => held;
 }
