@@ -72,7 +72,8 @@ function chooseInGrid(config: any, settle: (answer: object) => void, cancel: () 
     );
     if (!typed) return end({ value });
     const text = globalThis.prompt?.(typed.title);
-    end(text ? { value: [{ text, value: text }] } : undefined);
+    const others = value.filter((item) => item.value !== typed.matchValue);
+    end(text ? { value: [...others, { text, value: text }] } : undefined);
   };
   const layer = showOverlay(
     <SelectBoxGrid

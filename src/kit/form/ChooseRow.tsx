@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
+import type { SentText } from '../../services/request/sent';
 import { SingleChooseText } from './items/SingleChooseText';
+import { formLook } from './formLook';
 import { rowLook } from './FormRow';
 
 interface ChooseRowProps {
   label: string;
   required?: boolean;
-  value?: string | null;
+  value?: SentText;
   placeholder?: string;
   /** Opens the choice; without it the value is fixed. */
   onPress?: () => void;
@@ -29,6 +31,7 @@ export const ChooseRow = ({
     rightCallBack={onPress}
     rightIcon={onPress ? undefined : 0}
     rightViewStyle={styles.value}
+    rightIconStyle={formLook.arrow}
     style={rowLook.row}
   />
 );

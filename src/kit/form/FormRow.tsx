@@ -1,12 +1,14 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
+import type { SentText } from '../../services/request/sent';
 import { FormLabel, formLook } from './formLook';
 import { TextInput, type TextInputHandle } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
-interface FormRowProps extends TextInputProps {
+interface FormRowProps extends Omit<TextInputProps, 'value'> {
   ref?: Ref<TextInputHandle>;
   label: string;
+  value?: SentText;
   required?: boolean;
   right?: ReactNode;
 }
@@ -15,7 +17,8 @@ interface FormRowProps extends TextInputProps {
  * A labelled line of a form. The box shows `value` and nothing else, so that a
  * character which the form refuses never appears in it.
  */
-export function FormRow({ label, required, right, editable, value = '', ...input }: FormRowProps) {
+export function FormRow({ label, required, right, editable, value, ...input }: FormRowProps) {
+  const text = String(value ?? '');
   const isLocked = editable === false;
   return (
     <View style={[formLook.row, rowLook.row]}>
@@ -25,9 +28,9 @@ export function FormRow({ label, required, right, editable, value = '', ...input
         autoCorrect={false}
         accessibilityLabel={label}
         {...input}
-        value={value}
+        value={text}
         editable={!isLocked}
-        style={[styles.input, !value && styles.hint, isLocked && styles.locked]}
+        style={[styles.input, !text && styles.hint, isLocked && styles.locked]}
       />
       {right}
     </View>

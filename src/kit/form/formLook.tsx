@@ -59,7 +59,8 @@ export const formLook = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   /** Width of a row's label, so that short ones keep their values in line. */
-  labelRoom: { minWidth: 80, maxWidth: 180 },
+  labelRoom: { minWidth: 80, maxWidth: 180, marginRight: 15 },
+  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
 });
 
 const styles = StyleSheet.create({

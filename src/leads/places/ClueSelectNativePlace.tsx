@@ -107,6 +107,8 @@ export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePla
       </ScrollView>
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />
       <SelectBoxGrid
+        // What was marked in one province does not go on to the next.
+        key={province?.text}
         type="multiple"
         visible={isCityOpen}
         title={province?.text}

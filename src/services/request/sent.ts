@@ -22,3 +22,6 @@ export type Sent<T> = T extends readonly (infer Row)[]
 type Fields<T> = {
   [Field in keyof T]?: Field extends 'id' ? T[Field] : Sent<T[Field]> | null;
 };
+
+/** A text of such a record. Digits may come as a number. */
+export type SentText = string | number | null;

@@ -1,13 +1,14 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { ImageStyle } from 'react-native';
 import { settings } from '../../../services/config/settings';
+import type { SentText } from '../../../services/request/sent';
 import { Icon } from '../../Icon';
 import { Image, Text, TouchableOpacity } from '../../primitives';
 import type { Glyph } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 
 interface ChoiceChipProps {
-  text: string;
+  text: SentText | undefined;
   isChosen?: boolean;
   /** Marks a chosen chip with a tick in its corner. */
   hasTick?: boolean;

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { isSame } from '../../../services/isSame';
+import type { SentText } from '../../../services/request/sent';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
 import { glyphs } from '../../theme/glyphs';
@@ -13,7 +15,7 @@ import { ChoiceChip } from './ChoiceChip';
 
 export interface LatticeOption {
   /** Also tells the options apart. */
-  text: string;
+  text?: SentText;
 }
 
 export interface ExtraButton {
@@ -31,7 +33,7 @@ export interface LatticePickerItemProps<Option extends LatticeOption = any> exte
   describeStyle?: StyleProp<TextStyle>;
   /** "single" for one choice, anything else for several. */
   type?: string;
-  dataSource: readonly Option[];
+  dataSource: readonly Option[] | null | undefined;
   value?: readonly Option[] | null;
   onSelect: (chosen: Option[]) => void;
   /** One more than the chips in a row. */
@@ -59,15 +61,16 @@ const MARGIN = 5;
 export function LatticePickerItem<Option extends LatticeOption = any>(
   props: LatticePickerItemProps<Option>,
 ) {
-  const { title, type, dataSource, value, onSelect, needExpandBtn, itemStyle } = props;
+  const { title, type, value, onSelect, needExpandBtn, itemStyle } = props;
   const { showNum = 4, defultItemW: gap = 8 } = props;
+  const dataSource = props.dataSource ?? [];
   const isSingle = type === 'single';
   const [width, setWidth] = useState(375);
   const [isOpen, setOpen] = useState(false);
   const [chosen, setChosen] = useFollowedState<Option[]>(value, () => [...(value ?? [])]);
   const [isMissing, setMissing] = useFormItem(props.getFormRef, chosen);
 
-  const isChosen = ({ text }: Option) => chosen.some((option) => option.text === text);
+  const isChosen = ({ text }: Option) => chosen.some((option) => isSame(option.text, text));
   const hasAll = dataSource.length > 0 && dataSource.every(isChosen);
 
   function choose(next: Option[]) {
@@ -77,7 +80,7 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
   function press(option: Option) {
     setMissing(false);
     if (isSingle) choose([option]);
-    else if (isChosen(option)) choose(chosen.filter(({ text }) => text !== option.text));
+    else if (isChosen(option)) choose(chosen.filter(({ text }) => !isSame(text, option.text)));
     else choose([...chosen, option]);
   }
 

@@ -7,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import type { SentText } from '../../../services/request/sent';
 import { Text, TextInput } from '../../primitives';
 import { useLatest } from '../useLatest';
 import { cutText } from './inputText';
@@ -17,7 +18,7 @@ type BoxProps = Pick<
 >;
 
 export interface MultilineBoxProps extends BoxProps {
-  value?: string | null;
+  value?: SentText;
   onTextChange: (text: string) => void;
   maxLength?: number;
   inputViewStyle?: StyleProp<ViewStyle>;
@@ -39,7 +40,7 @@ export function MultilineBox({
   placeholder = '请输入',
   ...box
 }: CountedBoxProps) {
-  const text = value ?? '';
+  const text = String(value ?? '');
   const cut = useLatest(() => {
     if (text.length > maxLength) onTextChange(cutText(text, maxLength));
   });

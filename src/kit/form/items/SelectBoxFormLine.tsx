@@ -8,6 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import type { SentText } from '../../../services/request/sent';
 import { validator } from '../../../services/validator';
 import { Icon } from '../../Icon';
 import { TouchableOpacity } from '../../primitives';
@@ -30,9 +31,12 @@ export interface SelectBoxFormLineProps<Item extends LineChoice = LineChoice> {
   labText?: string;
   lableStyle?: StyleProp<TextStyle>;
   require?: boolean;
-  dataSource: readonly Item[];
-  /** The chosen text or value; with `needMulitChoose` a list of them, or of records. */
-  value?: unknown;
+  dataSource: readonly Item[] | null | undefined;
+  /**
+   * The chosen text or value; with `needMulitChoose` a list of them, or of
+   * records. An owner that passes none leaves the choice to the line.
+   */
+  value?: SentText | readonly (SentText | Choice)[];
   needMulitChoose?: boolean;
   /** Tells choices apart by their text. */
   usedTextKeyCheck?: boolean;
@@ -80,16 +84,20 @@ function chipWidth(room: number, perRow: number) {
 
 /** A form line of choice chips. */
 export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormLineProps<Item>) {
-  const { dataSource, value, needMulitChoose = false, usedTextKeyCheck = false } = props;
+  const { value, needMulitChoose = false, usedTextKeyCheck = false } = props;
   const { lineLimitSize = 4, outWidth = 0, needExpansionBtn = false, needAddBtn = false } = props;
   const { expansionLimitSize = lineLimitSize, needSelectState = true, alignRight } = props;
   const [measured, setMeasured] = useState(0);
   const [isOpen, setOpen] = useState(props.expansion ?? false);
-  const [chosen, setChosen] = useFollowedState<Item[]>([value, dataSource], (held = []) => {
-    if (value === undefined || value === null || !dataSource) return held;
-    if (needMulitChoose) return chosenOf(value, dataSource, usedTextKeyCheck);
-    const found = findChoice(value, dataSource);
-    return found ? [{ ...found }] : held;
+  const all = props.dataSource ?? [];
+  const [chosen, setChosen] = useFollowedState<Item[]>([value, all], (held = []) => {
+    if (!('value' in props)) return held;
+    if (needMulitChoose) return chosenOf(value, all, usedTextKeyCheck);
+    const key = String(value ?? '');
+    const found = findChoice(key, all);
+    if (found) return [{ ...found }];
+    // One that fits no choice may be of a list still to come.
+    return key ? held : [];
   });
 
   const looksChosen = (choice: Item) =>
@@ -105,7 +113,6 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
     else props.onSelect?.(choice);
   }
 
-  const all = dataSource ?? [];
   const isFolded = needExpansionBtn && !isOpen;
   const shown = isFolded ? all.slice(0, expansionLimitSize) : all;
   const hasAdd = needAddBtn && (!isFolded || all.length < lineLimitSize);
@@ -149,7 +156,7 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
                   />
                   {choice.needDelete && (
                     <TouchableOpacity
-                      accessibilityLabel={`删除${choice.text}`}
+                      accessibilityLabel={`删除${choice.text ?? ''}`}
                       style={styles.badge}
                       onPress={() => props.onDelete?.(choice)}
                     >

@@ -5,7 +5,7 @@ import { nativeAPI } from '../../../services/nativeAPI';
 import { validator } from '../../../services/validator';
 import { useFollowedState } from '../useFollowedState';
 import { useLatest } from '../useLatest';
-import type { Choice } from './choice';
+import { matches, type Choice } from './choice';
 import { ADD_VALUE, fromHost, hostDrawsSheet, pressed, typedChoice } from './gridSheet';
 import { SelectBoxSheet } from './SelectBoxSheet';
 
@@ -24,7 +24,7 @@ export interface SelectBoxGridProps<Item extends Choice = any> {
   visible?: boolean;
   type?: 'single' | 'multiple';
   title?: string;
-  dataSource: readonly Item[];
+  dataSource: readonly Item[] | null | undefined;
   value?: readonly Item[] | null;
   /** Columns. */
   lineShowNum?: number;
@@ -49,13 +49,12 @@ export interface SelectBoxGridProps<Item extends Choice = any> {
 
 /** A sheet with a grid of choices, drawn by the host where it can. */
 export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridProps<Item>) {
-  const { visible = false, type = 'single', title, value, onSelect, onCancel } = props;
+  const { visible = false, type = 'single', title, onSelect, onCancel } = props;
   const { lineShowNum = 3, selectLimitSize = 1, customDataHandlerConfig } = props;
   const dataSource = props.dataSource ?? [];
+  const value = props.value ?? [];
   const isMultiple = type === 'multiple';
-  const [chosen, setChosen] = useFollowedState<Item[]>(value, (held = []) =>
-    value ? [...value] : held,
-  );
+  const [chosen, setChosen] = useFollowedState<Item[]>(value, () => [...value]);
   const isHostDrawn = !props.usedRN && hostDrawsSheet(!!props.onLongPress);
 
   const answered = useLatest((answer?: Item[]) => {
@@ -77,7 +76,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
       title,
       selectLimitSize,
       dataSource: [...dataSource],
-      value: value ?? [],
+      value,
       customDataHandlerConfig,
       onSelect: answered,
       onCancel: cancelled,
@@ -90,13 +89,19 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
 
   const tellLimit = () => MessageTips.showTips(`最多可以选择${selectLimitSize}个`);
 
+  function confirm(list: Item[]) {
+    onSelect?.(list);
+    setChosen(props.needClearPreSelectData ? [] : list);
+  }
+
   function take(text: string) {
+    const next = [...(isMultiple ? chosen : []), typedChoice(text) as Item];
     if (validator.isEmpty(text)) {
       MessageTips.showTips('输入不能为空');
-    } else if (isMultiple && chosen.length >= selectLimitSize) {
+    } else if (isMultiple && next.length > selectLimitSize) {
       tellLimit();
     } else {
-      onSelect?.([typedChoice(text) as Item]);
+      confirm(next);
     }
   }
 
@@ -123,24 +128,21 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
     }
   }
 
-  function confirm() {
-    onSelect?.(chosen);
-    if (props.needClearPreSelectData) setChosen([]);
-  }
-
+  const typed = chosen.filter((entry) => !dataSource.some((choice) => matches(entry, choice)));
   if (isHostDrawn) return null;
   return (
     <SelectBoxSheet
       visible={visible}
       title={title}
-      dataSource={dataSource}
+      // What was typed can be taken back as well.
+      dataSource={[...typed, ...dataSource]}
       chosen={chosen}
       columns={lineShowNum}
       textStyle={props.textStyle}
       cancelStyle={props.cancelStyle}
       onPress={press}
       onLongPress={props.onLongPress}
-      onConfirm={isMultiple ? confirm : undefined}
+      onConfirm={isMultiple ? () => confirm(chosen) : undefined}
       onCancel={onCancel}
     />
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isSame } from '../../../services/isSame';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
 import { glyphs } from '../../theme/glyphs';
@@ -10,22 +11,22 @@ import type { LatticeOption } from './LatticePickerItem';
 import { boxWidth, thirds } from './thirds';
 
 export interface OptionGroup<Option extends LatticeOption = any> {
-  title?: string;
+  title?: string | null;
   /** Takes several choices. */
   multiple?: boolean;
-  items: readonly Option[];
+  items?: readonly Option[] | null;
 }
 
 export interface SelectViewProps<Option extends LatticeOption = any> {
   /** "list" for rows, anything else for groups of chips. */
   type?: string;
-  listSource?: readonly Option[];
+  listSource?: readonly Option[] | null;
   /** The chosen row. */
   lsIndex?: Option | null;
   onListSelect?: (option: Option) => void;
-  latticeSource?: readonly OptionGroup<Option>[];
+  latticeSource?: readonly OptionGroup<Option>[] | null;
   /** The chosen options of each group. */
-  laIndex?: readonly Option[][];
+  laIndex?: readonly Option[][] | null;
   onLatticeSelect?: (chosen: Option[][]) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -33,22 +34,25 @@ export interface SelectViewProps<Option extends LatticeOption = any> {
 /** A scrolling panel with rows or with groups of chips to choose from. */
 export function SelectView<Option extends LatticeOption = any>({
   type = 'list',
-  listSource = [],
+  listSource,
   lsIndex,
   onListSelect,
-  latticeSource = [],
-  laIndex = [],
+  latticeSource,
+  laIndex,
   onLatticeSelect,
   style,
 }: SelectViewProps<Option>) {
   const [width, setWidth] = useState(viewStyle.device.width);
   const isList = type === 'list';
+  const groups = latticeSource ?? [];
+  const chosenIn = groups.map((_, group) => laIndex?.[group] ?? []);
 
   function press(option: Option, group: number) {
-    const chosen = laIndex[group] ?? [];
-    const next = latticeSource.map((_, index) => laIndex[index] ?? []);
-    if (chosen.includes(option)) next[group] = chosen.filter(({ text }) => text !== option.text);
-    else next[group] = latticeSource[group]!.multiple ? [...chosen, option] : [option];
+    const chosen = chosenIn[group]!;
+    const next = [...chosenIn];
+    if (chosen.includes(option))
+      next[group] = chosen.filter(({ text }) => !isSame(text, option.text));
+    else next[group] = groups[group]!.multiple ? [...chosen, option] : [option];
     onLatticeSelect?.(next);
   }
 
@@ -58,8 +62,8 @@ export function SelectView<Option extends LatticeOption = any>({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
     >
       {isList
-        ? listSource.map((option, index) => {
-            const isChosen = option.text === lsIndex?.text;
+        ? listSource?.map((option, index) => {
+            const isChosen = !!lsIndex && isSame(lsIndex.text, option.text);
             return (
               <TouchableOpacity
                 key={index}
@@ -78,12 +82,12 @@ export function SelectView<Option extends LatticeOption = any>({
               </TouchableOpacity>
             );
           })
-        : latticeSource.map(({ title, items }, group) => (
+        : groups.map(({ title, items }, group) => (
             <View key={group} style={styles.group}>
               {!!title && <Text style={styles.title}>{title}</Text>}
               <View style={thirds.grid}>
-                {items.map((option, index) => {
-                  const isChosen = !!laIndex[group]?.includes(option);
+                {items?.map((option, index) => {
+                  const isChosen = chosenIn[group]!.includes(option);
                   return (
                     <ChoiceChip
                       key={index}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { SentText } from '../../../services/request/sent';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
 import { glyphs } from '../../theme/glyphs';
@@ -11,7 +12,7 @@ export interface SingleChooseTextProps {
   labelTextStyle?: StyleProp<TextStyle>;
   labelClick?: () => void;
   required?: boolean;
-  value?: string | number | null;
+  value?: SentText;
   placeholder?: string;
   valueStyle?: StyleProp<TextStyle>;
   numberOfLines?: number;
@@ -22,6 +23,7 @@ export interface SingleChooseTextProps {
   /** Press on the value or the glyph. */
   rightCallBack?: () => void;
   rightViewStyle?: StyleProp<ViewStyle>;
+  rightIconStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -41,6 +43,7 @@ export function SingleChooseText({
   rightIcon = glyphs.arrow,
   rightCallBack,
   rightViewStyle,
+  rightIconStyle,
   style,
 }: SingleChooseTextProps) {
   const text = String(value ?? '');
@@ -76,7 +79,7 @@ export function SingleChooseText({
             {text || placeholder}
           </Text>
         )}
-        {!!rightIcon && <Icon iconCode={rightIcon} style={styles.glyph} />}
+        {!!rightIcon && <Icon iconCode={rightIcon} style={[styles.glyph, rightIconStyle]} />}
       </TouchableOpacity>
     </View>
   );

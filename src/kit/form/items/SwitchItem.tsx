@@ -13,7 +13,7 @@ import { NotEditableMask } from '../NotEditableMask';
 export interface SwitchItemProps extends FormItemProps {
   labelText?: string;
   labelTextStyle?: StyleProp<TextStyle>;
-  value?: boolean;
+  value?: boolean | null;
   onSelect: (isOn: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,13 +25,14 @@ export function SwitchItem({
   labelText,
   labelTextStyle,
   require,
-  value = false,
+  value,
   onSelect,
   style,
   editable,
   getFormRef,
 }: SwitchItemProps) {
-  useFormItem(getFormRef, value);
+  const isOn = value ?? false;
+  useFormItem(getFormRef, isOn);
   return (
     <View style={[formLook.row, styles.row, style]}>
       <FormLabel
@@ -42,7 +43,7 @@ export function SwitchItem({
       />
       <Switch
         accessibilityLabel={labelText}
-        value={value}
+        value={isOn}
         onValueChange={onSelect}
         trackColor={{ false: OFF, true: '#3271f6' }}
         thumbColor="#FFFFFF"

@@ -1,22 +1,19 @@
+import { isSame } from '../../../services/isSame';
+import type { SentText } from '../../../services/request/sent';
+
 export interface Choice {
   /** What is shown. */
-  text: string;
-  /** What tells the choice from others. */
-  value?: string | number | null;
+  text?: SentText;
+  /** What tells the choice from others. Where it is missing or empty, the text does. */
+  value?: SentText;
 }
 
-/** Numbers and the texts of their digits count as equal. */
-const isSame = (a: unknown, b: unknown) =>
-  a !== undefined && a !== null && b !== undefined && b !== null && String(a) === String(b);
-
-const keyOf = ({ text, value }: Choice, byText: boolean) => (byText ? text : (value ?? text));
+const keyOf = ({ text, value }: Choice, byText: boolean) =>
+  byText || isSame(value, '') ? text : value;
 
 /** Whether an entry of a chosen list, a text or a record, stands for `choice`. */
-export const matches = (entry: unknown, choice: Choice, byText = false): boolean =>
-  isSame(
-    entry && typeof entry === 'object' ? keyOf(entry as Choice, byText) : entry,
-    keyOf(choice, byText),
-  );
+export const matches = (entry: SentText | Choice, choice: Choice, byText = false): boolean =>
+  isSame(entry && typeof entry === 'object' ? keyOf(entry, byText) : entry, keyOf(choice, byText));
 
 /** The choices that a list of texts or records stands for, in the order of `dataSource`. */
 export const chosenOf = <Item extends Choice>(
@@ -32,10 +29,10 @@ export const chosenOf = <Item extends Choice>(
 
 /** The single choice whose text or value is `value`. */
 export const findChoice = <Item extends Choice>(
-  value: unknown,
+  value: string,
   dataSource: readonly Item[],
 ): Item | undefined =>
-  dataSource.find((choice) => isSame(choice.text, value) || isSame(choice.value, value));
+  dataSource.find((choice) => String(choice.text) === value || String(choice.value) === value);
 
 /** The chosen list after a press on a chip of a multiple choice. */
 export function toggled<Item extends Choice>(

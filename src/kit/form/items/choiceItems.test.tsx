@@ -52,6 +52,17 @@ describe('form line', () => {
     expect(chosen()).toEqual(['选项4']);
   });
 
+  test.each(['', null, undefined])(
+    'a value that its owner clears to %j clears the mark',
+    (none) => {
+      render(line({ value: '1' }));
+      screen.rerender(line({ value: '9' }));
+      expect(chosen()).toEqual(['选项1']);
+      screen.rerender(line({ value: none }));
+      expect(chosen()).toEqual([]);
+    },
+  );
+
   test('folded it shows one row, unfolded all chips and the add chip', () => {
     render(line({ needExpansionBtn: true, needAddBtn: true }));
     expect([chips().length, screen.queryByText('+ 添加')]).toEqual([4, null]);
@@ -94,11 +105,15 @@ describe('grid sheet', () => {
     expect(calls).toEqual(['选项2']);
   });
 
-  test.each(['single', 'multiple'] as const)('what is typed is reported at once: %s', (type) => {
+  test.each([
+    ['single', []],
+    ['multiple', [{ text: '选项1', value: '1' }]],
+  ] as const)('what is typed joins a %s choice and is reported at once', (type, held) => {
     const typed = jest.fn();
     const custom = [{ matchValue: '-999', title: '自定义', maxInputLength: 3 }];
     const dataSource = [...options(2), { text: '添加', value: '-999' }];
-    render(sheet({ type, dataSource, customDataHandlerConfig: custom, onSelect: typed }));
+    const sheetProps = { dataSource, customDataHandlerConfig: custom, onSelect: typed };
+    render(sheet({ ...sheetProps, type, value: held, selectLimitSize: 2 }));
     press('添加');
     expect(calls).toEqual(['cancel']);
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
@@ -108,7 +123,8 @@ describe('grid sheet', () => {
     press('添加');
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '收纳整理');
     fireEvent.press(screen.getAllByText('确定').at(-1)!);
-    expect(typed.mock.calls).toEqual([[[{ text: '收纳整', value: '' }]]]);
+    expect(typed.mock.calls).toEqual([[[...held, { text: '收纳整', value: '' }]]]);
+    expect(chosen()).toEqual(['收纳整', ...held.map(({ text }) => text)]);
   });
 
   test.each([
@@ -128,7 +144,16 @@ describe('grid sheet', () => {
 
   test.each([
     [[{ text: '选项2', value: 2 }], [{ text: '选项2', value: '2', id: 7 }]],
-    [[{ text: '收纳', value: 'typed' }], [{ text: '收纳', value: '' }]],
+    [
+      [
+        { text: '收纳', value: 'typed' },
+        { text: '选项2', value: 2 },
+      ],
+      [
+        { text: '收纳', value: '' },
+        { text: '选项2', value: '2', id: 7 },
+      ],
+    ],
     [undefined, []],
   ])('the host’s answer %j is reported as %j', async (answer, reported) => {
     startPhone('android');
@@ -159,6 +184,23 @@ test('the chip grid folds after nine, and takes and drops all', () => {
   screen.rerender(<LatticePickerItem {...grid} type="single" value={[dataSource[1]!]} />);
   press('选项2');
   expect(onSelect).toHaveBeenLastCalledWith([dataSource[1]]);
+});
+
+test('options without a list, a text or a choice draw an empty choice', () => {
+  const none = { dataSource: null, value: null, onSelect: jest.fn() };
+  render(
+    <>
+      <LatticePickerItem {...none} title="技能" />
+      <SelectBoxFormLine {...none} />
+      <SelectBoxGrid {...none} visible usedRN onCancel={jest.fn()} />
+      <SelectView listSource={null} lsIndex={null} />
+      <SelectView type="lattice" latticeSource={[{ title: null, items: null }]} laIndex={null} />
+      <SelectView listSource={[{ text: null }]} />
+    </>,
+  );
+  press('全选');
+  expect(none.onSelect).toHaveBeenCalledWith([]);
+  expect(chosen()).toEqual([]);
 });
 
 test('a group of the choice panel changes alone', () => {

@@ -10,16 +10,17 @@ export const hostDrawsSheet = (needsLongPress: boolean): boolean =>
   Platform.OS === 'android' &&
   checkAppVersion(needsLongPress ? ['2.0.7', '4.0.7'] : ['2.0.3', '4.0.3']) >= 0;
 
-export const typedChoice = (text: string): Choice => ({ text, value: '' });
+export const typedChoice = (text: Choice['text']): Choice => ({ text, value: '' });
 
-/** The host gives back copies, and what was typed in its sheet under a value of its own. */
+/** The host gives back copies, and what was typed there under a value of its own. */
 export function fromHost<Item extends Choice>(
   answer: Item[] | null | undefined,
   dataSource: readonly Item[],
 ): Item[] {
-  const known = (answer ?? []).map((entry) => dataSource.find((choice) => matches(entry, choice)));
-  if (answer?.[0] && !known[0]) return [typedChoice(answer[0].text) as Item];
-  return known.map((choice, index) => choice ?? answer![index]!);
+  return (answer ?? []).map(
+    (entry) =>
+      dataSource.find((choice) => matches(entry, choice)) ?? (typedChoice(entry.text) as Item),
+  );
 }
 
 /** The chosen list after a press on a cell; nothing when it would hold more than `limit`. */
