@@ -6,7 +6,7 @@ import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { validator } from '../../services/validator';
-import { FormLabel } from '../form/formLook';
+import { FormLabel, formLook } from '../form/formLook';
 import { Icon } from '../Icon';
 import { isSameRecord } from '../list/isSameRecord';
 import { Text, TouchableOpacity } from '../primitives';
@@ -108,7 +108,7 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
       >
         {isEmpty ? placeholder : text}
       </Text>
-      <Icon iconCode={glyphs.arrow} style={[styles.arrow, props.iconArrowStyle]} />
+      <Icon iconCode={glyphs.arrow} style={[formLook.arrow, props.iconArrowStyle]} />
     </TouchableOpacity>
   );
 }
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
     color: font.color.c333,
     textAlign: 'right',
   },
-  arrow: { fontSize: 20, color: font.color.c999 },
 });

@@ -4,7 +4,7 @@ import { nativeAPI } from '../../services/nativeAPI';
 import { useFormItem, type FormItemProps } from '../form/formItem';
 import { FAILED } from '../form/formLook';
 import { viewStyle } from '../theme/viewStyle';
-import { HiddenPicker, ShowPicker } from './LQPicker';
+import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 import { PickerRow } from './PickerRow';
 import type { PickerValue } from './wheel/pickerData';
 
@@ -12,8 +12,9 @@ export interface DataPickerProps extends FormItemProps {
   /** The label, and the picker's title. */
   labelText?: string;
   labelTextStyle?: StyleProp<TextStyle>;
-  /** One column, or a list of independent columns. Without any a press answers []. */
-  dataSource?: readonly PickerValue[] | readonly (readonly PickerValue[])[] | null;
+  /** One column, or a list of independent columns. Without any value a press answers []. */
+  dataSource?:
+    readonly PickerValue[] | readonly (readonly PickerValue[] | null | undefined)[] | null;
   value?: readonly PickerValue[] | PickerValue | null;
   placeholder?: string;
   /** Joins the values of several columns. */
@@ -30,7 +31,7 @@ export interface DataPickerProps extends FormItemProps {
 
 /** A form row that chooses from a list on wheels. */
 export function DataPicker(props: DataPickerProps) {
-  const { labelText = '', dataSource, value, spaceStr = ' ', needInputSize = 0 } = props;
+  const { labelText = '', value, spaceStr = ' ', needInputSize = 0 } = props;
   const { unit, optionsTitle = [], onSelect, getFormRef } = props;
   const values = value === '' ? [] : [value ?? []].flat();
   const [isMissing, setMissing] = useFormItem(getFormRef, values);
@@ -40,7 +41,10 @@ export function DataPicker(props: DataPickerProps) {
     onSelect([answer].flat());
   };
   const press = () => {
-    if (!dataSource?.length) {
+    const pickerData = (props.dataSource ?? []).map(
+      (column) => column ?? [],
+    ) as LQPickerProps['pickerData'];
+    if (!pickerData.flat().length) {
       onSelect([]);
     } else if (Platform.OS === 'android') {
       nativeAPI.component.showChoosePicker(
@@ -48,7 +52,7 @@ export function DataPicker(props: DataPickerProps) {
         {
           title: `${labelText}选择`,
           selectedValue: values,
-          pickerData: dataSource,
+          pickerData,
           unit,
           needInput: needInputSize,
           optionsTitle,
@@ -59,7 +63,7 @@ export function DataPicker(props: DataPickerProps) {
     } else {
       ShowPicker({
         pickerTitleText: labelText,
-        pickerData: dataSource,
+        pickerData,
         selectedValue: values,
         modalColor: props.modalColor,
         needInput: needInputSize,
@@ -86,7 +90,7 @@ export function DataPicker(props: DataPickerProps) {
       textStyle={[{ color }, props.valueStyle]}
       iconStyle={props.iconStyle}
       editable={props.editable}
-      style={[{ height: 55 }, props.style]}
+      style={props.style}
       onPress={press}
     />
   );

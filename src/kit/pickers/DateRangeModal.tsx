@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
   date: {
     flex: 1,
     height: 60,
-    backgroundColor: '#FFFFFF',
     borderBottomWidth: 1,
     borderColor: '#EEEEEE',
   },

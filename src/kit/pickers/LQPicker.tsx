@@ -78,7 +78,7 @@ export function LQPicker(props: LQPickerProps) {
   const columns = (
     Array.isArray(pickerData[0]) ? pickerData : [pickerData]
   ) as readonly (readonly PickerValue[])[];
-  const shape = { columns: columns.length, fields: needInput };
+  const shape = { columns, fields: needInput };
   const { choice, change, hold, take } = useWheels(() => startChoice(selectedValue, shape));
   const marginBottom = useKeyboardRoom();
   return (

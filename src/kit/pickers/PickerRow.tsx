@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { FormLabel, formLook, INSET } from '../form/formLook';
+import { FormLabel, formLook } from '../form/formLook';
 import { NotEditableMask } from '../form/NotEditableMask';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
@@ -29,7 +29,7 @@ export function PickerRow(props: PickerRowProps) {
       activeOpacity={1}
       // A browser's click passes through the mask to the row around it.
       disabled={props.disabled || props.editable === false}
-      style={[styles.row, props.style]}
+      style={[formLook.row, props.style]}
       onPress={props.onPress}
     >
       {!!labelText && (
@@ -43,15 +43,13 @@ export function PickerRow(props: PickerRowProps) {
       <Text numberOfLines={props.lines ?? 1} style={[styles.text, textStyle]}>
         {text}
       </Text>
-      <Icon iconCode={glyphs.arrow} style={[styles.arrow, iconStyle]} />
+      <Icon iconCode={glyphs.arrow} style={[formLook.arrow, iconStyle]} />
       <NotEditableMask editable={props.editable} />
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: INSET },
   label: { color: 'rgba(0,0,0,0.6)' },
   text: { flex: 1, fontSize: 16, textAlign: 'right' },
-  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
 });

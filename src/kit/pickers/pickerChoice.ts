@@ -1,4 +1,4 @@
-import type { PickerValue } from './wheel/pickerData';
+import { rowOf, type PickerValue } from './wheel/pickerData';
 
 /** What the wheels show, and what stands in the typed fields beside them. */
 export interface PickerChoice {
@@ -7,7 +7,7 @@ export interface PickerChoice {
 }
 
 export interface PickerShape {
-  columns: number;
+  columns: readonly (readonly PickerValue[])[];
   /** Number of typed fields: 0, 1 or 2. */
   fields: number;
 }
@@ -20,12 +20,17 @@ const pieces = (values: readonly PickerValue[]): PickerValue[] =>
 function typedFor(wheels: PickerValue[], { columns, fields }: PickerShape): string[] {
   if (fields === 0) return [];
   if (fields === 1) return [wheels.join('-')];
-  return (columns > 1 ? wheels : pieces(wheels)).map(String);
+  return (columns.length > 1 ? wheels : pieces(wheels)).map(String);
 }
 
+/** A wheel stands on its first item when the selected one is not there; what was typed stays. */
 export function startChoice(selected: readonly PickerValue[], shape: PickerShape): PickerChoice {
-  const wheels = shape.columns > 1 ? pieces(selected) : [...selected];
-  return { wheels, typed: typedFor(wheels, shape) };
+  const wanted = shape.columns.length > 1 ? pieces(selected) : selected;
+  const wheels = shape.columns.map(
+    (column, index) => column[Math.max(rowOf(column, wanted[index]), 0)] ?? '',
+  );
+  const shown = wheels.map((item, index) => wanted[index] || item);
+  return { wheels, typed: typedFor([...shown, ...wanted.slice(shown.length)], shape) };
 }
 
 export function turnWheel(
@@ -44,7 +49,7 @@ export function confirmedValues(
   { wheels, typed }: PickerChoice,
   { columns, fields }: PickerShape,
 ): PickerValue[] {
-  if (columns === 1) return [(fields === 0 ? wheels : typed).join('-')];
+  if (columns.length === 1) return [(fields === 0 ? wheels : typed).join('-')];
   if (fields === 0) return wheels;
   return fields === 1 ? typed[0]!.split('-') : typed;
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { hostFeedback } from '../../../../simulator/phone/hostLoading';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { clearLoginInfo } from '../../../services/loginStorage';
@@ -19,32 +20,35 @@ const asked = () => phone.callsOf('extra.showChoosePicker').map(([request]) => r
 beforeEach(() => jest.clearAllMocks());
 
 // The regions stay in memory for the life of the process, so the order counts here.
-test('the regions are fetched again after a failure, and once for all choosers', async () => {
+test('the regions are fetched again after a failure, and once for all choosers, of which one opens', async () => {
   const backend = startPhone('android');
   phone.answers['extra.showChoosePicker'] = { value: [] };
   await deviceStorage.set('AddressChooser', '[{"name":"浙江省","children":[{"name":"杭州市"}]}]');
   backend.state = 'error';
   const chooser = <AddressChooser type="area" areaValue={['浙江省']} onSelect={onSelect} />;
-  const { rerender } = render(chooser);
+  render(chooser);
+  press('浙江省');
+  screen.unmount();
   await settle();
+  expect(hostFeedback.toast).toBe('');
+
+  render(chooser);
   press('浙江省');
   await settle();
-  expect(asked()[0].config).toEqual({
-    title: '选择',
-    selectedValue: ['浙江省'],
-    pickerData: [],
-  });
-  expect(onSelect).not.toHaveBeenCalled();
+  expect(hostFeedback.toast).toBe('解析地址数据失败');
 
   backend.state = 'ok';
   backend.requests.length = 0;
-  rerender(
+  render(
     <>
       {chooser}
       <AddressChooser labelText="现居住地" />
     </>,
   );
+  press('浙江省');
+  press('请选择省市区');
   await settle();
+  expect(asked().map(({ config }) => config.title)).toEqual(['现居住地选择']);
   expect(backend.requestsTo(REGIONS)).toHaveLength(1);
   expect(backend.requestsTo(REGIONS)[0]!.headers.authorization).toBeUndefined();
   expect(await deviceStorage.get('AddressChooser')).toContain('西湖区');

@@ -1,18 +1,22 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { ActivityIndicator, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { ChoosePickerType } from '../../../services/enums';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
 import { component } from '../../../services/nativeAPI/component';
-import { useOnce } from '../../../services/once';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
 import { FAILED, FormLabel, formLook } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
+import { useLatest } from '../../form/useLatest';
 import { Icon } from '../../Icon';
 import { isSameRecord } from '../../list/isSameRecord';
 import { Text, TextInput, TouchableOpacity } from '../../primitives';
 import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
+import { useNewest } from '../../useNewest';
 import type { LinkedItem } from '../wheel/pickerData';
 import { showPicker } from '../wheel/showPicker';
 
@@ -33,32 +37,40 @@ export interface AddressChooserProps extends FormItemProps {
   labelTextStyle?: StyleProp<TextStyle>;
   /** The picker's title. */
   title?: string;
-  areaValue?: string[];
-  streetValue?: string;
+  areaValue?: readonly (string | null | undefined)[] | null;
+  streetValue?: string | null;
   /** Takes the place of the country's regions. */
-  datasource?: LinkedItem[];
+  datasource?: LinkedItem[] | null;
   onSelect?: (choice: AddressChoice) => void;
   style?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
 }
 
+/** Counts the presses that found no regions yet: the last one alone opens a picker. */
+let presses = 0;
+
 /** A form row for a postal address: the region from linked wheels, the street typed below it. */
 export function AddressChooser(props: AddressChooserProps) {
   const { type = 'address', level = 3, labelText = '', datasource, onSelect } = props;
-  const { areaValue, streetValue, valueStyle } = props;
-  const [given, setGiven] = useState({ areaValue, streetValue });
-  const [area, setArea] = useState(areaValue ?? []);
-  const [street, setStreet] = useState(streetValue ?? '');
-  const once = useOnce({ reusable: true });
+  const owned = {
+    area: (props.areaValue ?? []).filter((name) => !!name) as string[],
+    street: props.streetValue ?? '',
+  };
+  const [given, setGiven] = useState(owned);
+  const [area, setArea] = useState(owned.area);
+  const [street, setStreet] = useState(owned.street);
+  const [isLoading, setLoading] = useState(false);
+  const navigation = useContext(NavigationContext);
+  const newest = useNewest();
   const isSet = area.length > 0 || street !== '';
   const [isMissing, setMissing] = useFormItem(
     props.getFormRef,
     isSet ? { area, street } : undefined,
   );
-  if (!isSameRecord(given, { areaValue, streetValue })) {
-    setGiven({ areaValue, streetValue });
-    if (!isSameRecord(given.areaValue, areaValue)) setArea(areaValue ?? []);
-    if (given.streetValue !== streetValue) setStreet(streetValue ?? '');
+  if (!isSameRecord(given, owned)) {
+    setGiven(owned);
+    if (!isSameRecord(given.area, owned.area)) setArea(owned.area);
+    if (given.street !== owned.street) setStreet(owned.street);
     setMissing(false);
   }
 
@@ -73,16 +85,14 @@ export function AddressChooser(props: AddressChooserProps) {
     onSelect?.({ area: chosen, street: typed, selectDataSource: regionChain(tree, chosen) });
     setMissing(false);
   };
-  const choose = (answer: string[] | string | undefined) => {
+  const choose = useLatest((answer: string[] | string | undefined) => {
     const chosen = [answer ?? []].flat();
     // A picker that had nothing to offer takes nothing away.
     if (!chosen.length) return;
     tell(chosen, street);
     setArea(chosen);
-  };
-  const openPicker = async () => {
-    Keyboard.dismiss();
-    if (!hasOwnData) await once(() => loadRegions().catch(() => {}));
+  });
+  const openPicker = useLatest(() => {
     const title = props.title ?? `${labelText}选择`;
     const pickerData = hasOwnData ? datasource : (heldShapes(level)?.columns ?? []);
     if (Platform.OS === 'android') {
@@ -97,6 +107,20 @@ export function AddressChooser(props: AddressChooserProps) {
         onPickerConfirm: choose,
       });
     }
+  });
+  const press = () => {
+    Keyboard.dismiss();
+    if (hasOwnData || heldShapes(level)) return openPicker();
+    const number = ++presses;
+    const end = (next: () => void) => {
+      setLoading(false);
+      if (number === presses && navigation?.isFocused() !== false) next();
+    };
+    setLoading(true);
+    newest(loadRegions()).then(
+      () => end(openPicker),
+      (failure) => end(() => MessageTips.showTips(failureText(failure))),
+    );
   };
 
   const label = (mark: string) => (
@@ -114,21 +138,25 @@ export function AddressChooser(props: AddressChooserProps) {
         <TouchableOpacity
           activeOpacity={1}
           accessibilityRole="button"
-          style={[styles.row, props.style]}
-          onPress={openPicker}
+          style={[formLook.row, styles.row, props.style]}
+          onPress={press}
         >
           {label('*')}
-          <Text numberOfLines={2} style={[styles.region, { color }, valueStyle]}>
+          <Text numberOfLines={2} style={[styles.region, { color }, props.valueStyle]}>
             {area.join(' ') || '请选择省市区'}
           </Text>
-          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+          {isLoading ? (
+            <ActivityIndicator size={20} color={font.color.main} />
+          ) : (
+            <Icon iconCode={glyphs.arrow} style={formLook.arrow} />
+          )}
         </TouchableOpacity>
       )}
       {type !== 'area' && (
-        <View style={[styles.row, type === 'address' && styles.streetBelow]}>
+        <View style={[formLook.row, styles.row, type === 'address' && styles.streetBelow]}>
           {type === 'street' && label(' *')}
           <TextInput
-            style={[styles.street, type === 'street' && [styles.besideLabel, valueStyle]]}
+            style={[styles.street, type === 'street' && props.valueStyle]}
             value={street}
             placeholder="请输入详细地址"
             placeholderTextColor={font.color.cccc}
@@ -152,10 +180,9 @@ export function AddressChooser(props: AddressChooserProps) {
 const { font } = viewStyle;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 55, paddingHorizontal: 15 },
+  row: { paddingHorizontal: 15 },
   label: { color: 'rgba(0,0,0,0.6)' },
   region: { flex: 1, fontSize: font.size.size16, lineHeight: 22, textAlign: 'right' },
-  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
   streetBelow: { height: 42 },
   street: {
     flex: 1,
@@ -165,5 +192,4 @@ const styles = StyleSheet.create({
     color: font.color.black,
     textAlign: 'right',
   },
-  besideLabel: { marginLeft: 15 },
 });
