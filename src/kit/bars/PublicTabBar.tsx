@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
+import { useActiveInSight } from './useActiveInSight';
 import { useTabsShown, type TabViewBarProps } from './useTabsShown';
 
 export interface PublicTabBarProps extends TabViewBarProps {
@@ -29,16 +37,18 @@ export interface PublicTabBarProps extends TabViewBarProps {
 /** The standard tab bar over paged screens. */
 export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBarProps) {
   const isShown = useTabsShown();
+  const inSight = useActiveInSight(activeTab);
+  const smaller = viewStyle.device.width < 360 && tabs.length > 4 ? 2 : 0;
   const height = StyleSheet.flatten(look.style)?.height ?? 40;
   const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
   const active = {
     color: look.tabActiveTextColor ?? '#FFFFFF',
-    fontSize: look.tabActiveTextSize ?? 20,
+    fontSize: (look.tabActiveTextSize ?? 20) - smaller,
     fontWeight: look.tabActiveTextWeight ?? '600',
   };
   const normal = {
     color: look.tabNormalTextColor ?? 'rgba(255, 255, 255, 0.8)',
-    fontSize: look.tabNormalTextSize ?? 14,
+    fontSize: (look.tabNormalTextSize ?? 14) - smaller,
     fontWeight: look.tabNormalTextWeight ?? '500',
   };
   const activeLine =
@@ -48,35 +58,38 @@ export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBa
   return (
     <View style={[styles.box, { height }]}>
       <View style={[styles.row, look.tabUnderlineStyle, { backgroundColor }, look.style]}>
-        {isShown &&
-          tabs.map((title, index) => {
-            const isActive = index === activeTab;
-            return (
-              <TouchableOpacity
-                key={index}
-                activeOpacity={1}
-                accessibilityRole="tab"
-                accessibilityLabel={title}
-                accessibilityState={{ selected: isActive }}
-                style={[styles.tab, look.tabButtonWap]}
-                onPress={() => goToPage(index)}
-              >
-                <View style={styles.title}>
-                  <Text numberOfLines={1} style={[styles.text, isActive ? active : normal]}>
-                    {title}
-                  </Text>
-                  {look.tabHintIconView?.[index]}
-                </View>
-                <View
-                  style={[
-                    styles.line,
-                    { backgroundColor: isActive ? activeLine : normalLine },
-                    look.tabStyle,
-                  ]}
-                />
-              </TouchableOpacity>
-            );
-          })}
+        <ScrollView {...inSight.row} contentContainerStyle={styles.tabs}>
+          {isShown &&
+            tabs.map((title, index) => {
+              const isActive = index === activeTab;
+              return (
+                <TouchableOpacity
+                  {...inSight.tab(index)}
+                  key={index}
+                  activeOpacity={1}
+                  accessibilityRole="tab"
+                  accessibilityLabel={title}
+                  accessibilityState={{ selected: isActive }}
+                  style={[styles.tab, look.tabButtonWap]}
+                  onPress={() => goToPage(index)}
+                >
+                  <View style={styles.title}>
+                    <Text numberOfLines={1} style={isActive ? active : normal}>
+                      {title}
+                    </Text>
+                    {look.tabHintIconView?.[index]}
+                  </View>
+                  <View
+                    style={[
+                      styles.line,
+                      { backgroundColor: isActive ? activeLine : normalLine },
+                      look.tabStyle,
+                    ]}
+                  />
+                </TouchableOpacity>
+              );
+            })}
+        </ScrollView>
       </View>
     </View>
   );
@@ -84,9 +97,9 @@ export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBa
 
 const styles = StyleSheet.create({
   box: { backgroundColor: '#FFFFFF' },
-  row: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
-  tab: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  row: { flex: 1 },
+  tabs: { flexGrow: 1, justifyContent: 'space-around' },
+  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
   title: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1 },
   line: { width: 12, height: 3, marginTop: 3, borderRadius: 1.5 },
 });

@@ -8,7 +8,7 @@ export interface SearchBarProps {
   /** "jump" makes the field a button that submits. */
   type?: 'search' | 'jump';
   /** Replaces the text in the field whenever it changes. */
-  value?: string;
+  value?: string | null;
   placeholder?: string;
   searchPlaceholderColor?: string;
   autoFocus?: boolean;
@@ -33,7 +33,7 @@ export interface SearchBarProps {
 /** The search field of lists, search screens and maps. Its looks suit a theme-coloured header. */
 export function SearchBar({
   type = 'search',
-  value = '',
+  value: given,
   placeholder = '请输入关键词',
   searchPlaceholderColor = '#999999',
   autoFocus,
@@ -42,6 +42,7 @@ export function SearchBar({
   ...props
 }: SearchBarProps) {
   const field = useRef<TextInputHandle>(null);
+  const value = given ?? '';
   const [text, setText] = useState(value);
   const [owned, setOwned] = useState(value);
   const [isFocused, setFocused] = useState(false);

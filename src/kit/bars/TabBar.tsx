@@ -9,9 +9,9 @@ import {
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { defaultStyle } from '../theme/defaultStyle';
+import { useActiveInSight } from './useActiveInSight';
 
 export interface TabBarItem {
-  /** Tells the tabs apart, so titles must differ. */
   title: string;
   icon?: number | string;
   /** Glyph of the active tab, where it has its own. */
@@ -38,6 +38,7 @@ export interface TabBarProps {
 
 /** The older kit's plain tab strip. */
 export function TabBar({ tabItems, index: active, onSelect, type, style, ...looks }: TabBarProps) {
+  const inSight = useActiveInSight(active);
   const hasUnderline = type === 'scroll' || type === 'slider';
   const tabs = tabItems.map((item, index) => {
     const isActive = index === active;
@@ -46,7 +47,8 @@ export function TabBar({ tabItems, index: active, onSelect, type, style, ...look
     const glyph = (isActive && item.selectIcon) || item.icon;
     return (
       <TouchableOpacity
-        key={item.title}
+        {...inSight.tab(index)}
+        key={index}
         accessibilityRole="tab"
         accessibilityLabel={item.title}
         accessibilityState={{ selected: isActive }}
@@ -81,8 +83,7 @@ export function TabBar({ tabItems, index: active, onSelect, type, style, ...look
   if (type !== 'scroll') return <View style={[styles.bar, styles.ruled, style]}>{tabs}</View>;
   return (
     <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...inSight.row}
       showsVerticalScrollIndicator={false}
       style={[styles.scroll, style]}
       contentContainerStyle={styles.content}

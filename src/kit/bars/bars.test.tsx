@@ -26,14 +26,14 @@ describe('SearchBar', () => {
 
   test('"取消" empties the field, also when its text was never searched for', () => {
     function Screen(props: SearchBarProps) {
-      const [value, setValue] = useState('');
+      const [value, setValue] = useState<string | null>(null);
       return (
         <SearchBar
           {...props}
           showCancelAction
           value={value}
           searchCallback={setValue}
-          rightButtonCallBack={() => setValue('')}
+          rightButtonCallBack={() => setValue(null)}
         />
       );
     }

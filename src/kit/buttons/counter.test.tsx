@@ -7,12 +7,14 @@ test.each([
   [{ value: 10, min: 2 }, 10],
   [{ value: 10, min: 2, initFlag: 'any' }, 2],
   [{ value: 0, min: 3 }, 3],
+  [{ value: '3', min: null, max: null }, 3],
   [{}, 1],
-])('a counter given %j starts at %i and reports it once', (props, first) => {
+])('a counter given %j starts at %i, reports it once and counts on', (props, first) => {
   const chooseValue = jest.fn();
   render(<InlineAddSubtractChooseBtn {...props} chooseValue={chooseValue} />);
   expect(screen.getByText(String(first))).toBeOnTheScreen();
-  expect(chooseValue.mock.calls).toEqual([[first]]);
+  press('增加');
+  expect(chooseValue.mock.calls).toEqual([[first], [first + 1]]);
 });
 
 test('a counter steps within its bounds and goes back to the lowest with a new flag', () => {

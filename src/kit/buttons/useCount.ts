@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { SentText } from '../../services/request/sent';
 
 export interface CountProps {
   /** The count at first; later changes do not reach the counter. */
-  value?: number;
-  min?: number;
-  max?: number;
+  value?: SentText;
+  min?: SentText;
+  max?: SentText;
   /** Given at first or changed later, it sets the count to `min`. */
   initFlag?: unknown;
   /** Gets the count at the first draw and after every change. */
@@ -12,8 +13,10 @@ export interface CountProps {
 }
 
 /** The count of a counter, and what is typed while it is no count within the bounds yet. */
-export function useCount({ value, min = 1, max = 9999, initFlag, chooseValue }: CountProps) {
-  const [count, setCount] = useState(initFlag == null ? value || min : min);
+export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps) {
+  const min = Number(bounds.min ?? 1);
+  const max = Number(bounds.max ?? 9999);
+  const [count, setCount] = useState(initFlag == null ? Number(value) || min : min);
   const [draft, setDraft] = useState<string>();
   const [flag, setFlag] = useState(initFlag);
 

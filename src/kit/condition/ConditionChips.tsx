@@ -2,21 +2,20 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
-import type { ConditionGroup, ConditionOption } from './conditions';
+import { isChosen, type ConditionGroup, type ConditionOption } from './conditions';
 
 interface ConditionChipsProps {
   groups: ConditionGroup[];
-  /** Text of the chosen option. */
-  chosen?: string;
-  onChoose: (option: ConditionOption, groupName: string) => void;
+  chosen?: ConditionOption;
+  onChoose: (option: ConditionOption, groupName: ConditionGroup['groupName']) => void;
 }
 
 /** Groups of options as chips, one choice in all of them. */
 export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps) {
   return (
     <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-      {groups.map(({ groupName, items }) => (
-        <View key={groupName}>
+      {groups.map(({ groupName, items }, group) => (
+        <View key={group}>
           <View style={styles.titleLine}>
             <View style={styles.rule} />
             <Text numberOfLines={1} style={styles.title}>
@@ -25,17 +24,17 @@ export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps
             <View style={styles.rule} />
           </View>
           <View style={styles.chips}>
-            {items.map((option) => {
-              const isChosen = option.text === chosen;
+            {items?.map((option, index) => {
+              const selected = isChosen(option, chosen);
               return (
                 <TouchableOpacity
-                  key={option.text}
+                  key={index}
                   accessibilityRole="button"
-                  accessibilityState={{ selected: isChosen }}
-                  style={[styles.chip, isChosen && styles.chosenChip]}
+                  accessibilityState={{ selected }}
+                  style={[styles.chip, selected && styles.chosenChip]}
                   onPress={() => onChoose(option, groupName)}
                 >
-                  <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosenText]}>
+                  <Text numberOfLines={1} style={[styles.text, selected && styles.chosenText]}>
                     {option.text}
                   </Text>
                 </TouchableOpacity>

@@ -10,6 +10,7 @@ import { ConditionChips } from './ConditionChips';
 import {
   choose,
   currentCondition,
+  isChosen,
   withAll,
   type ConditionGroup,
   type ConditionItem,
@@ -20,7 +21,7 @@ export interface ConditionSelectBodyHandle {
   setVisible(visible: boolean): void;
   getVisible(): boolean;
   setItems(items: ConditionOption[], mulitItems: ConditionGroup[], needAllItem?: boolean): void;
-  handleStateChange(option: ConditionOption, groupName?: string): void;
+  handleStateChange(option: ConditionOption, groupName?: ConditionGroup['groupName']): void;
 }
 
 export interface ConditionSelectBodyProps {
@@ -55,7 +56,7 @@ export function ConditionSelectBody({
     setOffset(getOffset?.());
     onVisibleChange?.(visible);
   };
-  const handleStateChange = (option: ConditionOption, groupName?: string) => {
+  const handleStateChange = (option: ConditionOption, groupName?: ConditionGroup['groupName']) => {
     choose(conditionItemData, option, groupName);
     setVisible(false);
     onSelectChange?.(conditionItemData);
@@ -71,27 +72,31 @@ export function ConditionSelectBody({
   }));
 
   if (!isVisible) return null;
-  const chosen = currentCondition(conditionItemData)?.selectedItem?.text;
+  const chosen = currentCondition(conditionItemData)?.selectedItem;
   // Owners make up for the status bar with a negative offset, which is too much where it is low.
   const top = Math.max(HEADER_END, HEADER_END + navBarToStatusBar() + (offset ?? amendTop));
   return (
     <View style={[styles.panel, { top }]}>
       {rows.length > 0 ? (
-        <ScrollView style={[styles.list, rows.length > MOST_ROWS && styles.whole]}>
-          {rows.map((option) => {
-            const isChosen = option.text === chosen;
+        <ScrollView
+          // Another condition's list begins at its top.
+          key={conditionItemData.findIndex(({ currentSelected }) => currentSelected)}
+          style={[styles.list, rows.length > MOST_ROWS && styles.whole]}
+        >
+          {rows.map((option, index) => {
+            const selected = isChosen(option, chosen);
             return (
               <TouchableOpacity
-                key={option.text}
+                key={index}
                 accessibilityRole="button"
-                accessibilityState={{ selected: isChosen }}
+                accessibilityState={{ selected }}
                 style={styles.row}
                 onPress={() => handleStateChange(option)}
               >
-                <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
+                <Text numberOfLines={1} style={[styles.text, selected && styles.chosen]}>
                   {option.text}
                 </Text>
-                {isChosen && <Icon iconCode={glyphs.tick} style={styles.tick} />}
+                {selected && <Icon iconCode={glyphs.tick} style={styles.tick} />}
               </TouchableOpacity>
             );
           })}

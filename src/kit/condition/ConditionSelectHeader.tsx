@@ -30,6 +30,9 @@ export interface ConditionSelectHeaderProps {
   rightCustomBarView?: ReactNode;
 }
 
+/** Characters of a name that never gives way to a longer one. */
+const SHORT = 4;
+
 /** The row of condition tabs. */
 export function ConditionSelectHeader({
   ref,
@@ -52,7 +55,11 @@ export function ConditionSelectHeader({
     const wasCurrent = !!condition.currentSelected;
     makeCurrent(conditionItemData, index);
     setMarked(index);
-    body?.setItems([...condition.items], [...(condition.mulitItems ?? [])], condition.needAllItem);
+    body?.setItems(
+      [...(condition.items ?? [])],
+      [...(condition.mulitItems ?? [])],
+      condition.needAllItem,
+    );
     if (condition.selectType) {
       // Another tab's panel would go on with this condition's options.
       body?.setVisible(false);
@@ -70,17 +77,18 @@ export function ConditionSelectHeader({
   return (
     <View style={[styles.row, { width, backgroundColor: navBackgroundColor }, headerStyle]}>
       {conditionItemData.map(({ name, selectedItem }, index) => {
+        const text = String((needCheckedText && selectedItem?.text) || name);
         const color = selectedItem ? viewStyle.font.color.main : 'rgba(0,0,0,0.8)';
         return (
           <TouchableOpacity
-            key={name}
+            key={index}
             accessibilityRole="button"
             accessibilityState={{ expanded: isOpen && index === marked }}
-            style={styles.tab}
+            style={[styles.tab, text.length > SHORT && styles.long]}
             onPress={() => showSelectModal(index)}
           >
             <Text numberOfLines={1} style={[styles.name, { color }]}>
-              {(needCheckedText && selectedItem?.text) || name}
+              {text}
             </Text>
             <Icon
               iconCode={isOpen && index === marked ? glyphs.triangleUp : glyphs.triangleDown}
@@ -89,13 +97,19 @@ export function ConditionSelectHeader({
           </TouchableOpacity>
         );
       })}
-      {rightCustomBarView}
+      <View>{rightCustomBarView}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 50 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-around',
+    height: 50,
+    paddingHorizontal: 4,
+  },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -103,6 +117,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: 4,
   },
+  // So much more than the others that these lose nothing, not even a part of a pixel.
+  long: { flexShrink: 1e5, minWidth: 50 },
   name: { flexShrink: 1, fontSize: 14 },
   arrow: { marginLeft: 4, fontSize: 10 },
 });

@@ -10,7 +10,7 @@ import { SearchBarSelect, type SearchBarSelectProps } from './SearchBarSelect';
 
 const optionsOf = (...texts: string[]) => texts.map((text, value) => ({ text, value }));
 const conditions = (): ConditionItem[] => [
-  { name: '保险状态', items: optionsOf('异常', '正常') },
+  { name: '保险状态', items: optionsOf('异常', '正常', '正常') },
   { name: '排序', needAllItem: false, items: optionsOf('从新到旧', '从旧到新') },
   {
     name: '跟进',
@@ -51,7 +51,7 @@ test('a tab opens its options, another tab changes them, and a choice closes the
   press('保险状态');
   expect(isShown('全部')).toBe(true);
   press('排序');
-  expect(isShown('全部')).toBe(false);
+  expect([isShown('全部'), isShown('正常')]).toEqual([false, false]);
   press('从旧到新');
   expect(isShown('从新到旧')).toBe(false);
   expect(onSelectChange).toHaveBeenLastCalledWith([undefined, '从旧到新', undefined, undefined]);

@@ -1,25 +1,28 @@
+import { isSame } from '../../services/isSame';
+import type { SentText } from '../../services/request/sent';
+
 /** How the host's bar shows a condition: a plain list, or groups of chips with one choice in all. */
 export const SearchBarSelectType = { SINGLE: 1, GLOBAL_SINGLE: 2 } as const;
 
 export interface ConditionOption {
   /** Shown, and what a choice is known by. */
-  text: string;
+  text?: SentText;
   value?: unknown;
   /** Fields of the owner's own travel along. */
   [field: string]: any;
 }
 
 export interface ConditionGroup {
-  groupName: string;
-  items: ConditionOption[];
+  groupName?: string | null;
+  items?: ConditionOption[] | null;
 }
 
 /** One tab. The owner keeps the list; the bar writes the choices into its records. */
 export interface ConditionItem {
   name: string;
   /** Empty for a grouped condition and for one that its owner handles. */
-  items: ConditionOption[];
-  mulitItems?: ConditionGroup[];
+  items?: ConditionOption[] | null;
+  mulitItems?: ConditionGroup[] | null;
   /** Puts "全部" before the items. */
   needAllItem?: boolean;
   /** Hands the tab to the owner in place of opening a panel. */
@@ -27,7 +30,7 @@ export interface ConditionItem {
   /** True for the condition whose tab was used last. */
   currentSelected?: boolean;
   selectedItem?: ConditionOption;
-  selectedGroupName?: string;
+  selectedGroupName?: string | null;
   /** The owner's bookkeeping: never read here. */
   index?: number;
   selected?: boolean;
@@ -46,6 +49,10 @@ export function makeCurrent(conditions: ConditionItem[], index: number): void {
   });
 }
 
+/** Whether the option is the chosen one, by its text. */
+export const isChosen = (option: ConditionOption, chosen?: ConditionOption): boolean =>
+  !!chosen && isSame(option.text, chosen.text);
+
 /** The rows of a plain list. */
 export const withAll = (items: ConditionOption[], needAllItem = true): ConditionOption[] =>
   !needAllItem || items.some(({ text }) => text === ALL.text) ? items : [{ ...ALL }, ...items];
@@ -53,7 +60,7 @@ export const withAll = (items: ConditionOption[], needAllItem = true): Condition
 export function choose(
   conditions: ConditionItem[],
   option: ConditionOption,
-  groupName?: string,
+  groupName?: string | null,
 ): void {
   const current = currentCondition(conditions);
   if (current) Object.assign(current, { selectedItem: option, selectedGroupName: groupName });
@@ -70,17 +77,19 @@ export function takeHostChoice(conditions: ConditionItem[], { groupIndex = -1, t
   makeCurrent(conditions, groupIndex);
   const current = conditions[groupIndex];
   if (!current) return;
-  const options = current.items.length
+  const options = current.items?.length
     ? current.items
-    : (current.mulitItems ?? []).flatMap((group) => group.items);
+    : (current.mulitItems ?? []).flatMap((group) => group.items ?? []);
   if (text === ALL.text) current.selectedItem = undefined;
-  else current.selectedItem = options.findLast((o) => o.text === text) ?? current.selectedItem;
+  else
+    current.selectedItem =
+      options.findLast((option) => isSame(option.text, text)) ?? current.selectedItem;
 }
 
 /** The conditions as the host's bar reads them. */
 export const hostGroups = (conditions: ConditionItem[]): object[] =>
-  conditions.map(({ name, items, mulitItems = [], needAllItem }) =>
-    items.length
+  conditions.map(({ name, items, mulitItems, needAllItem }) =>
+    items?.length
       ? {
           groupName: name,
           type: 'single',
@@ -91,9 +100,9 @@ export const hostGroups = (conditions: ConditionItem[]): object[] =>
           groupName: name,
           type: 'sort',
           selectType: SearchBarSelectType.GLOBAL_SINGLE,
-          dataItems: mulitItems.map((group) => ({
+          dataItems: (mulitItems ?? []).map((group) => ({
             groupName: group.groupName,
-            dataItems: [...group.items],
+            dataItems: [...(group.items ?? [])],
           })),
         },
   );
