@@ -27,7 +27,7 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
   const { center, onAddressSelect } = route.params ?? {};
   const map = useRef<PlatformMapHandle>(null);
   const search = useMapSearch(center, (position) => map.current?.moveTo(position));
-  const { city, places, tapped } = search;
+  const { city, places, tapped, askAgain } = search;
   const once = useOnce();
   useWhiteHeader(navigation);
 
@@ -60,6 +60,15 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
     });
   }, [navigation, tapped]);
 
+  const drawEmpty = () =>
+    askAgain ? (
+      <Text style={styles.empty} onPress={askAgain}>
+        加载失败，点击重试
+      </Text>
+    ) : (
+      // Whether there are places is not known before the first answer.
+      <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>
+    );
   const source = useMemo(() => ({ data: places ?? [], pageNum: 0 }), [places]);
   const mark = tapped && positionOf(tapped);
   return (
@@ -86,8 +95,7 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
           dataSource={source}
           paging={false}
           showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
-          // Whether there are places is not known before the first answer.
-          listEmptyComponent={() => <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>}
+          listEmptyComponent={drawEmpty}
           renderItem={drawPlace}
           onPressItem={choose}
         />

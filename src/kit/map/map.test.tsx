@@ -116,6 +116,22 @@ describe('MapSelect', () => {
     expect(steps).toEqual(['place', 'back']);
   });
 
+  test('what did not come is asked again on a tap, or by a search without a text', async () => {
+    backend.state = 'error';
+    await open({});
+    await onMap('userLocationChange', 120.15, 30.27);
+    press('加载失败，点击重试');
+    await settle();
+    expect(isShown('加载失败，点击重试')).toBe(true);
+    backend.state = 'ok';
+    press('搜索');
+    await settle();
+    expect(asked('/v3/place/around')).toEqual([
+      expect.objectContaining({ location: '120.15,30.27' }),
+    ]);
+    expect(isShown('加载失败，点击重试')).toBe(false);
+  });
+
   test('an address that the provider does not know, or a refusal, changes nothing', async () => {
     await open({ center: '火星上的一座小镇' });
     await onMap('userLocationChange', 120.15, 30.27);

@@ -18,9 +18,6 @@ type Center = NonNullable<RouteParams['MapSelect']>['center'];
 
 const RESULTS = 25;
 
-/** What the provider refuses, and a lost network, leaves everything as it is. */
-const ignore = () => {};
-
 /**
  * The places around a point of the map, or found by a text, and the city in
  * which they lie. `moveTo` brings the map to a new centre.
@@ -29,18 +26,26 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   const [city, setCity] = useState('北京市');
   const [places, setPlaces] = useState<MapPlace[]>();
   const [tapped, setTapped] = useState<MapPlace>();
+  /** Asks again for what was refused or lost on its way. */
+  const [retry, setRetry] = useState<() => void>();
   const center = useRef<MapPosition>(undefined);
   const isLocating = useRef(false);
   const newestCenter = useNewest();
   const newestList = useNewest();
   const newestTap = useNewest();
 
-  const list = (found: Promise<MapPlace[]>) => {
-    newestList(found).then((answer) => setPlaces(answer ?? []), ignore);
+  const list = (ask: () => Promise<MapPlace[]>) => {
+    newestList(ask()).then(
+      (answer) => {
+        setPlaces(answer ?? []);
+        setRetry(undefined);
+      },
+      () => setRetry(() => () => list(ask)),
+    );
   };
   const lookAround = (cityName: string) => {
     const location = center.current && toLocation(center.current);
-    list(
+    list(() =>
       mapApi.aroundPoi(
         location,
         false,
@@ -61,22 +66,50 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     moveTo(position);
     if (position.latitude) lookAround(cityName);
   };
-  const findAddress = (address: string, cityName?: string) =>
-    newestCenter(mapApi.geocoding<Geocode[]>(address, true)).then((found) => {
-      const first = found?.[0];
-      const position = positionOf(first);
-      if (position) centerOn(position, cityName ?? cityOf(first));
-    }, ignore);
+  const findAddress = (address: string, cityName?: string) => {
+    newestCenter(mapApi.geocoding<Geocode[]>(address, true)).then(
+      (found) => {
+        const first = found?.[0];
+        const position = positionOf(first);
+        if (position) centerOn(position, cityName ?? cityOf(first));
+        else setPlaces((held) => held ?? []);
+      },
+      () => setRetry(() => () => findAddress(address, cityName)),
+    );
+  };
+  const findPosition = (position: MapPosition) => {
+    newestCenter(mapApi.reGeocoding<ReverseGeocode>(toLocation(position), true)).then(
+      (answer) => centerOn(position, cityOf(answer?.addressComponent)),
+      () => setRetry(() => () => findPosition(position)),
+    );
+  };
+  /** The phone's position counts until there is a centre. */
+  const locate = async (own: MapPosition) => {
+    if (start || center.current || isLocating.current) return;
+    isLocating.current = true;
+    const position = own.longitude === 0 ? DEFAULT_CENTER : own;
+    try {
+      const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
+      if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
+    } catch {
+      setRetry(() => () => locate(own));
+    } finally {
+      isLocating.current = false;
+    }
+  };
+  const askAgain =
+    retry &&
+    (() => {
+      setRetry(undefined);
+      retry();
+    });
 
   useEffect(() => {
     if (typeof start === 'string') {
       if (start) findAddress(start);
     } else if (start) {
-      const position = { longitude: Number(start.longitude), latitude: Number(start.latitude) };
-      newestCenter(mapApi.reGeocoding<ReverseGeocode>(toLocation(position), true)).then(
-        (answer) => centerOn(position, cityOf(answer?.addressComponent)),
-        ignore,
-      );
+      const { longitude, latitude } = start;
+      findPosition({ longitude: Number(longitude), latitude: Number(latitude) });
     }
     // Only when the map is first shown.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -86,10 +119,18 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     city,
     places,
     tapped,
+    locate,
+    /** There after a failure: asks once more for what did not come. */
+    askAgain,
 
     search(text: string) {
-      if (!text) return lookAround(city);
-      list(mapApi.keyPoi(text, false, undefined, city, true, '1', RESULTS, 1, 'all'));
+      if (text) {
+        list(() => mapApi.keyPoi(text, false, undefined, city, true, '1', RESULTS, 1, 'all'));
+      } else if (askAgain && !center.current) {
+        askAgain();
+      } else {
+        lookAround(city);
+      }
     },
 
     chooseCity(name: string) {
@@ -100,23 +141,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     tap(position: MapPosition) {
       newestTap(mapApi.reGeocoding<ReverseGeocode>(toLocation(position))).then(
         (answer) => setTapped(placeOfTap(position, answer)),
-        ignore,
+        () => {},
       );
-    },
-
-    /** The phone's position counts until there is a centre. */
-    async locate(own: MapPosition) {
-      if (start || center.current || isLocating.current) return;
-      isLocating.current = true;
-      const position = own.longitude === 0 ? DEFAULT_CENTER : own;
-      try {
-        const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
-        if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
-      } catch {
-        // The next position tries again.
-      } finally {
-        isLocating.current = false;
-      }
     },
   };
 }

@@ -10,14 +10,14 @@ import { ZoomGallery, type ViewerImage } from './ZoomGallery';
 
 export interface ImageViewerModalProps {
   visible: boolean;
-  imageUrls: ViewerImage[];
+  imageUrls: ViewerImage[] | null | undefined;
   /** The picture shown first. */
   imageIndex?: number;
   /** Asks the owner to hide the viewer. */
   onDismiss: () => void;
 }
 
-async function saveToAlbum({ url }: ViewerImage) {
+async function saveToAlbum(url: string) {
   try {
     await file.saveNetImageToAlbum(url, 'jpg');
   } catch {
@@ -35,8 +35,8 @@ export function ImageViewerModal({
   onDismiss,
 }: ImageViewerModalProps) {
   const menu = useRef<ActionSheetHandle>(null);
-  const offerSaving = useCallback((image: ViewerImage) => {
-    menu.current?.showActionSheet(['保存到相册'], () => saveToAlbum(image));
+  const offerSaving = useCallback(({ url }: ViewerImage) => {
+    if (url) menu.current?.showActionSheet(['保存到相册'], () => saveToAlbum(url));
   }, []);
   return (
     <Modal

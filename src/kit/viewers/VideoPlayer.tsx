@@ -18,7 +18,7 @@ export interface VideoPlayerHandle {
 
 export interface VideoPlayerProps {
   ref?: Ref<VideoPlayerHandle>;
-  url?: string;
+  url?: string | null;
   /** With `needPoster` it gives `width` and `height` as numbers. */
   style?: StyleProp<ViewStyle>;
   /** Paused at first show; iOS always starts paused. */
@@ -68,7 +68,7 @@ export function VideoPlayer({
   const [view, setView] = useState<Size>({ width: 0, height: 0 });
   const [film, setFilm] = useState<Size>();
   /** The film that has been played inline, whose own picture the poster must not hide. */
-  const [started, setStarted] = useState<string>();
+  const [started, setStarted] = useState<string | null>();
 
   const isFirstShow = useRef(true);
   useEffect(() => {
@@ -111,7 +111,17 @@ export function VideoPlayer({
         />
       ) : (
         <View style={size}>
-          <VideoSurface {...player} ref={plain} paused={paused} resizeMode="stretch" />
+          <VideoSurface
+            {...player}
+            ref={plain}
+            paused={paused}
+            resizeMode="stretch"
+            onEnd={() => {
+              if (repeat) return;
+              setPaused(true);
+              plain.current?.seek(0);
+            }}
+          />
         </View>
       )}
       {hasPoster && (

@@ -4,10 +4,10 @@ import { Icon } from '../Icon';
 import { TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
-import { onPicture, ZoomGallery, type ViewerImage, type ZoomGalleryProps } from './ZoomGallery';
+import { onPicture, ZoomGallery, type ZoomGalleryProps } from './ZoomGallery';
 
 export interface ViewerHandle {
-  showImageViewer: (imageUrls: ViewerImage[], index?: number) => void;
+  showImageViewer: (imageUrls: ZoomGalleryProps['imageUrls'], index?: number) => void;
 }
 
 export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'imageIndex'> {
@@ -17,7 +17,7 @@ export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'image
 /** Zoomable pictures over the whole screen. A screen places it once and opens it by its reference. */
 export function Viewer({ ref, ...props }: ViewerProps) {
   const [shown, setShown] = useState<{
-    imageUrls: ViewerImage[];
+    imageUrls: ZoomGalleryProps['imageUrls'];
     index: number;
     opening: number;
   }>();

@@ -9,13 +9,13 @@ import { glyphs } from '../theme/glyphs';
 import { fitInto, naturalSize, type Size } from './naturalSize';
 
 export interface ViewerImage {
-  url: string;
+  url?: string | null;
 }
 
 export interface ZoomGalleryProps extends Partial<
   Omit<GalleryProps<ViewerImage>, 'data' | 'renderItem' | 'initialIndex' | 'onLongPress'>
 > {
-  imageUrls: ViewerImage[];
+  imageUrls: ViewerImage[] | null | undefined;
   /** The picture shown first. */
   imageIndex?: number;
   onLongPress?: (image: ViewerImage) => void;
@@ -25,12 +25,12 @@ export interface ZoomGalleryProps extends Partial<
 function ZoomImage({ url }: ViewerImage) {
   const window = useWindowDimensions();
   const [natural, setNatural] = useState<Size>();
-  const [failed, setFailed] = useState(false);
+  const [failed, setFailed] = useState(!url);
   const size = natural ? fitInto(window, natural) : { width: window.width, height: window.width };
   return (
     <View style={[size, styles.center]}>
       <Image
-        source={{ uri: url }}
+        source={{ uri: url ?? undefined }}
         style={StyleSheet.absoluteFill}
         resizeMode="contain"
         accessibilityRole="image"
@@ -50,7 +50,7 @@ function ZoomImage({ url }: ViewerImage) {
 
 /** Pictures side by side, zoomed by pinching or a double tap. The neighbours of the shown one load ahead. */
 export function ZoomGallery({
-  imageUrls,
+  imageUrls: images,
   imageIndex = 0,
   onIndexChange,
   onLongPress,
@@ -66,10 +66,10 @@ export function ZoomGallery({
     [onIndexChange],
   );
   const pressLong = useCallback(
-    (_: unknown, index: number) => onLongPress?.(imageUrls[index]!),
-    [onLongPress, imageUrls],
+    (_: unknown, index: number) => onLongPress?.(images![index]!),
+    [onLongPress, images],
   );
-  if (imageUrls.length === 0) return null;
+  if (!images?.length) return null;
   return (
     // A modal's content lies outside the root that the module's gestures have.
     <GestureHandlerRootView style={styles.fill}>
@@ -77,15 +77,15 @@ export function ZoomGallery({
         tapOnEdgeToItem={false}
         maxScale={3}
         {...props}
-        data={imageUrls}
+        data={images}
         renderItem={({ url }) => <ZoomImage url={url} />}
         initialIndex={imageIndex}
         onIndexChange={changeIndex}
         onLongPress={pressLong}
       />
-      {imageUrls.length > 1 && (
+      {images.length > 1 && (
         <View style={styles.position} pointerEvents="none">
-          <Text style={styles.hint}>{`${shown + 1}/${imageUrls.length}`}</Text>
+          <Text style={styles.hint}>{`${shown + 1}/${images.length}`}</Text>
         </View>
       )}
     </GestureHandlerRootView>

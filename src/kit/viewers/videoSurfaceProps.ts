@@ -9,7 +9,7 @@ export interface VideoSurfaceHandle {
 export interface VideoSurfaceProps {
   ref?: Ref<VideoSurfaceHandle>;
   /** Without one nothing plays. */
-  url?: string;
+  url?: string | null;
   /** Picture shown before the video starts. */
   poster?: string;
   paused: boolean;

@@ -67,6 +67,10 @@ describe('VideoPlayer', () => {
     expect(player().props.paused).toBe(true);
     fireEvent.press(screen.getByLabelText('播放视频'));
     expect(player().props.paused).toBe(false);
+    tell('videoEnd');
+    expect(phone.callsOf('VideoManager.seekCmd')).toEqual([[expect.anything(), 0, 0]]);
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    expect(player().props.paused).toBe(false);
   });
 
   test('shows a poster and plays full screen by the host', () => {
