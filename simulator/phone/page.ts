@@ -31,7 +31,9 @@ body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto 
 * { scrollbar-width: none; overflow-anchor: none; }
 :focus { outline: none; }
 .desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }
-.desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
+.desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0 solid #fff; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
+.desk .android { border-top-width: 24px; }
+#title-bar { position: fixed; inset: 0 0 auto; z-index: 10003; border-top: 4px solid transparent; pointer-events: none; }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
 #build-error { position: fixed; inset: 0; z-index: 10002; margin: 0; padding: 16px; overflow: auto; white-space: pre-wrap; background: #fff; }
 @keyframes turn { to { transform: rotate(360deg); } }
@@ -58,6 +60,7 @@ function showPhoneOnDesk() {
   address.searchParams.set('sim.frame', '1');
   frame.src = address.href;
   frame.title = '手机';
+  if (address.searchParams.get('os') !== 'ios') frame.className = 'android';
   // The Escape key is the phone's back key from the start.
   frame.onload = () => frame.contentWindow.focus();
   document.body.className = 'desk';
@@ -67,6 +70,7 @@ function showPhoneOnDesk() {
 </head>
 <body>
 <div id="root"></div>
+<div id="title-bar"></div>
 <script>
 if (window.innerWidth < 600) startPhone();
 else showPhoneOnDesk();

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Image } from '../kit/primitives';
 import { bottomSafeHeight } from '../kit/theme/device';
 import { viewStyle } from '../kit/theme/viewStyle';
+import { useNavigatorBgColor } from '../kit/useNavigatorBgColor';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
 import { message } from '../services/eventChannel';
@@ -41,6 +42,7 @@ function useDeepLink(navigation: Navigation) {
 export function Home({ navigation }: { navigation: Navigation }) {
   useTokenExpiry(navigation);
   useDeepLink(navigation);
+  useNavigatorBgColor(navigation, viewStyle.font.color.main, viewStyle.font.color.white);
   return (
     <Tabs.Navigator
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}

@@ -12,8 +12,8 @@ import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
-import { ScreenBoundary } from './ScreenBoundary';
 import { navigationScreens } from './screenList';
+import { StackScreen } from './StackScreen';
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -40,22 +40,15 @@ export function RouterMap({ initial, param }: RouterMapProps) {
   // Later draws of the root choose a route again, but the stack keeps its own state.
   const [first] = useState(initial);
   const theme = useMemo(() => containerTheme(first), [first]);
-  const isAndroid = Platform.OS === 'android';
-  const transition = isAndroid ? androidSlide : TransitionPresets.SlideFromRightIOS;
+  const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator
         initialRouteName={first}
-        screenLayout={({ navigation, children }) => (
-          <ScreenBoundary
-            goBack={isAndroid || navigation.canGoBack() ? () => goBack(navigation) : undefined}
-          >
-            {children}
-          </ScreenBoundary>
-        )}
+        screenLayout={(screen) => <StackScreen {...screen} />}
         screenOptions={({ navigation }) => ({
           ...transition,
-          ...headerOptions('#FFFFFF', '#333333', () => goBack(navigation)),
+          ...headerOptions(() => goBack(navigation)),
           // A browser lets a page outgrow the screen, and then no list in it scrolls.
           cardStyle: { flex: 1 },
         })}

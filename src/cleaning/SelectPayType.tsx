@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../kit/form/useLatest';
 import { viewStyle } from '../kit/theme/viewStyle';
-import { headerOptions } from '../services/headerOptions';
+import { backArrow } from '../services/headerOptions';
 import { goBack, leaveWith, type Navigation } from '../services/navigation';
 import type { ParamsOf } from '../services/routeGroup';
 import { PayAccountList } from './PayAccountList';
@@ -20,10 +20,7 @@ export function SelectPayType({ navigation, route }: SelectPayTypeProps) {
     onBack?.();
     goBack(navigation);
   });
-  useLayoutEffect(
-    () => navigation.setOptions(headerOptions('#FFFFFF', '#333333', leave)),
-    [navigation, leave],
-  );
+  useLayoutEffect(() => navigation.setOptions(backArrow(leave)), [navigation, leave]);
   const choose = (account: PayAccount) => leaveWith(navigation, () => onSelectPayType?.(account));
   return (
     <View style={styles.page}>

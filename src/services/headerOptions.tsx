@@ -4,7 +4,7 @@ import { Icon } from '../kit/Icon';
 import { TouchableOpacity } from '../kit/primitives';
 import { glyphs } from '../kit/theme/glyphs';
 
-function HeaderBackButton({ color, onPress }: { color: string; onPress: () => void }) {
+function HeaderBackButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <TouchableOpacity
       style={styles.back}
@@ -17,30 +17,33 @@ function HeaderBackButton({ color, onPress }: { color: string; onPress: () => vo
   );
 }
 
-/** The header of every stack screen, in the given colours. */
-export function headerOptions(
-  backgroundColor: string,
-  tintColor: string,
-  onBack: () => void,
-): StackNavigationOptions {
-  const isAndroid = Platform.OS === 'android';
-  return {
-    headerStyle: {
-      backgroundColor,
-      elevation: 0,
-      shadowOpacity: 0,
-      borderBottomWidth: 0,
-      ...(isAndroid && { height: 44 }),
-    },
-    // The Android host draws the status bar itself.
-    ...(isAndroid && { headerStatusBarHeight: 0 }),
-    headerTintColor: tintColor,
-    headerTitleAlign: 'center',
-    headerTitleAllowFontScaling: false,
-    headerTitleStyle: { fontSize: 18, fontWeight: 'bold' },
-    headerLeft: () => <HeaderBackButton color={tintColor} onPress={onBack} />,
-  };
-}
+/** A header's colours: the options that a screen changes when it is not white. */
+export const headerColors = (backgroundColor: string, tintColor: string) => ({
+  headerStyle: {
+    backgroundColor,
+    elevation: 0,
+    shadowOpacity: 0,
+    borderBottomWidth: 0,
+    ...(Platform.OS === 'android' && { height: 44 }),
+  },
+  headerTintColor: tintColor,
+});
+
+/** The back arrow at a header's left, in the colour of its title. */
+export const backArrow = (onPress: () => void): StackNavigationOptions => ({
+  headerLeft: ({ tintColor }) => <HeaderBackButton color={tintColor} onPress={onPress} />,
+});
+
+/** The header of every stack screen. */
+export const headerOptions = (onBack: () => void): StackNavigationOptions => ({
+  ...headerColors('#FFFFFF', '#333333'),
+  ...backArrow(onBack),
+  // The Android host draws the status bar itself.
+  ...(Platform.OS === 'android' && { headerStatusBarHeight: 0 }),
+  headerTitleAlign: 'center',
+  headerTitleAllowFontScaling: false,
+  headerTitleStyle: { fontSize: 18, fontWeight: 'bold' },
+});
 
 const styles = StyleSheet.create({
   back: { width: 44, height: 44, marginLeft: 10, justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import type { HostModule } from '../hostModule';
 import { hideHostToast, showHostToast } from '../hostLoading';
 import { showNotice } from '../notice';
+import { paintTitleBar } from '../titleBar';
 import { camera } from './choosing';
 import { codes } from './codes';
 import { files } from './files';
@@ -10,7 +11,7 @@ export const util: HostModule = {
   ...camera,
   ...codes,
   getNetConfig: { on: 'android', run: () => ({ netType: 'WIFI' }) },
-  setTitleBarBgColor: { on: 'android' },
+  setTitleBarBgColor: { on: 'android', run: paintTitleBar },
   showTips: {
     on: 'ios',
     run: ({ msg, duration }: { msg: string; duration: number }) =>

@@ -7,7 +7,6 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
 import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
-import { PageTool } from '../../services/setNavigatorBgColor';
 import { validator } from '../../services/validator';
 import { loginScript } from './loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
@@ -85,10 +84,6 @@ export function Webview({ navigation, route }: WebviewProps) {
     });
     return () => listener.remove();
   }, [navigation, type, url, page]);
-
-  useLayoutEffect(() => {
-    PageTool.setNavigatorBgColor(navigation, '#FFFFFF', viewStyle.font.color.c333);
-  }, [navigation]);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/form/useLatest';
@@ -10,7 +10,6 @@ import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { PageTool } from '../../services/setNavigatorBgColor';
 import { markRead, queryMessages, queryScenarios } from './api';
 import { messageGoto } from './messageGoto';
 import { MessageRow } from './MessageRow';
@@ -42,8 +41,6 @@ export function MessageCenter({ navigation }: { navigation: Navigation }) {
     queryMessages,
     { loading: '加载中...', failed: '请求失败' },
   );
-
-  useEffect(() => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'), [navigation]);
 
   const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {
     messages.change(id, { readFlag: 1 });

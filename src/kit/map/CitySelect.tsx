@@ -11,7 +11,7 @@ import { defaultStyle } from '../theme/defaultStyle';
 import { viewStyle } from '../theme/viewStyle';
 import { useNewest } from '../useNewest';
 import { findCities, loadCities, type City } from './cityFile';
-import { useWhiteHeader, whiteSearchBar } from './whiteHeader';
+import { whiteSearchBar } from '../bars/whiteSearchBar';
 
 const ROW_HEIGHT = 55;
 
@@ -28,7 +28,6 @@ export function CitySelect({ navigation, route }: CitySelectProps) {
   const [keyword, setKeyword] = useState('');
   const newest = useNewest();
   const once = useOnce();
-  useWhiteHeader(navigation);
 
   const load = useCallback(() => {
     newest(loadCities()).then(

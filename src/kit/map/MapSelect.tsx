@@ -15,7 +15,7 @@ import { placeText, positionOf } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPlace } from './routes';
 import { useMapSearch } from './useMapSearch';
-import { useWhiteHeader, whiteSearchBar } from './whiteHeader';
+import { whiteSearchBar } from '../bars/whiteSearchBar';
 
 interface MapSelectProps {
   navigation: Navigation;
@@ -29,7 +29,6 @@ export function MapSelect({ navigation, route }: MapSelectProps) {
   const search = useMapSearch(center, (position) => map.current?.moveTo(position));
   const { city, places, tapped, askAgain } = search;
   const once = useOnce();
-  useWhiteHeader(navigation);
 
   const choose = (place: MapPlace) => {
     if (!onAddressSelect) {

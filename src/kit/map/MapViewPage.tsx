@@ -11,7 +11,6 @@ import { viewStyle } from '../theme/viewStyle';
 import { NativeMapView } from './NativeMapView';
 import { mapParamOf } from './places';
 import { PointsMap } from './PointsMap';
-import { useWhiteHeader } from './whiteHeader';
 
 const { weixin, weixin_circle } = viewStyle.shareIcon;
 const shareButtons = [
@@ -29,7 +28,6 @@ export function MapViewPage({ navigation, route }: MapViewPageProps) {
   const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params ?? {};
   const [isSharing, setSharing] = useState(false);
   const once = useOnce();
-  useWhiteHeader(navigation);
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);

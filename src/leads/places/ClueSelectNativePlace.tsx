@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { INSET } from '../../kit/form/formLook';
@@ -10,7 +10,6 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { leaveWith, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
-import { PageTool } from '../../services/setNavigatorBgColor';
 import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
 
 interface ClueSelectNativePlaceProps {
@@ -41,9 +40,6 @@ export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePla
   const cities = useCitiesOf(province);
   const isByCity = mode === '城市';
 
-  useLayoutEffect(() => {
-    PageTool.setNavigatorBgColor(navigation, '#FFFFFF', c333);
-  }, [navigation]);
   useHeaderButton(navigation, isByCity ? undefined : hasAll ? '全不选' : '全选', c333, () => {
     setHasAll(!hasAll);
     setChosen(hasAll ? [] : [...south, ...north]);

@@ -1,28 +1,20 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import type { Navigation } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ParamsOf } from '../../services/routeGroup';
-import { PageTool } from '../../services/setNavigatorBgColor';
 import { queryAuntChanges } from '../api';
 
 interface AuntChangeHistoryProps {
-  navigation: Navigation;
   route: { params: ParamsOf<'AuntChangeHistory'> };
 }
 
 /** The log of changes to a worker's résumé, newest first. */
-export function AuntChangeHistory({ navigation, route }: AuntChangeHistoryProps) {
+export function AuntChangeHistory({ route }: AuntChangeHistoryProps) {
   const { id } = route.params;
-  useLayoutEffect(
-    () => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'),
-    [navigation],
-  );
   const entries = usePages({ actionKey: id, sortInfos: sortBy('addTime') }, queryAuntChanges);
   return (
     <DefaultListView

@@ -5,9 +5,9 @@ import { Icon } from '../../kit/Icon';
 import { TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useBackKey } from '../../kit/useBackKey';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { useWayBack } from '../../kit/useWayBack';
 import type { Navigation } from '../../services/navigation';
-import { PageTool } from '../../services/setNavigatorBgColor';
 
 interface ResumeHeader {
   onBack: () => void;
@@ -21,21 +21,14 @@ const { main, white } = viewStyle.font.color;
 
 /** The screen's header in the theme colour. The back key of Android does what its arrow does. */
 export function useResumeHeader(navigation: Navigation, header: ResumeHeader): void {
-  const { gestureEnabled } = header;
   const hasMenu = !!header.onMenu;
-  const back = useLatest(header.onBack);
   const openMenu = useLatest(() => header.onMenu?.());
 
-  useLayoutEffect(() => {
-    // The host's title bar keeps the colour that the last screen gave it.
-    const paint = () => PageTool.setNavigatorBgColor(navigation, main, white, back);
-    paint();
-    return navigation.addListener('focus', paint);
-  }, [navigation, back]);
+  useNavigatorBgColor(navigation, main, white);
+  useWayBack(navigation, header.onBack, header);
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      gestureEnabled,
       headerRight: hasMenu
         ? () => (
             <TouchableOpacity
@@ -49,9 +42,7 @@ export function useResumeHeader(navigation: Navigation, header: ResumeHeader): v
           )
         : undefined,
     });
-  }, [navigation, gestureEnabled, hasMenu, openMenu]);
-
-  useBackKey(navigation, back);
+  }, [navigation, hasMenu, openMenu]);
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { goBack, type Navigation } from '../../services/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
@@ -17,9 +18,11 @@ import { AuntListCell } from './AuntListCell';
 import { useAuntActions } from './useAuntActions';
 
 const PAGE_SIZE = 10;
+const { main, white } = viewStyle.font.color;
 
 /** Finds workers by name or phone number. */
 export function AuntSearch({ navigation }: { navigation: Navigation }) {
+  useNavigatorBgColor(navigation, main, white);
   const [typed, setTyped] = useState('');
   const [key, setKey] = useState('');
   const [hasSearched, setSearched] = useState(false);

@@ -6,6 +6,7 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { captureView } from '../../services/captureView';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -39,6 +40,7 @@ function save(picture: string) {
 
 /** A worker's business card, to be shared or kept as a picture. */
 export function AuntCard({ navigation, route }: AuntCardProps) {
+  useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const { id, showPhone } = route.params ?? {};
   const [attempt, setAttempt] = useState(1);
   return (

@@ -12,7 +12,7 @@ import { useOnce } from '../../services/once';
 import type { ParamsOf } from '../../services/routeGroup';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
-import { useWayBack } from './useWayBack';
+import { useWayBack } from '../../kit/useWayBack';
 import { VoiceButton } from './VoiceButton';
 import { VoiceInputOverlay } from './VoiceInputOverlay';
 

@@ -16,7 +16,7 @@ import { JobSeekingStep } from './steps/JobSeekingStep';
 import { PersonalDataStep } from './steps/PersonalDataStep';
 import { PhotosStep } from './steps/PhotosStep';
 import type { WizardType } from './steps/stepProps';
-import { useWayBack } from './useWayBack';
+import { useWayBack } from '../../kit/useWayBack';
 import { useWizard, type WizardParams } from './useWizard';
 import { LAST_STEP } from './wizardSteps';
 

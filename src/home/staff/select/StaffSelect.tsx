@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
@@ -6,7 +6,6 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { nativeAPI } from '../../../services/nativeAPI';
 import { leaveWith, type Navigation } from '../../../services/navigation';
 import type { ParamsOf } from '../../../services/routeGroup';
-import { PageTool } from '../../../services/setNavigatorBgColor';
 import { roleOf, type EmployeeRecord } from '../records';
 import { staffGroups } from './staffGroups';
 import { useStaff } from './useStaff';
@@ -22,8 +21,6 @@ export function StaffSelect({ navigation, route }: StaffSelectProps) {
   const { showGroupName = true, leftChildren } = route.params ?? {};
   const { staff, loaded } = useStaff(dataSource);
   const groups = useMemo(() => staffGroups(staff, selectStaffId), [staff, selectStaffId]);
-  useEffect(() => PageTool.setNavigatorBgColor(navigation, '#FFFFFF', '#333333'), [navigation]);
-
   const choose = (chosen: EmployeeRecord[]) => leaveWith(navigation, () => callback?.(chosen));
   const press = (employee: EmployeeRecord) =>
     requestPage === 'nativePage'

@@ -1,18 +1,8 @@
-import { useLayoutEffect } from 'react';
-import type { Navigation } from '../../services/navigation';
-import { PageTool } from '../../services/setNavigatorBgColor';
 import { viewStyle } from '../theme/viewStyle';
 
 const { font, background } = viewStyle;
 
-/** Gives a screen a white header with dark texts. */
-export function useWhiteHeader(navigation: Navigation): void {
-  useLayoutEffect(() => {
-    PageTool.setNavigatorBgColor(navigation, background.white, font.color.c333);
-  }, [navigation]);
-}
-
-/** The search bar below such a header. */
+/** The search bar below a white header. */
 export const whiteSearchBar = {
   searchPlaceholderColor: font.color.cccc,
   style: { backgroundColor: background.white },

@@ -1,0 +1,22 @@
+import { useLayoutEffect } from 'react';
+import { backArrow } from '../services/headerOptions';
+import type { Navigation } from '../services/navigation';
+import { useLatest } from './form/useLatest';
+import { useBackKey } from './useBackKey';
+
+/**
+ * For screens that must not be left past a question: the header's arrow and
+ * the back key of Android both run `leave`, and no swipe goes back unless allowed.
+ */
+export function useWayBack(
+  navigation: Navigation,
+  leave: () => void,
+  { gestureEnabled = false } = {},
+): void {
+  const back = useLatest(leave);
+  useLayoutEffect(
+    () => navigation.setOptions({ ...backArrow(back), gestureEnabled }),
+    [navigation, back, gestureEnabled],
+  );
+  useBackKey(navigation, back);
+}
