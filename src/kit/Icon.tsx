@@ -3,7 +3,7 @@ import { Text } from './primitives';
 import { glyphs } from './theme/glyphs';
 
 interface IconProps extends TextProps {
-  /** Code point of the glyph: a number, or a text such as glyphs.fold. */
+  /** Code point of the glyph: a number, or a text such as "0xe918". */
   iconCode?: number | string;
 }
 

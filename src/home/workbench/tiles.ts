@@ -9,7 +9,7 @@ export interface WorkspaceTile {
   name: string;
   /** What a tap opens. */
   path?: string | null;
-  /** Code point of its glyph, as in glyphs.test. */
+  /** Code point of its glyph, as in "0xe94a". */
   icon?: string | null;
   color?: string | null;
   /** 1 marks it as hot, any other number but 0 as new. */

@@ -9,7 +9,7 @@ import { overlaySlot } from '../overlaySlot';
 export interface SelectMenuItem {
   text: string;
   textColor?: string;
-  /** Glyph of the icon font: its number, or a text such as glyphs.edit. */
+  /** Glyph of the icon font: its number, or a text such as "0xe622". */
   icon?: number | string;
   /** The colour of the text, unless given. */
   iconColor?: string;
