@@ -4,10 +4,10 @@ import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { navBarToStatusBar } from '../kit/theme/device';
 import { glyphs } from '../kit/theme/glyphs';
 import { settings } from '../services/config/settings';
-import { goBack, type Navigation } from '../services/navigation';
+import { goBack, type ScreenProps } from '../services/navigation';
 
 /** Stands in for a first route that the stack does not hold. */
-export function EmptyApp({ navigation }: { navigation: Navigation }) {
+export function EmptyApp({ navigation }: ScreenProps<'EmptyApp'>) {
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

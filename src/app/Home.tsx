@@ -9,7 +9,7 @@ import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
 import { message } from '../services/eventChannel';
 import { umeng } from '../services/nativeAPI/umeng';
-import { navigateReset, type Navigation } from '../services/navigation';
+import { navigateReset, type Navigation, type ScreenProps } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import { homeTabs } from './homeTabs';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -39,7 +39,7 @@ function useDeepLink(navigation: Navigation) {
   }, [navigation]);
 }
 
-export function Home({ navigation }: { navigation: Navigation }) {
+export function Home({ navigation }: ScreenProps<'Home'>) {
   useTokenExpiry(navigation);
   useDeepLink(navigation);
   useNavigatorBgColor(navigation, viewStyle.font.color.main, viewStyle.font.color.white);

@@ -3,19 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../kit/form/useLatest';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { backArrow } from '../services/headerOptions';
-import { goBack, leaveWith, type Navigation } from '../services/navigation';
-import type { ParamsOf } from '../services/routeGroup';
+import { goBack, leaveWith, type ScreenProps } from '../services/navigation';
 import { PayAccountList } from './PayAccountList';
 import type { PayAccount } from './routes';
 
-interface SelectPayTypeProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'SelectPayType'>> };
-}
-
 /** Chooses the account through which money goes. */
-export function SelectPayType({ navigation, route }: SelectPayTypeProps) {
-  const { selectedValue, onSelectPayType, onBack } = route.params ?? {};
+export function SelectPayType({ navigation, route }: ScreenProps<'SelectPayType'>) {
+  const { selectedValue, onSelectPayType, onBack } = route.params;
   const leave = useLatest(() => {
     onBack?.();
     goBack(navigation);

@@ -2,6 +2,7 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
+import type { ParamsOf, RouteName } from './routeGroup';
 
 /** What the services need of a screen's navigation handle; the container's reference has it too. */
 export interface Navigation {
@@ -12,6 +13,12 @@ export interface Navigation {
   isFocused(): boolean;
   addListener(event: string, listener: (event: any) => void): () => void;
   setOptions(options: object): void;
+}
+
+/** What a screen is given. Its parameters are a record even when the opener gave none. */
+export interface ScreenProps<N extends RouteName> {
+  navigation: Navigation;
+  route: { params: NonNullable<ParamsOf<N>> };
 }
 
 type StackHandle = Pick<Navigation, 'goBack'>;

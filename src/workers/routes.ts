@@ -136,7 +136,7 @@ declare module '../services/routeGroup' {
           onSelect?: (selection: AuntFilterNewSelect) => void;
         }
       | undefined;
-    AuntFilterResult: { filterSelect: AuntFilterSelect };
+    AuntFilterResult: { filterSelect?: AuntFilterSelect };
     ChooseAunt:
       | {
           multiple?: boolean;

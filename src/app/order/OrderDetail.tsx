@@ -5,8 +5,7 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { cancelOrder, completeOrder, queryOrder, queryRefundSettings } from './api';
 import { CancelOrderDialog } from './CancelOrderDialog';
@@ -21,14 +20,9 @@ import {
   type OrderRow,
 } from './orderRecord';
 
-interface OrderDetailProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'OrderDetail'>> };
-}
-
 /** One order that a buyer placed with the shop, which completes it or cancels it here. */
-export function OrderDetail({ navigation, route }: OrderDetailProps) {
-  const { orderId, callBack } = route.params ?? {};
+export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
+  const { orderId, callBack } = route.params;
   const order = useLoad(
     useCallback(() => queryOrder(orderId), [orderId]),
     { loading: '加载中...' },

@@ -6,16 +6,10 @@ import { TouchableOpacity } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { nativeAPI } from '../../services/nativeAPI';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import type { PdfButton } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import { WebPage } from '../webview/WebPage';
 import { PdfFileView } from './PdfFileView';
-
-interface PdfViewProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'PdfView'>> };
-}
 
 interface ArrowProps {
   label: string;
@@ -41,8 +35,8 @@ function Arrow({ label, iconCode, side, isLast, onPress }: ArrowProps) {
 }
 
 /** PDF files, one at a time, with buttons that share the one shown. */
-export function PdfView({ navigation, route }: PdfViewProps) {
-  const { title, url, pdvBtnConfg: buttons = [] } = route.params ?? {};
+export function PdfView({ navigation, route }: ScreenProps<'PdfView'>) {
+  const { title, url, pdvBtnConfg: buttons = [] } = route.params;
   const [files] = useState(() => [url ?? []].flat());
   const [position, setPosition] = useState(0);
   const file = files[position];

@@ -12,7 +12,7 @@ const FILES = ['https://a.example/1.pdf', 'https://a.example/2.pdf'];
 const setOptions = jest.fn();
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 const open = (params: object) =>
-  render(<PdfView navigation={{ setOptions } as never} route={{ params }} />);
+  render(<PdfView navigation={{ setOptions } as never} route={{ params: params as never }} />);
 const address = () => screen.getByTestId('web-view').props.source.uri;
 
 beforeEach(() => {

@@ -7,16 +7,10 @@ import { HTTP_PublicModules } from '../../home/advertising/routes';
 import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { http } from '../../services/request/http';
 import { request } from '../../services/request/request';
-import type { ParamsOf } from '../../services/routeGroup';
 import { getUrl } from '../urlRegistry';
-
-interface SingleImagePreviewProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'SingleImagePreview'>> };
-}
 
 /** What the object store tells of a picture. */
 interface ImageInfo {
@@ -32,8 +26,8 @@ async function shapeOf(url: string): Promise<number> {
 }
 
 /** One picture at the screen's full width, to be shared to WeChat. */
-export function SingleImagePreview({ navigation, route }: SingleImagePreviewProps) {
-  const { url = '', title, hiddenShare, type, id } = route.params ?? {};
+export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleImagePreview'>) {
+  const { url = '', title, hiddenShare, type, id } = route.params;
   const { width } = useWindowDimensions();
   const [shape, setShape] = useState(0);
   const isOnline = url.includes('http');

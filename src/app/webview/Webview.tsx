@@ -5,17 +5,11 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
-import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { goBack, goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { validator } from '../../services/validator';
 import { loginScript } from './loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
 import { PageSpinner, WebPage, type PageState, type WebPageHandle } from './WebPage';
-
-interface WebviewProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'Webview'>> };
-}
 
 const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAY_PAGE_WAIT = 500;
@@ -48,8 +42,8 @@ function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
 }
 
 /** One web page: the system's hosted pages, payment pages and outside links. */
-export function Webview({ navigation, route }: WebviewProps) {
-  const { url = '', title = '', type, onMessageHandle } = route.params ?? {};
+export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
+  const { url = '', title = '', type, onMessageHandle } = route.params;
   const { width } = useWindowDimensions();
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });

@@ -6,8 +6,7 @@ import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { leaveWith, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryShopsByLetter } from '../api';
 import {
   choicesJson,
@@ -18,14 +17,9 @@ import {
   type PinyinShop,
 } from './shopChoice';
 
-interface SelectShopProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'SelectShop'> };
-}
-
 /** Chooses one of the company's shops, or several. */
-export function SelectShop({ navigation, route }: SelectShopProps) {
-  const { params: chosenBefore, config, callback } = route.params ?? {};
+export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
+  const { params: chosenBefore, config, callback } = route.params;
   const isSingle = config?.mode === 'single';
   const loaded = useLoad(queryShopsByLetter, { failed: '获取门店列表失败！' });
   const sections = useMemo(

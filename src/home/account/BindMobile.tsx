@@ -4,10 +4,9 @@ import type { TextInputHandle } from '../../kit/primitives';
 import { appConfig } from '../../services/config/appConfig';
 import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
-import type { ParamsOf } from '../../services/routeGroup';
 import { validator } from '../../services/validator';
 import { CodeButton } from './CodeButton';
 import { CompanyHeader } from './CompanyHeader';
@@ -17,14 +16,9 @@ import { FormRow } from '../../kit/form/FormRow';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
 
-interface BindMobileProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'BindMobile'>> };
-}
-
 /** Binds the account that the host knows to a phone number. Only the host opens it. */
-export function BindMobile({ navigation, route }: BindMobileProps) {
-  const { openId, company } = route.params ?? {};
+export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
+  const { openId, company } = route.params;
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const codeField = useRef<TextInputHandle>(null);

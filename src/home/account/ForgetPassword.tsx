@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { TextInputHandle } from '../../kit/primitives';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { request } from '../../services/request/request';
@@ -12,7 +12,7 @@ import { FormRow } from '../../kit/form/FormRow';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from './verifyCode';
 
-export function ForgetPassword({ navigation }: { navigation: Navigation }) {
+export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');

@@ -9,7 +9,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { markRead, queryMessages, queryScenarios } from './api';
 import { messageGoto } from './messageGoto';
 import { MessageRow } from './MessageRow';
@@ -33,7 +33,7 @@ const queryChips = async (): Promise<Scenario[]> => {
 };
 
 /** The notices that the back end keeps for the user, newest first. */
-export function MessageCenter({ navigation }: { navigation: Navigation }) {
+export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   const { value: scenarios } = useLoad(queryChips);
   const [scenarioType, setScenarioType] = useState<Scenario['value']>();
   const messages = usePages(

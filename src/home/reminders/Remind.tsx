@@ -9,7 +9,7 @@ import { TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddRemindModal } from './AddRemindModal';
 import { RemindState } from './api';
@@ -20,7 +20,7 @@ const ALL = '全部';
 const CHIPS_IN_ROW = 4;
 
 /** The shop's to-do reminders, pending and expired. */
-export function Remind({ navigation }: { navigation: Navigation }) {
+export function Remind({ navigation }: ScreenProps<'Remind'>) {
   const tags = useReminderTags('请求失败');
   const [tab, setTab] = useState<number>(RemindState.pending);
   const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);

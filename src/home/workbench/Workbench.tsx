@@ -7,7 +7,7 @@ import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Advertising } from '../advertising/Advertising';
 import { AdvertisingTypeEnum } from '../advertising/enums';
@@ -25,7 +25,7 @@ import { WorkbenchHeader } from './WorkbenchHeader';
 const HEADER_PICTURE = `${settings.hosts.image}/queloresource/appimage/workspace_header_bg.png`;
 
 /** The first tab: what the day brings, and the way to everything else. */
-export function Workbench({ navigation }: { navigation: Navigation }) {
+export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
   const { tiles, panel, refresh, ...shown } = useWorkbench(navigation);
   const [isServerShown, setServerShown] = useState(false);
   const open = useCallback(

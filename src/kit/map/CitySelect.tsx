@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { RouteParams } from '../../services/routeGroup';
 import { SearchBar } from '../bars/SearchBar';
 import { DefaultListView } from '../list/DefaultListView';
 import { ListEmptyView } from '../list/ListEmptyView';
@@ -15,14 +14,9 @@ import { whiteSearchBar } from '../bars/whiteSearchBar';
 
 const ROW_HEIGHT = 55;
 
-interface CitySelectProps {
-  navigation: Navigation;
-  route: { params?: RouteParams['CitySelect'] };
-}
-
 /** Chooses one of the country's cities and hands its name back. */
-export function CitySelect({ navigation, route }: CitySelectProps) {
-  const onCitySelect = route.params?.onCitySelect;
+export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
+  const onCitySelect = route.params.onCitySelect;
   const [cities, setCities] = useState<City[]>();
   const [hasFailed, setFailed] = useState(false);
   const [keyword, setKeyword] = useState('');

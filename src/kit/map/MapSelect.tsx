@@ -1,10 +1,9 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { RouteParams } from '../../services/routeGroup';
 import { SearchBar } from '../bars/SearchBar';
 import { DefaultListView } from '../list/DefaultListView';
 import { Text, TouchableOpacity } from '../primitives';
@@ -17,14 +16,9 @@ import type { MapPlace } from './routes';
 import { useMapSearch } from './useMapSearch';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 
-interface MapSelectProps {
-  navigation: Navigation;
-  route: { params?: RouteParams['MapSelect'] };
-}
-
 /** Chooses a place from the list or by a tap on the map, and hands it back. */
-export function MapSelect({ navigation, route }: MapSelectProps) {
-  const { center, onAddressSelect } = route.params ?? {};
+export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
+  const { center, onAddressSelect } = route.params;
   const map = useRef<PlatformMapHandle>(null);
   const search = useMapSearch(center, (position) => map.current?.moveTo(position));
   const { city, places, tapped, askAgain } = search;

@@ -1,9 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SharePlatform } from '../../services/enums';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { RouteParams } from '../../services/routeGroup';
 import { PublicPageBtn } from '../buttons/PublicPageBtn';
 import { ShareBottomModal } from '../sheets/ShareBottomModal';
 import { device } from '../theme/device';
@@ -18,14 +17,9 @@ const shareButtons = [
   { title: '分享朋友圈', uri: weixin_circle, shareType: SharePlatform.WEIXIN_CIRCLE },
 ];
 
-interface MapViewPageProps {
-  navigation: Navigation;
-  route: { params?: RouteParams['MapViewPage'] };
-}
-
 /** Shows places on a map, with a button that ends the page and leaves the rest to the caller. */
-export function MapViewPage({ navigation, route }: MapViewPageProps) {
-  const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params ?? {};
+export function MapViewPage({ navigation, route }: ScreenProps<'MapViewPage'>) {
+  const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params;
   const [isSharing, setSharing] = useState(false);
   const once = useOnce();
   useLayoutEffect(() => {

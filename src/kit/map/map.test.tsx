@@ -61,7 +61,7 @@ describe('CitySelect', () => {
 
   test('a failed load can be tried again', async () => {
     backend.state = 'error';
-    render(<CitySelect navigation={navigation} route={{}} />);
+    render(<CitySelect navigation={navigation} route={{ params: {} }} />);
     await settle();
     backend.state = 'ok';
     press('刷新');

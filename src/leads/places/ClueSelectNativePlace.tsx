@@ -8,14 +8,8 @@ import { namesThatFit } from '../../kit/namesThatFit';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { leaveWith, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
-
-interface ClueSelectNativePlaceProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'ClueSelectNativePlace'>> };
-}
 
 type Mode = '省份' | '城市';
 
@@ -30,7 +24,7 @@ export function chosenSummary(chosen: readonly Place[], province?: Place): strin
 }
 
 /** Chooses native places: provinces, or the cities of one of them. */
-export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePlaceProps) {
+export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSelectNativePlace'>) {
   const [mode, setMode] = useState<Mode>('省份');
   const [chosen, setChosen] = useState<Place[]>([]);
   const [hasAll, setHasAll] = useState(false);
@@ -59,7 +53,7 @@ export function ClueSelectNativePlace({ navigation, route }: ClueSelectNativePla
   }
 
   const confirm = () =>
-    leaveWith(navigation, () => route.params?.onSelect?.(chosen.map(({ text }) => text)));
+    leaveWith(navigation, () => route.params.onSelect?.(chosen.map(({ text }) => text)));
 
   const grid = (title: string, provinces: Place[]) => (
     <LatticePickerItem

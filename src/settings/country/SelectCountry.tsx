@@ -4,18 +4,12 @@ import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { leaveWith, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { countryGroupList, subList, type CountryEntry } from './countries';
 
-interface SelectCountryProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'SelectCountry'> };
-}
-
 /** Chooses a country or region by its name. */
-export function SelectCountry({ navigation, route }: SelectCountryProps) {
-  const { name: chosen, callback } = route.params ?? {};
+export function SelectCountry({ navigation, route }: ScreenProps<'SelectCountry'>) {
+  const { name: chosen, callback } = route.params;
   const choose = (entry: CountryEntry) => {
     console.log('选中', entry);
     leaveWith(navigation, () => callback?.(entry.name));

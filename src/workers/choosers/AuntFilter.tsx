@@ -13,11 +13,10 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { location } from '../../services/nativeAPI/location';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import { optionRows, optionTexts } from '../AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../filterRecords';
 import { wheelRow } from '../wizard/steps/stepLook';
@@ -32,11 +31,6 @@ import {
   useRows,
 } from './filterOptions';
 import { SexRow } from './SexRow';
-
-interface AuntFilterProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'AuntFilter'> };
-}
 
 const SERVICE_TYPES = 11;
 /** The kit's grid shows this many while it is folded. */
@@ -57,8 +51,8 @@ const nothing: AuntFilterSelect = {
 const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The whole filter over the workers' résumés. */
-export function AuntFilter({ navigation, route }: AuntFilterProps) {
-  const { filterSelect, requestParam, onSelect } = route.params ?? {};
+export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
+  const { filterSelect, requestParam, onSelect } = route.params;
   const [filter, setFilter] = useState<AuntFilterSelect>(() => ({
     ...nothing,
     ...startingFilter(filterSelect, requestParam),

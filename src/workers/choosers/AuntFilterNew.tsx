@@ -7,11 +7,10 @@ import { DataPicker } from '../../kit/pickers/DataPicker';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { native_action } from '../../services/nativeAPI/native_action';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import { optionRows } from '../AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../filterRecords';
 import { wheelRow } from '../wizard/steps/stepLook';
@@ -26,11 +25,6 @@ import {
   useRows,
 } from './filterOptions';
 
-interface AuntFilterNewProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'AuntFilterNew'> };
-}
-
 /** The values that the schedule's query reads. */
 const sexes: Option[] = [
   { text: '不限', value: '-99' },
@@ -42,8 +36,8 @@ const nothing: AuntFilterNewSelect = { jobIntensionsList: [], nativePlaceList: [
 const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The short filter, handed back to the opener or to the host's page. */
-export function AuntFilterNew({ navigation, route }: AuntFilterNewProps) {
-  const { filterSelect, requestParam, requestPage, onSelect } = route.params ?? {};
+export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'>) {
+  const { filterSelect, requestParam, requestPage, onSelect } = route.params;
   const [filter, setFilter] = useState<AuntFilterNewSelect>(() => ({
     ...nothing,
     ...startingFilter(filterSelect, requestParam),

@@ -6,17 +6,11 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { goBack, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { queryAunts } from '../api';
 import { AuntListCell } from '../list/AuntListCell';
 import { useAuntActions } from '../list/useAuntActions';
 import { filterQuery, filterSummary } from './filterQuery';
-
-interface AuntFilterResultProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AuntFilterResult'> };
-}
 
 /** A tab's position is also the sort type of its rows. */
 const tabs = [
@@ -26,8 +20,8 @@ const tabs = [
 ];
 
 /** The workers that match a filter. */
-export function AuntFilterResult({ navigation, route }: AuntFilterResultProps) {
-  const [filter] = useState(route.params.filterSelect);
+export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterResult'>) {
+  const [filter] = useState(route.params.filterSelect ?? {});
   const [tab, setTab] = useState(0);
   const query = useMemo(
     () => ({ ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) }),

@@ -10,20 +10,14 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import { useAuntActions } from '../list/useAuntActions';
 import type { ChosenAunt } from '../routes';
 import { chosenAlone, chosenAmong, refusalOf, type ChooseAuntItem } from './chooserItems';
 import { ChooserRow } from './ChooserRow';
 import { useOfferedAunts } from './useOfferedAunts';
-
-interface ChooseAuntProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'ChooseAunt'> };
-}
 
 /** The row as the share sheet and a call read a worker. */
 const asRecord = (item: ChooseAuntItem) => ({
@@ -36,8 +30,8 @@ const asRecord = (item: ChooseAuntItem) => ({
 });
 
 /** Chooses one worker or several, for any feature. */
-export function ChooseAunt({ navigation, route }: ChooseAuntProps) {
-  const params = route.params ?? {};
+export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
+  const params = route.params;
   const { multiple = false, contain, needState = true, renderItem, noSelectHint } = params;
   /** Tells workers apart. Openers keep ids as numbers or as texts. */
   const keyOf = (aunt: object) =>

@@ -1,16 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import type { NationEntry } from '../filterRecords';
 import { nationsUnder } from './nations';
-
-interface ChooseNationProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'ChooseNation'>> };
-}
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
@@ -24,8 +18,8 @@ function groupsOf(entries: readonly NationEntry[]) {
 }
 
 /** Chooses one of the nations that the opener hands in, and hands back the whole entry. */
-export function ChooseNation({ navigation, route }: ChooseNationProps) {
-  const { nationList, selectData, onSelect } = route.params ?? {};
+export function ChooseNation({ navigation, route }: ScreenProps<'ChooseNation'>) {
+  const { nationList, selectData, onSelect } = route.params;
   const once = useOnce();
   const choose = (nation: NationEntry) =>
     once(async () => {

@@ -2,15 +2,9 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import { nationLetters, nations, nationsUnder } from './nations';
-
-interface SelectNationProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'SelectNation'> };
-}
 
 const HEADER = 32;
 const ROW = 50;
@@ -22,12 +16,12 @@ const topOf = (position: number) =>
   groups.slice(0, position).reduce((top, { entries }) => top + HEADER + entries.length * ROW, 0);
 
 /** Chooses one of the nations, grouped by letter. */
-export function SelectNation({ navigation, route }: SelectNationProps) {
+export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>) {
   const list = useRef<ScrollView>(null);
   const once = useOnce();
   const choose = (name: string) =>
     once(async () => {
-      route.params?.onSelect?.(name);
+      route.params.onSelect?.(name);
       goBack(navigation);
     });
   return (

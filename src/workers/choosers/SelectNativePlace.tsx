@@ -5,21 +5,15 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
-
-interface SelectNativePlaceProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'SelectNativePlace'>> };
-}
 
 const asOptions = (names: readonly string[]) => names.map((text) => ({ text }));
 
 /** Chooses several provinces, one by one or a whole group at a time. */
-export function SelectNativePlace({ navigation, route }: SelectNativePlaceProps) {
-  const { dataSource, selectData, onSelect } = route.params ?? {};
+export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNativePlace'>) {
+  const { dataSource, selectData, onSelect } = route.params;
   const [south] = useState(() => (dataSource?.southProvince ?? []).map(({ text }) => text));
   const [north] = useState(() => (dataSource?.northProvince ?? []).map(({ text }) => text));
   const [chosen, setChosen] = useState(selectData ?? []);

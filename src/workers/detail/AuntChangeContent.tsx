@@ -7,16 +7,10 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { AlertTipsCard } from '../../services/dialogs/AlertTipsCard';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { decideOnUpdate, queryUpdate, UpdateDecision, type AuntUpdate } from '../api';
 import { ChangedSections } from './ChangedSections';
-
-interface AuntChangeContentProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AuntChangeContent'> };
-}
 
 const TAKE = {
   decision: UpdateDecision.take,
@@ -32,7 +26,7 @@ const REFUSE = {
 const isUnchanged = ({ modifyInfo }: AuntUpdate) => !Object.keys(modifyInfo ?? {}).length;
 
 /** Lets the staff take over or refuse what a worker changed in her own résumé. */
-export function AuntChangeContent({ navigation, route }: AuntChangeContentProps) {
+export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChangeContent'>) {
   const { id, callback } = route.params;
   const update = useLoad(useCallback(() => queryUpdate(id), [id]));
   const [pending, setPending] = useState<typeof TAKE>();

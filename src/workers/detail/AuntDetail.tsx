@@ -6,7 +6,7 @@ import { usePreviewMode } from '../../kit/form/usePreviewMode';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation, ScreenProps } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { AuntShareModal } from '../share/AuntShareModal';
 import { useAuntDetailActions } from './AuntDetailActions';
@@ -20,20 +20,15 @@ import { useResumeHeader } from './useResumeHeader';
 
 type Params = Partial<ParamsOf<'AuntDetail'>>;
 
-interface AuntDetailProps {
-  navigation: Navigation;
-  route: { params?: Params };
-}
-
 /**
  * One worker's résumé. Brought back for another worker it starts anew; for the
  * same one it keeps the parameters that the new caller does not name.
  */
-export function AuntDetail({ navigation, route }: AuntDetailProps) {
+export function AuntDetail({ navigation, route }: ScreenProps<'AuntDetail'>) {
   const [last, setLast] = useState(route.params);
-  const [params, setParams] = useState(route.params ?? {});
+  const [params, setParams] = useState(route.params);
   if (route.params !== last) {
-    const isSame = String(route.params?.id) === String(params.id);
+    const isSame = String(route.params.id) === String(params.id);
     setLast(route.params);
     setParams({ ...(isSame && params), ...route.params });
   }

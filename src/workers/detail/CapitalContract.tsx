@@ -5,9 +5,8 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import { PAID, RECEIVED } from '../money/bookkeeping';
 import type { WorkerBankCard } from '../money/useBankCard';
 import { BookingEntry, MoneyRow, PolicyEntry } from './CapitalEntries';
@@ -15,16 +14,11 @@ import { CapitalSection } from './CapitalSection';
 import { useCapital } from './useCapital';
 import { YearOverview } from './YearOverview';
 
-interface CapitalContractProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'CapitalContract'> };
-}
-
 const cardText = ({ bankName = '', cardNumber }: Partial<WorkerBankCard> = {}) =>
   cardNumber ? `${bankName}  ****${String(cardNumber).slice(-4)}` : '暂无添加信息';
 
 /** A worker's bank card, insurance, bookings and money at a glance. */
-export function CapitalContract({ navigation, route }: CapitalContractProps) {
+export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContract'>) {
   const { auntId, auntName } = route.params;
   const { accounts, card, policies, money, schedule } = useCapital(auntId, auntName);
 

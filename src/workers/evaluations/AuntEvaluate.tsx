@@ -11,19 +11,18 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
+import {
+  goBackIfShown,
+  leaveWhenShown,
+  type Navigation,
+  type ScreenProps,
+} from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { ParamsOf } from '../../services/routeGroup';
 import { HTTP_AuntManage } from '../routes';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
-
-interface AuntEvaluateProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AuntEvaluate'> };
-}
 
 const categories = [
   ['工作技能', 'skillScore'],
@@ -62,7 +61,7 @@ function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: Id 
 }
 
 /** A note by the company's staff about a worker. */
-export function AuntEvaluate({ navigation, route }: AuntEvaluateProps) {
+export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
   const { isThere, isAsking, refresh } = useWorker({ navigation, auntId });
   const [scores, setScores] = useState({

@@ -8,11 +8,10 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { getAuntCallName } from '../../services/auntCallName';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ParamsOf } from '../../services/routeGroup';
 import type { AuntComment } from '../records';
 import { InviteEvaluateShareModal } from '../share/InviteEvaluateShareModal';
 import { AuntEvaluateItem } from './AuntEvaluateItem';
@@ -20,17 +19,12 @@ import { handleDetailClick } from './handleDetailClick';
 import { inviteCustomer } from './inviteCustomer';
 import { useEvaluations, type SharedWarning } from './useEvaluations';
 
-interface AuntEvaluateListProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AuntEvaluateList'> };
-}
-
 /** Everything said about one worker. Another worker starts the screen anew. */
-export const AuntEvaluateList = (props: AuntEvaluateListProps) => (
+export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
   <Evaluations key={props.route.params.auntId} {...props} />
 );
 
-function Evaluations({ navigation, route }: AuntEvaluateListProps) {
+function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
   const { warnings, notes, customers, load, turnDisplay, remove, reload } = useEvaluations(auntId);
   const [isInviting, setInviting] = useState(false);

@@ -7,7 +7,7 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryAunts } from '../api';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
@@ -28,7 +28,7 @@ import { useAuntCounts } from './useAuntCounts';
 import { useJobTypes } from './useJobTypes';
 
 /** The workers tab. */
-export function AuntManage({ navigation }: { navigation: Navigation }) {
+export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const pages = usePages(query, queryAunts);

@@ -11,7 +11,7 @@ import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
@@ -21,7 +21,7 @@ const PAGE_SIZE = 10;
 const { main, white } = viewStyle.font.color;
 
 /** Finds workers by name or phone number. */
-export function AuntSearch({ navigation }: { navigation: Navigation }) {
+export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
   useNavigatorBgColor(navigation, main, white);
   const [typed, setTyped] = useState('');
   const [key, setKey] = useState('');

@@ -12,16 +12,10 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import { wheelRow } from '../wizard/steps/stepLook';
 import { useBankCard, type WorkerBankCard } from './useBankCard';
-
-interface AddBankCardProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AddBankCard'> };
-}
 
 function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): string | undefined {
   if (!cardNumber) return '请填写银行卡号';
@@ -30,7 +24,7 @@ function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): str
 }
 
 /** Enters or changes the card to which a worker's money is paid. */
-export function AddBankCard({ navigation, route }: AddBankCardProps) {
+export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   const { isEdit = false, callBack } = route.params;
   const { card, change, banks, readPicture, save, ...number } = useBankCard(route.params);
   const once = useOnce();

@@ -9,22 +9,16 @@ import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { request } from '../../services/request/request';
-import type { ParamsOf } from '../../services/routeGroup';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { entryOf, PAID, RECEIVED, refusalOf } from './bookkeeping';
 import { ItemChips } from './ItemChips';
 
-interface AuntReceiptAddProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AuntReceiptAdd'> };
-}
-
 /** Records one sum received from a worker or paid to her. */
-export function AuntReceiptAdd({ navigation, route }: AuntReceiptAddProps) {
+export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAdd'>) {
   const { auntId, type, callBack } = route.params;
   const isReceived = type === RECEIVED;
   const word = isReceived ? '收' : '付';

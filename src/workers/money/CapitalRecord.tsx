@@ -7,18 +7,12 @@ import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { ParamsOf } from '../../services/routeGroup';
 import { PAID, payTypeName, RECEIVED, WORKER, type BookkeepingEntry } from './bookkeeping';
-
-interface CapitalRecordProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'CapitalRecord'> };
-}
 
 interface Totals {
   inAmount?: number;
@@ -73,7 +67,7 @@ function useMoney(auntId: Id) {
 }
 
 /** What the company took from a worker and paid to her. */
-export function CapitalRecord({ navigation, route }: CapitalRecordProps) {
+export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'>) {
   const { auntId } = route.params;
   const { entries, totals, load } = useMoney(auntId);
   const [shown, setShown] = useState(directions[0]!);

@@ -11,17 +11,12 @@ import { captureView } from '../../services/captureView';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { BusinessCard } from './BusinessCard';
 import { BAR_HEIGHT, CardBackground } from './CardBackground';
 import { shareResumeCard } from './shareResume';
 import { useBusinessCard } from './useBusinessCard';
-
-interface AuntCardProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'AuntCard'>> };
-}
 
 const targets = [
   { title: '微信', glyph: glyphs.wechat, color: '#2ECC71', send: share('WEIXIN') },
@@ -39,9 +34,9 @@ function save(picture: string) {
 }
 
 /** A worker's business card, to be shared or kept as a picture. */
-export function AuntCard({ navigation, route }: AuntCardProps) {
+export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
-  const { id, showPhone } = route.params ?? {};
+  const { id, showPhone } = route.params;
   const [attempt, setAttempt] = useState(1);
   return (
     <Page

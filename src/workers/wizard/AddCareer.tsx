@@ -7,19 +7,13 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
 import { useWayBack } from '../../kit/useWayBack';
 import { VoiceButton } from './VoiceButton';
 import { VoiceInputOverlay } from './VoiceInputOverlay';
-
-interface AddCareerProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AddCareer'> };
-}
 
 const MAX_LENGTH = 1000;
 const { main, red } = viewStyle.font.color;
@@ -31,7 +25,7 @@ function missingText(draft: CareerDraft): string | undefined {
 }
 
 /** Enters or changes one work or training experience, typed or dictated. The opener takes it over. */
-export function AddCareer({ navigation, route }: AddCareerProps) {
+export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
   const { type, career, index = -1, onSave, onDelete } = route.params;
   const isNew = index === -1;
   const kind = type === 'career' ? '工作' : '培训';

@@ -6,19 +6,13 @@ import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
-import type { ParamsOf } from '../../services/routeGroup';
 import { optionRows } from '../AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../records';
 import { row } from './steps/stepLook';
 import { TextChips } from './steps/TextChips';
-
-interface AddFamilyMemberProps {
-  navigation: Navigation;
-  route: { params: ParamsOf<'AddFamilyMember'> };
-}
 
 const relations = optionRows(AuntOptionData.familyRelationList);
 
@@ -29,7 +23,7 @@ function missingText({ relation, name, age }: Required<FamilyMember>): string | 
 }
 
 /** Enters or changes one of a worker's relatives. The opener takes her over. */
-export function AddFamilyMember({ navigation, route }: AddFamilyMemberProps) {
+export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMember'>) {
   const { index = -1, family, onSave, onDelete } = route.params;
   const isNew = index === -1;
   const [member, setMember] = useState<Required<FamilyMember>>({

@@ -1,12 +1,7 @@
 import { useState } from 'react';
-import type { Navigation } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import type { WizardParams } from './useWizard';
 import { Wizard } from './Wizard';
-
-interface AuntEditProps {
-  navigation: Navigation;
-  route: { params?: WizardParams };
-}
 
 const isSameTask = (a: WizardParams, b: WizardParams) =>
   String(a.id) === String(b.id) && (a.type ?? 'add') === (b.type ?? 'add');
@@ -16,11 +11,11 @@ const isSameTask = (a: WizardParams, b: WizardParams) =>
  * finished, it starts anew; else it keeps what was typed and the parameters
  * that the new caller does not name.
  */
-export function AuntEdit({ navigation, route }: AuntEditProps) {
+export function AuntEdit({ navigation, route }: ScreenProps<'AuntEdit'>) {
   const [last, setLast] = useState(route.params);
-  const [task, setTask] = useState({ number: 0, params: route.params ?? {}, isFinished: false });
+  const [task, setTask] = useState({ number: 0, params: route.params, isFinished: false });
   if (route.params !== last) {
-    const params = route.params ?? {};
+    const params = route.params;
     const goesOn = !task.isFinished && isSameTask(task.params, params);
     setLast(route.params);
     setTask(

@@ -9,7 +9,7 @@ import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
 import { tellHost } from '../../../services/hostCall';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation, ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { request } from '../../../services/request/request';
 import { CompanyHeader, type CompanyCard } from '../CompanyHeader';
@@ -35,7 +35,7 @@ async function readOpening(): Promise<Opening> {
   return { isProductHost, hasSeenGuide: guide === 'true', lastAccount: account ?? '' };
 }
 
-export function Login({ navigation }: { navigation: Navigation }) {
+export function Login({ navigation }: ScreenProps<'Login'>) {
   const [opening, setOpening] = useState<Opening>();
   const [company, setCompany] = useState<CompanyCard | null>();
 

@@ -5,24 +5,18 @@ import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
-import type { Navigation } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation';
 import { useOnce } from '../../../services/once';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../../services/routeGroup';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { CertificatePhoto } from './CertificatePhoto';
 import { readRegisterId, registrationApi } from './registration';
 import { useCertificates } from './useCertificates';
 
-interface QualificationsProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'Qualifications'>> };
-}
-
 /** Second step of a company's sign-up: its licence and its representative's ID card. */
-export function Qualifications({ navigation, route }: QualificationsProps) {
-  const { registerInfo = {}, callBack, keepPapers } = route.params ?? {};
+export function Qualifications({ navigation, route }: ScreenProps<'Qualifications'>) {
+  const { registerInfo = {}, callBack, keepPapers } = route.params;
   const { certificates, uploading, change, takeLicense, takeIdCard } =
     useCertificates(registerInfo);
   const once = useOnce({ reusable: true });

@@ -5,7 +5,7 @@ import { Text, type TextInputHandle } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import { nativeAPI } from '../../../services/nativeAPI';
-import type { Navigation } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation';
 import { useOnce } from '../../../services/once';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { CodeButton } from '../CodeButton';
@@ -18,7 +18,7 @@ import { certificatesOf } from './registration';
 import { useRegistration } from './useRegistration';
 
 /** First step of a company's sign-up: the company, its administrator and its address. */
-export function Register({ navigation }: { navigation: Navigation }) {
+export function Register({ navigation }: ScreenProps<'Register'>) {
   const registration = useRegistration();
   const { form, picked, isStored, change } = registration;
   const codeField = useRef<TextInputHandle>(null);

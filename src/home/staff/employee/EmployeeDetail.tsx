@@ -8,12 +8,11 @@ import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, type Navigation } from '../../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { componentTool } from '../../../services/publicTool/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { useSend } from '../../../services/useSend';
-import type { ParamsOf } from '../../../services/routeGroup';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { rowLook } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
@@ -30,11 +29,6 @@ import {
 import { takePicture, type PictureKind } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
-
-interface EmployeeDetailProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'EmployeeDetail'>> };
-}
 
 const roles = [
   { text: '店长', value: '1' },
@@ -54,8 +48,8 @@ const pictureSources = [
 ];
 
 /** Adds an employee, or edits one. */
-export function EmployeeDetail({ navigation, route }: EmployeeDetailProps) {
-  const { employeeInfo = {}, title, callback } = route.params ?? {};
+export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
+  const { employeeInfo = {}, title, callback } = route.params;
   const [draft, setDraft] = useState(() => openDraft(employeeInfo));
   const change = (values: EmployeeDraft) => setDraft((held) => ({ ...held, ...values }));
   const { send, hold } = useSend(

@@ -9,7 +9,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
-import type { Navigation } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryEmployees } from '../api';
 import { isOne, type EmployeeRecord } from '../records';
@@ -22,7 +22,7 @@ const searchFilters = (text: string) =>
   /1\d{10}/.test(text) ? { nameLike: '', phone: text } : { nameLike: text, phone: '' };
 
 /** The company's staff. */
-export function StaffList({ navigation }: { navigation: Navigation }) {
+export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
   const typed = useRef('');
   const [filters, setFilters] = useState(searchFilters(''));
   const staff = usePages(

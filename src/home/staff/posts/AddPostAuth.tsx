@@ -3,20 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
-import type { Navigation } from '../../../services/navigation';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { Navigation, ScreenProps } from '../../../services/navigation';
 import { queryPowerTree } from '../api';
 import type { PostAuthRecord } from '../records';
 import { PostForm } from './PostForm';
 
-interface AddPostAuthProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'AddPostAuth'> };
-}
-
 /** Adds a post, or edits one. */
-export function AddPostAuth({ navigation, route }: AddPostAuthProps) {
-  const { postAuthId, callback } = route.params ?? {};
+export function AddPostAuth({ navigation, route }: ScreenProps<'AddPostAuth'>) {
+  const { postAuthId, callback } = route.params;
   useLayoutEffect(() => {
     navigation.setOptions({ title: postAuthId ? '编辑岗位权限' : '新建岗位权限' });
   }, [navigation, postAuthId]);

@@ -6,21 +6,15 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { leaveWith, type Navigation } from '../../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../../services/routeGroup';
 import { queryPosts } from '../api';
 import type { PostAuthRecord } from '../records';
 import { scopeText } from './dataScope';
 
-interface ChoosePostAuthProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'ChoosePostAuth'> };
-}
-
 /** Lets the user choose the post of an employee, and keep the company's posts. */
-export function ChoosePostAuth({ navigation, route }: ChoosePostAuthProps) {
-  const { powerGroupId, callback } = route.params ?? {};
+export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAuth'>) {
+  const { powerGroupId, callback } = route.params;
   const posts = usePages({ pageSize: 20 }, queryPosts);
 
   function choose(post: PostAuthRecord) {

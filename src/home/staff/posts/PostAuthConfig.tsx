@@ -6,23 +6,17 @@ import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
-import type { Navigation } from '../../../services/navigation';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { ScreenProps } from '../../../services/navigation';
 import type { PowerTreeNode } from '../records';
 import { queryPowerTree } from '../api';
 import { PostAuthGroupList } from './PostAuthGroupList';
 import { chosenPermissions, prepareTree, withChildren } from './powerTree';
 
-interface PostAuthConfigProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'PostAuthConfig'>> };
-}
-
 const NOTHING_CHOSEN: never[] = [];
 
 /** All permissions, a tab for each branch of their tree. Leaving the screen hands the choice back. */
-export function PostAuthConfig({ navigation, route }: PostAuthConfigProps) {
-  const { checkedDataListId = NOTHING_CHOSEN, postAuthId, callback } = route.params ?? {};
+export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfig'>) {
+  const { checkedDataListId = NOTHING_CHOSEN, postAuthId, callback } = route.params;
   const post = useLoad(
     useCallback(() => queryPowerTree(postAuthId), [postAuthId]),
     { loading: '' },

@@ -6,19 +6,13 @@ import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useOnLeave } from '../../../kit/useOnLeave';
-import type { Navigation } from '../../../services/navigation';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { ScreenProps } from '../../../services/navigation';
 import type { PowerTreeNode } from '../records';
 import { isChosen, withChoice } from './powerTree';
 
-interface PostAuthItemConfigProps {
-  navigation: Navigation;
-  route: { params?: Partial<ParamsOf<'PostAuthItemConfig'>> };
-}
-
 /** The permissions of one group. Leaving the screen hands them back as they are chosen. */
-export function PostAuthItemConfig({ navigation, route }: PostAuthItemConfigProps) {
-  const { title = '', postAuthDataSource = [], callback } = route.params ?? {};
+export function PostAuthItemConfig({ navigation, route }: ScreenProps<'PostAuthItemConfig'>) {
+  const { title = '', postAuthDataSource = [], callback } = route.params;
   const [nodes, setNodes] = useState(postAuthDataSource);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useOnLeave(navigation, () => callback?.(nodes));

@@ -4,21 +4,15 @@ import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { nativeAPI } from '../../../services/nativeAPI';
-import { leaveWith, type Navigation } from '../../../services/navigation';
-import type { ParamsOf } from '../../../services/routeGroup';
+import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import { roleOf, type EmployeeRecord } from '../records';
 import { staffGroups } from './staffGroups';
 import { useStaff } from './useStaff';
 
-interface StaffSelectProps {
-  navigation: Navigation;
-  route: { params?: ParamsOf<'StaffSelect'> };
-}
-
 /** Lets the user choose an employee, for another screen or for a page of the host. */
-export function StaffSelect({ navigation, route }: StaffSelectProps) {
-  const { dataSource, selectStaffId, selectMode, requestPage, callback } = route.params ?? {};
-  const { showGroupName = true, leftChildren } = route.params ?? {};
+export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
+  const { dataSource, selectStaffId, selectMode, requestPage, callback } = route.params;
+  const { showGroupName = true, leftChildren } = route.params;
   const { staff, loaded } = useStaff(dataSource);
   const groups = useMemo(() => staffGroups(staff, selectStaffId), [staff, selectStaffId]);
   const choose = (chosen: EmployeeRecord[]) => leaveWith(navigation, () => callback?.(chosen));
