@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { after, routes, shown, tap, toasts } from '../../simulator/phone/openScreen';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone } from '../../simulator/phone/phone';
 import { Text } from '../kit/primitives';
@@ -23,26 +24,19 @@ const launch: LaunchProperties = {
   appConfig: { companyId: 'C1001', appConfigName: 'quelo_hvr' },
 };
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
-
 async function open(properties: Partial<LaunchProperties> = {}) {
   const opening = render(<Root {...launch} {...properties} />);
-  await settle();
+  await after(2000);
   return opening;
 }
 
-const shown = () => getRoutes().at(-1);
 const toldRoutes = () =>
   phone.callsOf('extra.notificationNativeRenderFinish').map(([told]) => (told as any).key);
 
 beforeEach(() => {
-  jest.useFakeTimers();
   startPhone('android');
 });
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['a known route', { initialroute: 'EmptyPageHint' }, 'EmptyPageHint', undefined],
@@ -56,8 +50,8 @@ test.each([
   ],
 ])('Android opens %s', async (_, properties, route, number) => {
   await open(properties);
-  expect(shown()?.name).toBe(route);
-  if (number) expect(shown()?.params).toMatchObject({ initialroute: number });
+  expect(shown().name).toBe(route);
+  if (number) expect(shown().params).toMatchObject({ initialroute: number });
   expect(toldRoutes()).toContain(route);
   expect(phone.callsOf('session.set')[0]![0]).toEqual({
     key: 'open_page_key',
@@ -67,9 +61,8 @@ test.each([
 
 test('a launch without a route says so', async () => {
   await open({ initialroute: '', routerKey: '' });
-  const toasts = phone.callsOf('extra.showLoading').map(([toast]) => (toast as any).msg);
-  expect(toasts).toContain('打开路由页面失败，请重试');
-  expect(shown()?.name).toBe('EmptyApp');
+  expect(toasts()).toContain('打开路由页面失败，请重试');
+  expect(shown().name).toBe('EmptyApp');
 });
 
 test('a renewed token is taken from the host once, not for ever', async () => {
@@ -89,7 +82,7 @@ test.each([
   if (!token) {
     phone.token = 'sample';
     act(() => void DeviceEventEmitter.emit('openPage', { name: 'Home' }));
-    await settle();
+    await after(2000);
   }
   expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', phone: '13800000001' });
   expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
@@ -110,14 +103,13 @@ test("the next opening's first screen finds nothing of another account", async (
 test('the host opens further pages, and an unknown one lands on the empty page', async () => {
   await open();
   const ask = async (event: object) => {
-    act(() => DeviceEventEmitter.emit('openPage', event));
-    await settle();
+    await after(2000, () => DeviceEventEmitter.emit('openPage', event));
   };
   await ask({ name: 'EmptyPageHint', needResetRoot: false, id: 7 });
-  expect(getRoutes().map(({ name }) => name)).toEqual(['EmptyApp', 'EmptyPageHint']);
-  expect(shown()?.params).toMatchObject({ id: 7 });
+  expect(routes()).toEqual(['EmptyApp', 'EmptyPageHint']);
+  expect(shown().params).toMatchObject({ id: 7 });
   await ask({ name: 'NoSuchPage' });
-  expect(getRoutes().map(({ name }) => name)).toEqual(['EmptyApp']);
+  expect(routes()).toEqual(['EmptyApp']);
 });
 
 test('the page background of a white route follows the count of draws', async () => {
@@ -133,13 +125,13 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   const properties = { token: undefined, initialroute: undefined };
   const opening = render(<Root {...launch} {...properties} />);
   expect(getRoutes()).toEqual([]);
-  await settle();
-  expect(shown()?.name).toBe('Login');
+  await after(2000);
+  expect(shown().name).toBe('Login');
   opening.unmount();
 
   startPhone('ios');
   await open({ ...properties, token: 'sample' });
-  expect(shown()?.name).toBe('Home');
+  expect(shown().name).toBe('Home');
 });
 
 test.each(['offline', 'empty'] as const)(
@@ -150,7 +142,7 @@ test.each(['offline', 'empty'] as const)(
     await open();
     expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', name: '王店长' });
     backend.state = 'ok';
-    await act(() => jest.advanceTimersByTimeAsync(20_000));
+    await after(20_000);
     expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', phone: '13800000001' });
     expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
   },
@@ -159,8 +151,7 @@ test.each(['offline', 'empty'] as const)(
 test('each press of the workers tab is counted, also the one that first draws it', async () => {
   await open({ initialroute: 'Home' });
   for (let press = 0; press < 2; press += 1) {
-    fireEvent.press(screen.getByText('阿姨'));
-    await settle();
+    await tap('阿姨');
   }
   screen.getByText('我录入的');
   const events = phone.callsOf('Umeng.onEventWithMap').map(([event]) => event);
@@ -170,9 +161,8 @@ test('each press of the workers tab is counted, also the one that first draws it
 test('an expired token leads to the login once in three seconds', async () => {
   await open({ initialroute: 'Home' });
   expect(screen.getByText('阿姨')).toBeTruthy();
-  act(() => message.publish('tokenInvalid'));
-  await settle();
-  expect(getRoutes().map(({ name }) => name)).toEqual(['Login']);
+  await after(2000, () => message.publish('tokenInvalid'));
+  expect(routes()).toEqual(['Login']);
 });
 
 test('a screen or tab that fails to draw says so in its own place; the rest goes on', async () => {
@@ -187,15 +177,13 @@ test('a screen or tab that fails to draw says so in its own place; the rest goes
     jest.spyOn(place, 'component', 'get').mockReturnValue(Fragile);
   }
   await open({ initialroute: 'Home' });
-  fireEvent.press(screen.getByText('阿姨'));
+  await tap('阿姨');
   screen.getByText(/页面出错了/);
   expect(screen.queryByText('返回')).toBeNull();
-  fireEvent.press(screen.getByText('首页'));
-  await settle();
+  await tap('首页');
   screen.getByText('常用功能');
 
-  act(() => navigationRef.navigate('EmptyPageHint'));
-  await settle();
+  await after(500, () => navigationRef.navigate('EmptyPageHint'));
   expect(phone.callsOf('extra.recordError')).toEqual(
     [1, 2].map(() => [
       {
@@ -205,6 +193,6 @@ test('a screen or tab that fails to draw says so in its own place; the rest goes
     ]),
   );
   isBroken = false;
-  fireEvent.press(screen.getByText('刷新'));
+  await tap('刷新');
   screen.getByText('内容');
 });

@@ -1,59 +1,50 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
+import type { PdfButton } from '../../services/publicTool/pageTool';
 import { PdfFileView } from './PdfFileView';
-import { PdfView } from './PdfView';
 
 const FILES = ['https://a.example/1.pdf', 'https://a.example/2.pdf'];
 
-const setOptions = jest.fn();
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
-const open = (params: object) =>
-  render(<PdfView navigation={{ setOptions } as never} route={{ params: params as never }} />);
 const address = () => screen.getByTestId('web-view').props.source.uri;
 
-beforeEach(() => {
-  startPhone('ios');
-  setOptions.mockClear();
-});
 afterEach(() => jest.restoreAllMocks());
 
 test('files are shown one at a time, and the button shares the one shown', async () => {
-  const button = {
+  const button: PdfButton = {
     name: '分享电子保单',
     platform: 'WEIXIN',
     title: '保单',
     content: '',
     image: 'i',
   };
-  open({ url: FILES, pdvBtnConfg: [button] });
-  expect(setOptions).toHaveBeenCalledWith({ title: '预览' });
-  fireEvent.press(screen.getByLabelText('上一个文件'));
+  await openScreen('PdfView', { url: FILES, pdvBtnConfg: [button] }, { os: 'ios' });
+  screen.getByText('预览');
+  await tap('上一个文件');
   expect(address()).toBe(FILES[0]);
-  fireEvent.press(screen.getByLabelText('下一个文件'));
-  fireEvent.press(screen.getByLabelText('下一个文件'));
+  await tap('下一个文件');
+  await tap('下一个文件');
   expect(address()).toBe(FILES[1]);
-  fireEvent.press(screen.getByText('分享电子保单'));
-  await settle();
+  await tap('分享电子保单');
   expect(phone.callsOf('extra.share')).toEqual([
     [expect.objectContaining({ title: '保单', url: FILES[1], platform: 'WEIXIN' })],
   ]);
 });
 
-test('one file has no arrows, and none has no buttons', () => {
-  open({ url: FILES[0], title: '发票' });
-  expect(setOptions).toHaveBeenCalledWith({ title: '发票' });
+test('one file has no arrows, and none has no buttons', async () => {
+  await openScreen('PdfView', { url: FILES[0]!, title: '发票' }, { os: 'ios' });
+  screen.getByText('发票');
   expect(address()).toBe(FILES[0]);
   expect(screen.queryByLabelText('下一个文件')).toBeNull();
-  screen.unmount();
-  open({ pdvBtnConfg: [{ name: '分享' }] });
+  await openScreen('PdfView', { url: [], pdvBtnConfg: [{ name: '分享', platform: 'WEIXIN' }] });
   expect(screen.queryByText('分享')).toBeNull();
 });
 
 test('iOS escapes the address once, and the file gets no login', () => {
+  startPhone('ios');
   render(<PdfFileView url="https://a.example/保单 1%20a.pdf?x=%2F" />);
   expect(address()).toBe('https://a.example/%E4%BF%9D%E5%8D%95%201%20a.pdf?x=%2F');
   const { props } = screen.getByTestId('web-view');
@@ -72,10 +63,8 @@ test('the Android host is told each web address once, and the user of any other'
     Dimensions.get('window').height - 224,
   );
   for (const url of ['ftp://a.example/1.pdf', '  ']) {
-    hostFeedback.toast = '';
-    view.rerender(<PdfFileView url={url} />);
-    await settle();
-    expect(hostFeedback.toast).toBe('预览地址无效');
+    await after(0, () => view.rerender(<PdfFileView url={url} />));
   }
+  expect(toasts()).toEqual(['预览地址无效', '预览地址无效']);
   expect(tellView).toHaveBeenCalledTimes(1);
 });

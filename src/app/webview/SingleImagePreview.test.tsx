@@ -1,62 +1,39 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { openScreen, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import type { Backend } from '../../../simulator/backend/server';
-import { SingleImagePreview } from './SingleImagePreview';
+import type { ParamsOf } from '../../services/routeGroup';
 
 const PICTURE = 'https://picture.example.com/sample/room-1.png';
 
-let backend: Backend;
-const setOptions = jest.fn();
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-
-async function open(params: object) {
-  const view = render(
-    <SingleImagePreview
-      navigation={{ setOptions } as never}
-      route={{ params: { url: PICTURE, ...params } }}
-    />,
-  );
-  await settle();
-  return view;
-}
-
-beforeEach(() => {
-  backend = startPhone('android');
-});
+const open = (params: Partial<ParamsOf<'SingleImagePreview'>>) =>
+  openScreen('SingleImagePreview', { url: PICTURE, ...params });
 
 test('the picture fills the width in its own shape; one that is not on the web never shows', async () => {
   const height = () => StyleSheet.flatten(screen.getByLabelText('图片').props.style).height;
   await open({ hiddenShare: true });
   expect(height()).toBeGreaterThan(100);
   expect(screen.queryByText('分享至朋友圈')).toBeNull();
-  expect(setOptions).toHaveBeenCalledWith({ title: '图片浏览' });
-  screen.unmount();
+  screen.getByText('图片浏览');
 
   await open({ url: '/data/a.png' });
   expect(height()).toBe(0);
-  fireEvent.press(screen.getByText('分享至朋友圈'));
+  await tap('分享至朋友圈');
   expect(phone.callsOf('extra.shareImage')).toEqual([]);
 });
 
 test('each share of an advertisement is counted, whatever becomes of it', async () => {
-  await open({ type: 'adv', id: 7 });
-  fireEvent.press(screen.getByText('分享至微信好友'));
-  await settle();
+  const backend = await open({ type: 'adv', id: 7 });
+  await tap('分享至微信好友');
   phone.failures['extra.shareImage'] = '用户取消';
-  fireEvent.press(screen.getByText('分享至朋友圈'));
-  await settle();
+  await tap('分享至朋友圈');
   expect(phone.callsOf('extra.shareImage').map(([sent]) => (sent as any).platform)).toEqual([
     'WEIXIN',
     'WEIXIN_CIRCLE',
   ]);
-  const counts = () => backend.requestsTo('/b/toolad/share').map(({ body }) => body);
-  expect(counts()).toEqual([{ id: 7 }, { id: 7 }]);
-  screen.unmount();
+  expect(backend.bodiesTo('/b/toolad/share')).toEqual([{ id: 7 }, { id: 7 }]);
 
-  await open({ type: 'img', id: 7 });
-  fireEvent.press(screen.getByText('分享至朋友圈'));
-  await settle();
-  expect(counts()).toHaveLength(2);
+  const other = await open({ type: 'img', id: 7 });
+  await tap('分享至朋友圈');
+  expect(other.bodiesTo('/b/toolad/share')).toEqual([]);
 });
