@@ -1,14 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../simulator/backend/server';
+import { after, openScreen, shown, tap } from '../../../simulator/phone/openScreen';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { CustomerServiceModal } from './CustomerServiceModal';
-import { PublicServer } from './PublicServer';
 
 let backend: Backend;
 const hide = jest.fn();
-const settle = (ms = 20) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 beforeEach(() => {
   backend = startPhone('ios');
@@ -22,14 +21,14 @@ beforeEach(() => {
 
 test('the contact is asked before the sheet is seen, and every way out closes it', async () => {
   const view = render(<CustomerServiceModal visible={false} hide={hide} />);
-  await settle();
+  await after(20);
   expect(backend.requestsTo('/b/mine/customerService')).toHaveLength(1);
   view.rerender(<CustomerServiceModal visible hide={hide} />);
   expect(screen.getByText(/客服电话：10086/)).toBeTruthy();
   for (const label of ['保存图片', '复制号码', '拨打电话'])
     fireEvent.press(screen.getByText(label));
   for (const label of ['关闭', '关闭客服面板']) fireEvent.press(screen.getByLabelText(label));
-  await settle();
+  await after(20);
   expect(hide.mock.calls).toEqual(Array(5).fill([false]));
   expect(phone.callsOf('clipboard.set')).toEqual([['service']]);
   expect(phone.callsOf('link.open')).toEqual([['tel:10086']]);
@@ -41,22 +40,20 @@ test('the contact is asked before the sheet is seen, and every way out closes it
 test('a failure shows in the sheet for a moment, and the default phone stays', async () => {
   backend.state = 'error';
   render(<CustomerServiceModal visible hide={hide} />);
-  await settle();
+  await after(20);
   expect(screen.getByText('系统繁忙，请稍后再试')).toBeTruthy();
   expect(screen.getByText(/客服电话：400-000-0000/)).toBeTruthy();
-  await settle(1000);
+  await after(1000);
   expect(screen.queryByText('系统繁忙，请稍后再试')).toBeNull();
   fireEvent.press(screen.getByText('复制号码'));
-  await settle();
+  await after(20);
   expect(hostFeedback.toast).toBe('暂未获取到客服微信号');
   expect(phone.callsOf('clipboard.set')).toEqual([]);
 });
 
 test('the page is left with its sheet', async () => {
-  const navigation = { goBack: jest.fn() };
-  render(<PublicServer navigation={navigation as never} />);
-  await settle();
-  fireEvent.press(screen.getByLabelText('关闭'));
-  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  await openScreen('publicServer');
+  await tap('关闭');
+  expect(shown().name).toBe('EmptyPageHint');
   expect(screen.queryByText('客服微信')).toBeNull();
 });

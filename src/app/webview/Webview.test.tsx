@@ -1,45 +1,26 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { pressBack } from '../../../simulator/phone/BackHandler';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import type { ParamsOf } from '../../services/routeGroup';
 import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import { navigationRef } from '../../services/navigationRef';
-import { RouterMap } from '../RouterMap';
 import { loginScript } from './loginScript';
 
 const { PREVIEW, WXPAY, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAGE = 'https://pages.example.org/start';
 
-const wait = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 const web = () => screen.queryByTestId('web-view');
-const shown = () => navigationRef.getCurrentRoute()?.name;
 const opened = () => phone.callsOf('link.open').flat();
 
-async function open(params: object) {
-  render(<RouterMap initial="EmptyPageHint" param={{}} />);
-  await wait();
-  act(() => navigationRef.navigate('Webview', { url: PAGE, ...params }));
-  await wait(400);
-}
-
+const open = (params: Partial<ParamsOf<'Webview'>>) =>
+  openScreen('Webview', { url: PAGE, ...params });
 const walkTo = (url: string, canGoBack: boolean, title = '') =>
   act(() => web()!.props.onNavigationStateChange({ url, canGoBack, title }));
-const press = async (label: string) => {
-  fireEvent.press(screen.getByLabelText(label));
-  await wait();
-};
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  startPhone('android');
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['preview', PREVIEW, ['返回']],
@@ -58,17 +39,17 @@ test.each([
 test('back walks through the page first, and leaves fixed pages at once', async () => {
   await open({});
   walkTo(`${PAGE}/2`, true);
-  await press('返回');
+  await tap('返回');
   act(() => void pressBack());
   expect(phone.callsOf('webview.goBack')).toHaveLength(1);
-  await wait();
-  expect(shown()).toBe('EmptyPageHint');
+  await after(500);
+  expect(shown().name).toBe('EmptyPageHint');
 
   act(() => navigationRef.navigate('Webview', { url: PAGE, type: PREVIEW }));
-  await wait();
+  await after(500);
   walkTo(`${PAGE}/2`, true);
-  await press('返回');
-  expect(shown()).toBe('EmptyPageHint');
+  await tap('返回');
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('an outside link takes the name of its page, and is left from its first address', async () => {
@@ -80,22 +61,23 @@ test('an outside link takes the name of its page, and is left from its first add
   expect(phone.callsOf('webview.goBack')).toHaveLength(1);
   walkTo(PAGE, true);
   act(() => void pressBack());
-  await wait();
-  expect(shown()).toBe('EmptyPageHint');
+  await after(500);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('a payment page loads after a moment and closes when the user comes back from WeChat', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await open({ type: WXPAY });
+  await openScreen('EmptyPageHint');
+  await after(400, () => navigationRef.navigate('Webview', { url: PAGE, type: WXPAY }));
   expect(web()).toBeNull();
-  await wait(100);
+  await after(100);
   expect(web()!.props.source.uri).toBe(PAGE);
   const listeners = listen.mock.calls.map(([, listener]) => listener);
   act(() => listeners.forEach((listener) => listener('background')));
-  expect(shown()).toBe('Webview');
+  expect(shown().name).toBe('Webview');
   act(() => listeners.forEach((listener) => listener('active')));
-  await wait();
-  expect(shown()).toBe('EmptyPageHint');
+  await after(500);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('links of other apps go to the phone', async () => {
@@ -110,9 +92,8 @@ test('links of other apps go to the phone', async () => {
     ['alipay://pay', '无法打开支付宝'],
     ['tel:10086', "无法拨号,Could not open URL 'tel:10086'"],
   ]) {
-    load(url!);
-    await wait(10);
-    expect(hostFeedback.toast).toBe(toast);
+    await after(10, () => load(url!));
+    expect(toasts().at(-1)).toBe(toast);
   }
 });
 
@@ -133,7 +114,7 @@ test('a page has a number dialled, unless the caller takes its messages', async 
   const onMessageHandle = jest.fn();
   act(() => navigationRef.setParams({ type: CONTRACT_EDIT, onMessageHandle }));
   post('{"value":"tel:10086"}');
-  fireEvent.press(screen.getByText('删除'));
+  await tap('删除');
   expect(onMessageHandle.mock.calls.map(([, text]) => text)).toEqual([
     '{"value":"tel:10086"}',
     '{"type":99}',
