@@ -4,24 +4,64 @@ import { ScrollView as WebScrollView } from 'react-native-web';
 
 type Props = ScrollViewProps & { ref?: Ref<WebScrollView> };
 
+/** Milliseconds without a turn after which a wheel has come to rest. */
+const WHEEL_REST = 150;
+
 /** Pages stop anywhere while the mouse holds them. */
 const isPulled = (node: HTMLElement) => node.style.scrollSnapType === 'none';
 
-/** A scroll view that tells when it has come to rest. */
-export function ScrollView({ ref, onMomentumScrollEnd, ...props }: Props) {
+/** Tells when a finger lets go of the view, or a wheel comes to rest: also where nothing more scrolls. */
+function listenToDrags(node: HTMLElement, onEnd: () => void): () => void {
+  let isDragged = false;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  const move = () => {
+    isDragged = true;
+  };
+  const release = () => {
+    if (isDragged) onEnd();
+    isDragged = false;
+  };
+  const turn = () => {
+    clearTimeout(waiting);
+    waiting = setTimeout(onEnd, WHEEL_REST);
+  };
+  const passive = { passive: true };
+  node.addEventListener('touchmove', move, passive);
+  node.addEventListener('touchend', release);
+  node.addEventListener('wheel', turn, passive);
+  return () => {
+    clearTimeout(waiting);
+    node.removeEventListener('touchmove', move);
+    node.removeEventListener('touchend', release);
+    node.removeEventListener('wheel', turn);
+  };
+}
+
+/** A scroll view that tells when it was dragged and when it has come to rest. */
+export function ScrollView({ ref, onMomentumScrollEnd, onScrollEndDrag, ...props }: Props) {
   const view = useRef<WebScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
 
+  const latest = useRef({ onMomentumScrollEnd, onScrollEndDrag });
+  useEffect(() => {
+    latest.current = { onMomentumScrollEnd, onScrollEndDrag };
+  });
   useEffect(() => {
     const node: HTMLElement = view.current!.getScrollableNode();
-    const rest = () => {
-      if (isPulled(node)) return;
+    const tell = (name: keyof typeof latest.current) => {
       const contentOffset = { x: node.scrollLeft, y: node.scrollTop };
-      onMomentumScrollEnd?.({ nativeEvent: { contentOffset } } as never);
+      latest.current[name]?.({ nativeEvent: { contentOffset } } as never);
+    };
+    const rest = () => {
+      if (!isPulled(node)) tell('onMomentumScrollEnd');
     };
     node.addEventListener('scrollend', rest);
-    return () => node.removeEventListener('scrollend', rest);
-  }, [onMomentumScrollEnd]);
+    const stopListening = listenToDrags(node, () => tell('onScrollEndDrag'));
+    return () => {
+      node.removeEventListener('scrollend', rest);
+      stopListening();
+    };
+  }, []);
 
   return <WebScrollView {...props} ref={view} />;
 }

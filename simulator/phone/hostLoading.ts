@@ -21,7 +21,8 @@ function box(id: string, text: string, spinner: boolean) {
   card.setAttribute('role', 'status');
   Object.assign(card.style, {
     position: 'fixed',
-    zIndex: '9999',
+    // Above every dialog of the module.
+    zIndex: '10002',
     left: '50%',
     top: '50%',
     transform: 'translate(-50%, -50%)',

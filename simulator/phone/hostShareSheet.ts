@@ -1,3 +1,4 @@
+import { BackHandler } from './BackHandler';
 import { showShared } from './shareNotice';
 
 interface HostShareItem {
@@ -57,8 +58,14 @@ function picture({ icon, desc, descBgColor, newFlag }: HostShareItem) {
 export function showHostShareSheet({ config, cancelBtnText, lineLmitSize }: HostShareSheet) {
   if (typeof document === 'undefined') return {};
   return new Promise((resolve) => {
-    const choose = ({ shareContentData: data }: HostShareItem) => {
+    const close = () => {
+      backKey.remove();
       shade.remove();
+      return true;
+    };
+    const backKey = BackHandler.addEventListener('hardwareBackPress', close);
+    const choose = ({ shareContentData: data }: HostShareItem) => {
+      close();
       const { needCustomClick, platform } = data;
       if (!needCustomClick) showShared(platform, data);
       resolve({ customClick: needCustomClick, platform, shareBtnData: data });
@@ -107,7 +114,7 @@ export function showHostShareSheet({ config, cancelBtnText, lineLmitSize }: Host
     );
     shade.id = 'host-share-sheet';
     shade.addEventListener('click', ({ target }) => {
-      if (target === shade || target === cancel) shade.remove();
+      if (target === shade || target === cancel) close();
     });
     document.body.append(shade);
   });

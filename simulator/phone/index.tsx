@@ -7,6 +7,7 @@ import { keepTouches } from './keepTouches';
 import { phone } from './phone';
 import { readLaunch } from './launch';
 import { swipeByMouse } from './swipeByMouse';
+import { restBetweenScreens } from './transition';
 
 declare global {
   interface Window {
@@ -44,6 +45,7 @@ BackHandler.addEventListener('hardwareBackPress', () => {
 
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('../../index');
+restBetweenScreens();
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { AppRegistry } = require('react-native');
 // eslint-disable-next-line @typescript-eslint/no-require-imports

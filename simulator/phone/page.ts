@@ -26,6 +26,8 @@ export function phonePage(backend: { publicKey: string }): string {
 ${systemFont('normal', 'Roboto', 'Liberation Sans', 'Arial')}
 ${systemFont('bold', 'Roboto Bold', 'Liberation Sans Bold', 'Arial Bold')}
 html, body, #root { height: 100%; margin: 0; }
+/* A swipe to the side is the module's, not a step back in the browser. */
+html, body { overscroll-behavior-x: none; }
 body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; }
 #root { display: flex; flex-direction: column; }
 * { scrollbar-width: none; overflow-anchor: none; }
@@ -33,7 +35,7 @@ body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto 
 .desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }
 .desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0 solid #fff; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
 .desk .android { border-top-width: 24px; }
-#title-bar { position: fixed; inset: 0 0 auto; z-index: 10003; border-top: 4px solid transparent; pointer-events: none; }
+#title-bar { position: fixed; inset: 0 0 auto; z-index: 9998; border-top: 4px solid transparent; pointer-events: none; }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
 #build-error { position: fixed; inset: 0; z-index: 10002; margin: 0; padding: 16px; overflow: auto; white-space: pre-wrap; background: #fff; }
 @keyframes turn { to { transform: rotate(360deg); } }

@@ -8,6 +8,7 @@ export { Alert } from './Alert';
 export { Animated } from './Animated';
 export { BackHandler } from './BackHandler';
 export { Linking } from './Linking';
+export { FlatList, SectionList } from './lists';
 export { NativeModules } from './NativeModules';
 export { Platform } from './Platform';
 export { RefreshControl } from './RefreshControl';

@@ -16,12 +16,15 @@ export async function uploadByHost({ uri, file }: ChosenFile): Promise<string> {
   if (!file) return `${settings.hosts.resource}/uploads/${uri.split('/').pop()}`;
   const form = new FormData();
   form.append('code', file);
-  const answer = await fetch(`${settings.hosts.api}/core/upload/uploadPic`, {
+  const { rescode, data, msg } = await fetch(`${settings.hosts.api}/core/upload/uploadPic`, {
     method: 'POST',
     headers: { Authorization: phone.token },
     body: form,
-  });
-  const { rescode, data, msg } = await answer.json();
+  })
+    .then((answer) => answer.json())
+    .catch(() => {
+      throw '上传失败，请检查网络';
+    });
   if (rescode !== 200) throw msg;
   return data;
 }

@@ -1,3 +1,4 @@
+import { BackHandler } from '../BackHandler';
 import type { HostModule } from '../hostModule';
 
 /** Plays a film over the whole phone; what plays in the module pauses, as behind any other activity. */
@@ -29,7 +30,13 @@ function playFilm({ url }: { url: string }) {
     background: 'none',
     font: '22px sans-serif',
   });
-  close.addEventListener('click', () => layer.remove());
+  const end = () => {
+    backKey.remove();
+    layer.remove();
+    return true;
+  };
+  const backKey = BackHandler.addEventListener('hardwareBackPress', end);
+  close.addEventListener('click', end);
   layer.append(film, close);
   document.body.append(layer);
   film.play().catch(() => {});

@@ -9,5 +9,9 @@ export default {
     phone.calls.push({ operation: 'clipboard.set', args: [text] });
     if (typeof document !== 'undefined') navigator.clipboard?.writeText(text).catch(() => {});
   },
-  getString: async () => content,
+  /** A text copied elsewhere too, where the browser lets it be read. */
+  async getString() {
+    if (typeof document === 'undefined') return content;
+    return (await navigator.clipboard?.readText().catch(() => content)) ?? content;
+  },
 };
