@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Workbench } from '../home/workbench/Workbench';
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { ClueManage } from '../leads/list/ClueManage';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { AuntManage } from '../workers/list/AuntManage';
 
@@ -28,7 +29,7 @@ export const homeTabs: HomeTab[] = [
     title: () => '客户',
     icon: 'tab_client_',
     get component() {
-      return PlaceholderScreen;
+      return ClueManage;
     },
   },
   {

@@ -1,5 +1,16 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { AddClueRemind } from './detail/AddClueRemind';
+import { AddFollowRecord } from './follow/AddFollowRecord';
+import { ChooseClue } from './search/ChooseClue';
+import { ClueAdd } from './form/ClueAdd';
+import { ClueDetails } from './detail/ClueDetails';
+import { ClueFilter } from './filter/ClueFilter';
+import { ClueLabel } from './labels/ClueLabel';
+import { ClueManageAuntSelect } from './match/ClueManageAuntSelect';
+import { ClueRecord } from './detail/ClueRecord';
+import { MangerLabel } from './labels/MangerLabel';
+import { SearchClue } from './search/SearchClue';
 import { ClueSelectNativePlace } from './places/ClueSelectNativePlace';
 import { TRouterNameEnum_ClueManage as Route } from './routes';
 
@@ -7,35 +18,35 @@ export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
   {
     name: Route.ClueAdd,
     get component() {
-      return PlaceholderScreen;
+      return ClueAdd;
     },
     options: { title: '添加客户' },
   },
   {
     name: Route.ClueDetails,
     get component() {
-      return PlaceholderScreen;
+      return ClueDetails;
     },
     options: { title: '线索详情' },
   },
   {
     name: Route.SearchClue,
     get component() {
-      return PlaceholderScreen;
+      return SearchClue;
     },
     options: HIDDEN_HEADER,
   },
   {
     name: Route.ClueLabel,
     get component() {
-      return PlaceholderScreen;
+      return ClueLabel;
     },
     options: { title: '添加标签' },
   },
   {
     name: Route.ClueManageAuntSelect,
     get component() {
-      return PlaceholderScreen;
+      return ClueManageAuntSelect;
     },
     options: { title: '匹配家政员' },
   },
@@ -49,7 +60,7 @@ export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
   {
     name: Route.ClueFilter,
     get component() {
-      return PlaceholderScreen;
+      return ClueFilter;
     },
     options: { title: '筛选' },
   },
@@ -63,35 +74,35 @@ export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
   {
     name: Route.MangerLabel,
     get component() {
-      return PlaceholderScreen;
+      return MangerLabel;
     },
     options: { title: '管理标签' },
   },
   {
     name: Route.ClueRecord,
     get component() {
-      return PlaceholderScreen;
+      return ClueRecord;
     },
     options: { title: '客户资料修改记录' },
   },
   {
     name: Route.ChooseClue,
     get component() {
-      return PlaceholderScreen;
+      return ChooseClue;
     },
     options: { title: '选择订单' },
   },
   {
     name: Route.AddFollowRecord,
     get component() {
-      return PlaceholderScreen;
+      return AddFollowRecord;
     },
     options: { title: '增加跟进记录' },
   },
   {
     name: Route.AddClueRemind,
     get component() {
-      return PlaceholderScreen;
+      return AddClueRemind;
     },
     options: { title: '添加提醒' },
   },

@@ -1,0 +1,155 @@
+import { getUrl } from '../app/urlRegistry';
+import type { PageAnswer } from '../kit/list/PagedList';
+import type { SortInfo } from '../kit/list/pageQuery';
+import { request } from '../services/request/request';
+import type { Id, Sent } from '../services/request/sent';
+import type { ClueFollow, ClueInfo, ExtendParam, ServiceProduct } from './records';
+import { HTTP_ClueManage } from './routes';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+interface PageOf {
+  pageNum: number;
+  pageSize?: number;
+  sortInfos?: SortInfo[];
+}
+
+/* Lists and counts */
+
+/** What narrows a list of leads. Times are epoch milliseconds. */
+export interface ClueFilters {
+  state?: number;
+  /** Part of a name or a phone number. */
+  multi?: string;
+  source?: string;
+  lab?: string;
+  productId?: Id;
+  dealUserId?: Id;
+  followUserId?: Id;
+  /** 1 to 5: whether the service of a signed lead runs, comes or has ended. */
+  serviceState?: number;
+  recruitFlag?: number;
+  minAddTime?: number;
+  maxAddTime?: number;
+  minFollowTime?: number;
+  maxFollowTime?: number;
+  minNextFollowTime?: number;
+  maxNextFollowTime?: number;
+  minAssignTime?: number;
+}
+
+export const queryClues = (query: PageOf & ClueFilters) =>
+  request.post<Page<ClueInfo>>(getUrl(HTTP_ClueManage.queryClueList), query);
+
+export type ClueCounts = Sent<{
+  unContactNum: number;
+  followingNum: number;
+  signedNum: number;
+  cancelNum: number;
+}>;
+
+export const countClues = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
+  request.post<ClueCounts | null>('/b/clue/countStatistics', { ...query, groupField: 'state' });
+
+/** How many leads each quick filter of a state would find. */
+export type FollowCounts = Sent<{
+  totalNum: number;
+  unFollowNum: number;
+  followNum: number;
+  assignNum: number;
+  todayContractNum: number;
+  currentWeekNum: number;
+  preWeekNum: number;
+  currentMonthNum: number;
+  preMonthNum: number;
+  inServiceNum: number;
+  willServiceNum: number;
+  expireServiceNum: number;
+  endServiceNum: number;
+  unregisteredServiceNum: number;
+}>;
+
+export const countFollows = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
+  request.post<FollowCounts | null>('/b/clue/followStatistics', query);
+
+/* One lead */
+
+export const queryClue = (id: Id) => request.post<ClueInfo | null>('/b/clue/query', { id });
+
+/** A lead as the form writes it. */
+export interface ClueBody {
+  productIdList: Id[];
+  customerPhone: string;
+  customerName: string;
+  /** Empty without an owner. */
+  dealUserId: Id;
+  followUserId?: Id;
+  province: string;
+  city: string;
+  district: string;
+  address: string;
+  houseNumber: string;
+  longitude: number;
+  latitude: number;
+  remark: string;
+  source: string;
+  requireParam: NonNullable<ClueInfo['requireParam']>;
+  customerParam: NonNullable<ClueInfo['customerParam']>;
+  extendParamBeanList: ExtendParam[];
+}
+
+export const createClue = (clue: ClueBody & { visitOpenId?: Id }) =>
+  request.post<ClueInfo | null>('/b/clue/create', clue);
+
+export const updateClue = (clue: ClueBody & { id: Id }) => request.post('/b/clue/update', clue);
+
+export const deleteClue = (id: Id) => request.post('/b/clue/delete', { id });
+
+/** Hands a lead to a member of the staff. */
+export const assignClue = (id: Id, belongUserId: Id) =>
+  request.post('/b/clue/assign', { id, belongUserId });
+
+export const updateClueState = (id: Id, state: number) =>
+  request.post('/b/clue/updateState', { id, state });
+
+export const updateClueLabels = (id: Id, labList: string[]) =>
+  request.post(getUrl(HTTP_ClueManage.updateClueLabel), { id, labList });
+
+/** Shows a lead in the recruitment column, or takes it out. */
+export const updateRecruitFlag = (id: Id, recruitFlag: 0 | 1) =>
+  request.post('/b/clue/updateRecruitFlag', { id, recruitFlag });
+
+/* Follow-ups */
+
+/** A follow-up as the entries write it. */
+export interface FollowBody {
+  clueId: Id;
+  content: string;
+  picUrlList?: string[];
+  /** A number, or the text of its digit. */
+  clueState?: number | string;
+  nextFollowTime?: number | null;
+  invalidReason?: string;
+  followUserId?: Id;
+}
+
+export const createFollow = (follow: FollowBody) => request.post('/b/clue/createFollow', follow);
+
+export const queryFollows = (query: PageOf & { clueId: Id }) =>
+  request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
+
+/* Services */
+
+/** All services that are offered. */
+export const queryProducts = () =>
+  request.post<Page<ServiceProduct>>(getUrl(HTTP_ClueManage.queryProductList), {
+    cateId: 11,
+    showCateId: 1,
+    state: 1,
+    pageNum: 0,
+    pageSize: 500,
+  });
+
+/** The parameters that the services of these items ask for. */
+export const queryExtendParams = (bizIdList: Id[]) =>
+  request.post<Sent<ExtendParam>[] | null>('/b/itemclueextendparam/queryList', { bizIdList });

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddClueRemind } from '../../kit/PlaceholderScreen';

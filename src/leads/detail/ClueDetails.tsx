@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueDetails } from '../../kit/PlaceholderScreen';

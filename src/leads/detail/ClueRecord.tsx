@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueRecord } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueFilter } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddFollowRecord } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueAdd } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueLabel } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as MangerLabel } from '../../kit/PlaceholderScreen';

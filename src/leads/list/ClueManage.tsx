@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueManage } from '../../kit/PlaceholderScreen';

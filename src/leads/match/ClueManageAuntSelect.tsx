@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClueManageAuntSelect } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,12 @@
+import { staticOptionList } from '../kit/options/staticOptionList';
+import type { ClueInfo } from './records';
+
+type Demand = Pick<ClueInfo, 'requireParam' | 'productList'> | null | undefined;
+
+/** What a lead's workers are matched by, in one line: "钟点+月嫂,保洁+不限籍贯". */
+export function getMatchParamInfo(lead: Demand): string {
+  const asked = lead?.requireParam?.homeRequire;
+  const hours = staticOptionList.workTimeList.find(({ text }) => text === asked)?.text ?? '住家';
+  const products = (lead?.productList ?? []).map(({ name }) => name ?? '').join(',');
+  return `${hours}+${products && `${products}+`}不限籍贯`;
+}

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseClue } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SearchClue } from '../../kit/PlaceholderScreen';
