@@ -1,6 +1,6 @@
 import { employees } from './company';
 import { newId, stored, type Database } from './database';
-import type { Handlers } from './handlers';
+import type { ApiCall, Handlers } from './handlers';
 import { workers } from './people';
 import { listing } from './rows';
 import { dayAt, pick } from './sample';
@@ -14,7 +14,6 @@ export interface ActionLog {
   addTime: number;
   addUserName?: string;
   ip?: string;
-  [field: string]: unknown;
 }
 
 export const LOGIN = 5;
@@ -34,7 +33,6 @@ const workerLogs = (db: Database): ActionLog[] =>
     Array.from({ length: at ? 1 + (at % 4) : 30 }, (_, index) => ({
       id: `W${worker.id}${index}`,
       actionKey: String(worker.id),
-      auntId: worker.id,
       action: pick(resumeChanges, at + index),
       addUserName: pick(employees(db), 1 + at + index).name,
       addTime: dayAt(-1 - index * 9, `1${index % 8}:2${at % 10}`),
@@ -55,17 +53,15 @@ const loginLogs = (db: Database): ActionLog[] =>
 
 export const actionLogs = stored<ActionLog[]>((db) => [...loginLogs(db), ...workerLogs(db)]);
 
-/** Adds a line to a record's history. */
-export function logAction(
-  db: Database,
-  log: Omit<ActionLog, 'id' | 'addTime' | 'actionKey'> & { actionKey: string | number },
-): void {
+/** Adds what the user did to the history of a record. */
+export function logAction({ db, user }: ApiCall, key: string | number, action: string): void {
   actionLogs(db).push({
-    ...log,
-    actionKey: String(log.actionKey),
     id: newId(db),
+    actionKey: String(key),
+    action,
+    addUserName: user.name,
     addTime: Date.now(),
-  } as ActionLog);
+  });
 }
 
 export const actionlog: Handlers = {

@@ -27,20 +27,20 @@ function listAunts(call: ApiCall) {
 }
 
 /** What a complete résumé holds. */
-const partsOf = ({ phone, identity, skills, detail, ...aunt }: Record<string, any>): unknown[] => [
+const partsOf = ({ phone, identity, skills, detail, ...aunt }: Worker): unknown[] => [
   phone,
-  identity?.name,
-  identity?.idcard || identity?.passportNo,
-  identity?.birthday,
+  identity.name,
+  identity.idcard || identity.passportNo,
+  identity.birthday,
   aunt.auntHeadPhoto,
-  aunt.jobIntensionsList?.length,
+  aunt.jobIntensionsList.length,
   aunt.workTime,
-  skills?.composite?.length,
-  skills?.auntCert?.length,
-  skills?.minExpectSalary,
+  skills.composite?.length,
+  skills.auntCert?.length,
+  skills.minExpectSalary,
   detail?.education,
   detail?.married,
-  aunt.address?.province,
+  aunt.address.province,
   aunt.description?.description,
   aunt.jobStatus,
   aunt.workingExperiencesList?.length,
@@ -62,9 +62,12 @@ function ageOf(birthday: unknown): number | undefined {
 
 function createAunt({ db, user }: ApiCall): Worker {
   const id = newNumber(db);
-  const aunt = {
+  const aunt: Worker = {
     id,
     goodsNo: `G${id}`,
+    phone: '',
+    jobStatus: '',
+    jobIntensionsList: [],
     shopId: user.shopId,
     shopName: user.shopName,
     addUserId: user.id,
@@ -73,17 +76,18 @@ function createAunt({ db, user }: ApiCall): Worker {
     followFlag: 0,
     warningCommentFlag: 0,
     evalSummary: { evalAvgScore: 0 },
+    identity: { name: '' },
     detail: {},
     address: {},
     skills: {},
-  } as unknown as Worker;
+  };
   aunts(db).unshift(aunt);
   return aunt;
 }
 
 /** Every step of the wizard sends the whole record and is answered with the stored one. */
 const saveStep = (step: string) => (call: ApiCall) => {
-  const { db, body, user } = call;
+  const { db, body } = call;
   const aunt = body.id ? findAunt(db, body.id) : createAunt(call);
   const level = levels(db).find(({ id }) => String(id) === String(body.skills?.salaryLevel));
   const { id } = aunt;
@@ -94,7 +98,7 @@ const saveStep = (step: string) => (call: ApiCall) => {
     skills: { ...body.skills, salaryLevelValue: level?.name ?? '' },
   });
   aunt.completionDegree = completionOf(aunt);
-  logAction(db, { actionKey: id, auntId: id, action: `保存${step}`, addUserName: user.name });
+  logAction(call, id, `保存${step}`);
   return aunt;
 };
 
@@ -133,15 +137,10 @@ export const aunt: Handlers = {
     return { snapshotId };
   },
 
-  '/b/aunt/saveAuntSkills': ({ db, body, user }) => {
-    const { id, jobStatus } = body;
-    Object.assign(findAunt(db, id), { jobStatus, updateTime: Date.now() });
-    logAction(db, {
-      actionKey: id,
-      auntId: id,
-      action: `将上户状态改为“${jobStatus}”`,
-      addUserName: user.name,
-    });
+  '/b/aunt/saveAuntSkills': (call) => {
+    const { id, jobStatus } = call.body;
+    Object.assign(findAunt(call.db, id), { jobStatus, updateTime: Date.now() });
+    logAction(call, id, `将上户状态改为“${jobStatus}”`);
     return null;
   },
   '/b/aunt/updateFollow': ({ db, body }) => {
@@ -152,18 +151,14 @@ export const aunt: Handlers = {
   '/b/aunt/createShareToken': ({ db, body }) => `share-${findAunt(db, body.id).id}-${newId(db)}`,
 
   '/b/aunt/compareLqResumeSyncInfo': ({ db, body }) => selfUpdateOf(db, findAunt(db, body.id)),
-  '/b/aunt/dealLqResumeSync': ({ db, body, user }) => {
+  '/b/aunt/dealLqResumeSync': (call) => {
+    const { db, body } = call;
     const worker = findAunt(db, body.id);
     const isTaken = Number(body.lqResumeSyncState) === 1;
     const update = selfUpdateOf(db, worker);
     if (isTaken && update) takeUpdate(worker, update.modifyInfo);
     worker.lqResume = { syncState: Number(body.lqResumeSyncState) };
-    logAction(db, {
-      actionKey: worker.id,
-      auntId: worker.id,
-      action: isTaken ? '确认了家政员自行更新的简历' : '拒绝了家政员自行更新的简历',
-      addUserName: user.name,
-    });
+    logAction(call, worker.id, `${isTaken ? '确认' : '拒绝'}了家政员自行更新的简历`);
     return null;
   },
 };

@@ -1,54 +1,58 @@
-import { stored } from './database';
+import type { ScheduleEntry } from '../../src/workers/detail/useCapital';
+import { contracts } from './contracts';
+import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { customers, workers } from './people';
+import { customers } from './leads';
+import { workers, type Worker } from './people';
 import { listing } from './rows';
-import { DAY, dayAt, pick } from './sample';
+import { dayAt, pick } from './sample';
 
 /** When workers are booked, and how they are insured. */
 
-export interface ScheduleEntry {
+export interface Booking extends ScheduleEntry {
   id: number;
   auntId: string;
-  startTime: number;
-  endTime: number;
-  /** 1 a contract, 2 a booking from outside. */
-  source: number;
-  contractId: string;
-  productName: string;
-  customerName: string;
-  addTime: number;
-  addUserName: string;
 }
 
-// First day from today on, days, and whether a contract stands behind it.
-const periods = [
-  [-40, 130, true],
-  [118, 26, false],
-  [190, 60, true],
-  [275, 140, false],
-] as const;
+const contractBookings = (db: Database): Booking[] =>
+  contracts(db).map(({ id, auntId, customer, effectTime, expireTime, ...contract }) => ({
+    ...contract,
+    id: 810000 + id,
+    auntId: String(auntId),
+    startTime: effectTime,
+    endTime: expireTime,
+    source: 1,
+    contractId: String(id),
+    customerName: customer.customerName,
+  }));
 
-export const scheduleEntries = stored<ScheduleEntry[]>((db) =>
-  workers(db).flatMap((worker, at) => {
-    const isBusy = worker.jobStatus === '上工中';
-    const count = at === 0 ? periods.length : isBusy ? 1 + (at % 2) : 0;
-    return periods.slice(0, count).map(([from, days, isContract], index) => {
-      const startTime = dayAt(from + (at % 9), '00:00');
-      return {
-        id: 810000 + at * 10 + index,
-        auntId: String(worker.id),
-        startTime,
-        endTime: startTime + days * DAY,
-        source: isContract ? 1 : 2,
-        contractId: isContract ? String(30001 + at) : '',
-        productName: worker.jobIntensionsList[0]!,
-        customerName: pick(customers(db), at + index).customerName,
-        addTime: dayAt(from - 4 > 0 ? -3 : from - 4, '14:12'),
-        addUserName: worker.addUserName,
-      };
-    });
-  }),
-);
+/** The first worker's year is full; others at work without a contract of ours found it themselves. */
+function otherPeriods(db: Database, { id, jobStatus }: Worker, at: number): [number, number][] {
+  if (at === 0)
+    return [
+      [110, 26],
+      [275, 140],
+    ];
+  const isTaken = jobStatus !== '上工中' || contracts(db).some(({ auntId }) => auntId === id);
+  return isTaken ? [] : [[-at, 140]];
+}
+
+const otherBookings = (db: Database): Booking[] =>
+  workers(db).flatMap((worker, at) =>
+    otherPeriods(db, worker, at).map(([from, days], index) => ({
+      id: 820000 + at * 10 + index,
+      auntId: String(worker.id),
+      startTime: dayAt(from, '00:00'),
+      endTime: dayAt(from + days, '00:00'),
+      source: 2,
+      productName: worker.jobIntensionsList[0],
+      customerName: pick(customers(db), at + index).customerName,
+      addTime: dayAt(Math.min(from, 0) - 3, '14:12'),
+      addUserName: worker.addUserName,
+    })),
+  );
+
+export const bookings = stored((db) => [...contractBookings(db), ...otherBookings(db)]);
 
 const insurances = stored((db) =>
   workers(db).flatMap(({ identity }, at) =>
@@ -68,7 +72,7 @@ const insurances = stored((db) =>
 
 export const auntSchedule: Handlers = {
   /** The coming year of a worker, whatever month of it the query names. */
-  '/b/auntworkschedule/list': listing(scheduleEntries, { auntId: 'auntId' }, { pageSize: 1000 }),
+  '/b/auntworkschedule/list': listing(bookings, { auntId: 'auntId' }, { pageSize: 1000 }),
   '/b/insurance/queryOrderPage': listing(insurances, {
     insuredName: 'insuredName',
     insuredNameLike: 'insuredName',

@@ -1,10 +1,12 @@
 import type { AuntComment } from '../../src/workers/records';
 import { aunts } from './aunts';
 import { employees } from './company';
-import { newId, newNumber, stored, type Database } from './database';
+import { contracts } from './contracts';
+import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { customers, workers } from './people';
-import { deleting, findRow, listing, newestFirst, type Filters } from './rows';
+import { customers } from './leads';
+import { workers } from './people';
+import { adding, deleting, findRow, listing, newestFirst, type Filters } from './rows';
 import { dayAt, pick, samplePicture } from './sample';
 
 /** What customers and the company's staff say about workers. */
@@ -45,9 +47,9 @@ const comments = stored<AuntComment[]>((db) => {
     const shared = { auntId: String(worker.id), bizNo: '' };
     // The first worker's evaluations fill several pages.
     const fromCustomers = Array.from({ length: at ? at % 4 : 26 }, (_, index) => {
-      const customer = pick(customers(db), at + index);
+      const contract = index % 2 ? undefined : pick(contracts(db), at + index);
+      const customer = contract?.customer ?? pick(customers(db), at + index);
       const commentType = index % 3;
-      const isInContract = index % 2 === 0;
       return {
         ...shared,
         ...scoresOf(commentType, average, index),
@@ -56,8 +58,8 @@ const comments = stored<AuntComment[]>((db) => {
         commenterName: customer.customerName,
         headPhoto: index % 3 ? samplePicture(`woman-${at + index}.jpg`) : '',
         commentType,
-        bizType: isInContract ? 1 : 0,
-        bizNo: isInContract ? `HT2026${String(1001 + at + index)}` : '',
+        bizType: contract ? 1 : 0,
+        bizNo: String(contract?.id ?? ''),
         addTime: dayAt(-3 - index * 11, '19:24'),
         content: pick(praises, at + index),
         imgUrls: photos([0, 2, 0, 4][index % 4]!, index),
@@ -99,23 +101,11 @@ export const auntcomment: Handlers = {
   '/b/auntcomment/list': listing(comments, filters, { sortInfos: newestFirst }),
   '/b/auntcomment/displayList': listing(shownComments, filters, { sortInfos: newestFirst }),
 
-  '/b/auntcomment/add': ({ db, body, user }) => {
+  '/b/auntcomment/add': adding(comments, ({ db, body, user }) => {
     const worker = findRow(aunts(db), body.auntId);
-    comments(db).push({
-      commentType: 0,
-      ...body,
-      id: newNumber(db),
-      auntId: String(body.auntId),
-      displayFlag: Number(body.displayFlag) ? 1 : 0,
-      warning: body.warning ?? '',
-      commenterType: TEACHER,
-      commenterName: user.name,
-      headPhoto: user.headImgUrl,
-      addTime: Date.now(),
-    });
     if (body.warning) worker.warningCommentFlag = 1;
-    return null;
-  },
+    return { commenterType: TEACHER, commenterName: user.name, headPhoto: user.headImgUrl };
+  }),
   '/b/auntcomment/updateDisplayFlag': ({ db, body }) => {
     findRow(comments(db), body.id).displayFlag = Number(body.displayFlag);
     return null;

@@ -1,14 +1,10 @@
-import { stored, type Database } from './database';
+import { madeOnce, stored, type Database } from './database';
 import { createWorker, serviceProducts, workers, type Worker } from './people';
-import { dayAt, pick, samplePicture } from './sample';
+import { dayAt, pick, samplePicture, surnames } from './sample';
 
 /** Besides the cast of `people.ts`, so that lists page and filters have something to find. */
 const FURTHER = 3000;
 
-const surnames = (
-  '王 李 张 刘 陈 杨 赵 黄 周 吴 徐 孙 胡 朱 高 林 何 郭 马 罗 梁 宋 郑 谢 韩 唐 冯 于 董 程 ' +
-  '曹 袁 邓 许 傅 沈 曾 彭 吕 苏 卢 蒋 蔡 贾 丁 魏 薛 叶 余 潘 杜 戴 夏'
-).split(' ');
 const womenNames = (
   '秀兰 玉兰 桂香 淑华 春兰 凤英 丽君 巧云 雪梅 红英 美玲 翠芬 金凤 月琴 爱华 慧珍 素梅 艳红 ' +
   '兰芳 彩云 玉莲 秋霞 小琴 银花 海英 惠芳 建芬 腊梅 志芳 文秀 晓燕'
@@ -106,15 +102,15 @@ const unusual: ((worker: Worker) => Partial<Worker>)[] = [
   () => ({ lqResume: { syncState: 0 } }),
 ];
 
-/** Every worker's résumé: the cast first, then those that only fill the lists. */
-export const aunts = stored<Worker[]>((db) => {
-  const cast = workers(db);
-  const further = Array.from({ length: FURTHER }, (_, index) =>
-    furtherWorker(db, cast.length + index),
-  );
+const furtherWorkers = madeOnce((db) => {
+  const first = workers(db).length;
+  const further = Array.from({ length: FURTHER }, (_, index) => furtherWorker(db, first + index));
   unusual.forEach((change, index) => {
     const worker = further[index]!;
     Object.assign(worker, change(worker), { updateTime: dayAt(-1 - index, '20:30') });
   });
-  return [...cast, ...further];
+  return further;
 });
+
+/** Every worker's résumé: the cast first, then those that only fill the lists. */
+export const aunts = stored<Worker[]>((db) => [...workers(db), ...furtherWorkers()]);

@@ -21,6 +21,19 @@ export function stored<T>(seed: (db: Database) => T): (db: Database) => T {
   return read;
 }
 
+/**
+ * Rows that only fill lists. Making some thousand takes its time, so that it is
+ * done once for all back ends of a process: tests make a new one each. Each gets
+ * copies, whose parts are replaced and never changed.
+ */
+export function madeOnce<Row extends object>(seed: (db: Database) => Row[]): () => Row[] {
+  let rows: Row[] | undefined;
+  return () => {
+    rows ??= seed(createDatabase());
+    return rows.map((row) => ({ ...row }));
+  };
+}
+
 /** A number that this back end has not given out yet. */
 export const newNumber = (db: Database): number => ++db.lastNumber;
 export const newId = (db: Database): string => String(newNumber(db));

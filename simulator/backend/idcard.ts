@@ -1,7 +1,7 @@
 import { signOf, zodiacOf } from './birthdays';
-import { ApiFailure, withoutLogin, type ApiCall, type Handlers } from './handlers';
+import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import regions from './data/regions.json';
-import { storeFile } from './upload';
+import { storeSingle } from './upload';
 
 /** What an identity number tells about its holder. */
 function readNumber(cardNo: string) {
@@ -32,11 +32,6 @@ const sampleCard = () => ({
   address: '浙江省杭州市样例路 1 号',
 });
 
-const stored = ({ db, files }: ApiCall): string => {
-  if (!files[0]) throw new ApiFailure('请上传证件照片');
-  return storeFile(db, files[0]);
-};
-
 const banks: [string, string][] = [
   ['62284', '中国农业银行'],
   ['62220', '中国工商银行'],
@@ -45,7 +40,7 @@ const banks: [string, string][] = [
 ];
 
 export const idcard: Handlers = {
-  '/core/idcard/getIdCardFullInfo': (call) => ({ ...sampleCard(), imgUrl: stored(call) }),
+  '/core/idcard/getIdCardFullInfo': (call) => ({ ...sampleCard(), imgUrl: storeSingle(call) }),
   '/core/idcard/getIdCardBaseInfo': ({ body }) => readNumber(String(body.idcard)),
   '/core/passport/getPassportInfo': (call) => ({
     name: 'ZHOU YUMEI',
@@ -56,7 +51,7 @@ export const idcard: Handlers = {
     signUnit: '国家移民管理局',
     signBeginDate: '2021-03-01',
     expireDate: '2031-02-28',
-    imgUrl: stored(call),
+    imgUrl: storeSingle(call),
   }),
 
   '/core/idcard/getIdCardInfoByPic': withoutLogin(sampleCard),

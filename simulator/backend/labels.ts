@@ -1,11 +1,11 @@
-import { newNumber, stored } from './database';
+import { stored } from './database';
 import { ApiFailure, type Handlers } from './handlers';
-import { deleting, listing } from './rows';
+import { adding, deleting, listing } from './rows';
 import { dayAt, pick } from './sample';
 
 /** The shop's label library: short texts under the number of their use. */
 const library: Record<number, string[]> = {
-  1: ['意向强', '价格敏感', '急用人', '老客户', '介绍来的', '需要月嫂', '预约面试'],
+  1: ['意向强', '价格敏感', '急用人', '老客户', '介绍来的', '决定快', '预约面试'],
   3: [
     '做饭',
     '打扫卫生',
@@ -66,24 +66,14 @@ export const labels = stored<Label[]>(() =>
 
 export const label: Handlers = {
   '/b/shoplibrary/queryPageList': listing(labels, { type: 'type' }, { pageSize: 1000 }),
-  '/b/shoplibrary/add': ({ db, body, user }) => {
+  '/b/shoplibrary/add': adding(labels, ({ db, body, user }) => {
     const content = String(body.content ?? '').trim();
     const type = Number(body.type);
     if (!content) throw new ApiFailure('请输入标签内容');
     if (labels(db).some((each) => each.type === type && each.content === content)) {
       throw new ApiFailure('该标签已存在');
     }
-    const added: Label = {
-      id: newNumber(db),
-      type,
-      content,
-      color: body.color || colours[0]!,
-      shopId: user.shopId,
-      deletable: 1,
-      addTime: Date.now(),
-    };
-    labels(db).push(added);
-    return added;
-  },
+    return { type, content, color: body.color || colours[0], shopId: user.shopId, deletable: 1 };
+  }),
   '/b/shoplibrary/delete': deleting(labels),
 };

@@ -1,8 +1,11 @@
 import type { SiteMessage } from '../../src/home/messages/records';
 import type { TaskRemind } from '../../src/home/reminders/records';
+import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { customers } from './people';
+import { customers } from './leads';
+import { orders } from './order';
+import { workers } from './people';
 import { adding, deleting, findRow, listing, matching, type Filters } from './rows';
 import { dayAt, pick } from './sample';
 
@@ -15,22 +18,33 @@ const scenarios = [
   { id: 6, name: '合单' },
 ];
 
-// title, content, scenario, page, id
-const messageKinds: [string, string, number, number, (string | number)?][] = [
-  ['新客户分配', '李女士的住家保姆需求已分配给您，请尽快联系', 2, 1, 20001],
-  ['合同即将到期', '张先生的服务合同将于 7 天后到期，请提前沟通续签', 4, 3, 30001],
-  ['简历更新待审核', '家政员王桂兰更新了自己的简历，请审核', 3, 2, 10001],
-  ['收到订单付款', '张先生支付了日常保洁订单 168.00 元', 5, 5, 'D202600002'],
-  ['系统升级通知', '本周六凌晨 1 点至 3 点系统升级，期间暂停服务', 1, 0],
-  ['客户留言', '赵女士在微网站留言：想找一位会做杭帮菜的阿姨', 2, 1, 20003],
-  ['账户变动', '平台账户收入 328.00 元', 5, 16],
-  ['合单有新推荐', '您发布的合单收到 2 份推荐简历', 6, 18, 1],
-  ['诚信次数提醒', '本月还可免费查询 3 次家政员诚信记录', 3, 102],
-];
+type Kind = [title: string, content: string, scenario: number, page: number, id?: string | number];
 
-const siteMessages = stored<SiteMessage[]>(() =>
-  Array.from({ length: 23 }, (_, index) => {
-    const [title, content, scenarioType, linkPage, id] = pick(messageKinds, index);
+function messageKinds(db: Database): Kind[] {
+  const [li, , zhao] = customers(db);
+  const [wang] = workers(db);
+  const [contract] = contracts(db);
+  const { id: orderId, title, buyerUserName, payCash } = orders(db)[1];
+  const asks = `${li.customerName}的${li.productList[0].name}需求已分配给您，请尽快联系`;
+  const ends = `${contract.customer.customerName}的服务合同将于 7 天后到期，请提前沟通续签`;
+  const yuan = (payCash / 100).toFixed(2);
+  return [
+    ['新客户分配', asks, 2, 1, li.id],
+    ['合同即将到期', ends, 4, 3, contract.id],
+    ['简历更新待审核', `家政员${wang.identity.name}更新了自己的简历，请审核`, 3, 2, wang.id],
+    ['收到订单付款', `${buyerUserName}支付了${title}订单 ${yuan} 元`, 5, 5, orderId],
+    ['系统升级通知', '本周六凌晨 1 点至 3 点系统升级，期间暂停服务', 1, 0],
+    ['客户留言', `${zhao.customerName}在微网站留言：想找一位会做杭帮菜的阿姨`, 2, 1, zhao.id],
+    ['账户变动', '平台账户收入 328.00 元', 5, 16],
+    ['合单有新推荐', '您发布的合单收到 2 份推荐简历', 6, 18, 1],
+    ['诚信次数提醒', '本月还可免费查询 3 次家政员诚信记录', 3, 102],
+  ];
+}
+
+const siteMessages = stored<SiteMessage[]>((db) => {
+  const kinds = messageKinds(db);
+  return Array.from({ length: 23 }, (_, index) => {
+    const [title, content, scenarioType, linkPage, id] = pick(kinds, index);
     return {
       id: 5000 + index,
       title,
@@ -45,19 +59,24 @@ const siteMessages = stored<SiteMessage[]>(() =>
       linkPage,
       linkParam: { id },
     };
-  }),
-);
+  });
+});
 
-// days from today, time, tag, content, lead
-const reminderRows: [number, string, string, string, number?][] = [
-  [0, '18:30', '回访', '回访李女士，确认家政员试工情况', 20001],
-  [0, '20:00', '面试', '提醒王桂兰明天上午面试带好健康证'],
-  [1, '09:30', '面试', '安排赵女士与两位月嫂视频面试', 20003],
-  [2, '14:00', '收款', '陈女士合同尾款 2000 元', 20004],
-  [5, '10:00', '续签合同', '张先生合同到期前沟通续签', 20002],
-  [-1, '15:00', '回访', '回访周女士保洁服务满意度', 20006],
-  [-4, '11:00', '生日', '家政员刘秀英生日，送上祝福'],
-];
+type Reminder = [daysAhead: number, time: string, tag: string, content: string, leadId?: number];
+
+function firstReminders(db: Database): Reminder[] {
+  const [li, zhang, zhao, chen, , zhou] = customers(db);
+  const [wang, , liu] = workers(db);
+  return [
+    [0, '18:30', '回访', `回访${li.customerName}，确认家政员试工情况`, li.id],
+    [0, '20:00', '面试', `提醒${wang.identity.name}明天上午面试带好健康证`],
+    [1, '09:30', '面试', `安排${zhao.customerName}与两位月嫂视频面试`, zhao.id],
+    [2, '14:00', '收款', `${chen.customerName}合同尾款 2000 元`, chen.id],
+    [5, '10:00', '续签合同', `${zhang.customerName}合同到期前沟通续签`, zhang.id],
+    [-1, '15:00', '回访', `回访${zhou.customerName}保洁服务满意度`, zhou.id],
+    [-4, '11:00', '生日', `家政员${liu.identity.name}生日，送上祝福`],
+  ];
+}
 
 // tag, what follows the customer's name
 const followUps: [string, string][] = [
@@ -71,7 +90,7 @@ const followUps: [string, string][] = [
 const laterReminders = (db: Database) =>
   customers(db)
     .slice(10, 30)
-    .map(({ id, customerName }, index): (typeof reminderRows)[number] => {
+    .map(({ id, customerName }, index): Reminder => {
       const [name, content] = pick(followUps, index);
       return [
         6 + Math.floor(index / 2),
@@ -83,16 +102,18 @@ const laterReminders = (db: Database) =>
     });
 
 const reminders = stored<TaskRemind[]>((db) =>
-  [...reminderRows, ...laterReminders(db)].map(([days, time, name, content, lead], index) => ({
-    id: 6000 + index,
-    name,
-    content,
-    appointTime: dayAt(days, time),
-    addTime: dayAt(Math.min(days, 0) - 1 - (index % 3), '09:00'),
-    addUserName: index % 3 ? '王店长' : '李晓梅',
-    linkPage: lead ? 1 : 0,
-    linkParam: lead ? { id: lead } : {},
-  })),
+  [...firstReminders(db), ...laterReminders(db)].map(
+    ([days, time, name, content, lead], index) => ({
+      id: 6000 + index,
+      name,
+      content,
+      appointTime: dayAt(days, time),
+      addTime: dayAt(Math.min(days, 0) - 1 - (index % 3), '09:00'),
+      addUserName: index % 3 ? '王店长' : '李晓梅',
+      linkPage: lead ? 1 : 0,
+      linkParam: lead ? { id: lead } : {},
+    }),
+  ),
 );
 
 const reminderFilters: Filters<TaskRemind> = {

@@ -2,8 +2,8 @@ import type { OrderRecord } from '../../src/app/order/orderRecord';
 import { logAction } from './actionlog';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
-import { ApiFailure, type Handlers } from './handlers';
-import { customers } from './people';
+import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
+import { customers } from './leads';
 import { findRow, reading } from './rows';
 import { dayAt, pick } from './sample';
 
@@ -43,7 +43,7 @@ export const orders = stored<Order[]>((db) =>
         payState: isPaid ? 1 : 0,
         orderType,
         isCollection: index % 2,
-        buyerUserId: buyer.id,
+        buyerUserId: buyer.customerId,
         buyerUserName: buyer.customerName,
         buyerUserPhone: buyer.customerPhone,
         orderAddress: {
@@ -99,21 +99,26 @@ export function payOrder(db: Database, id: unknown): void {
   order.onPaid?.();
 }
 
+/** Ends an order that is still in one of those states. */
+const ending =
+  (states: number[], action: string, end: (call: ApiCall) => Partial<Order>): Handler =>
+  (call) => {
+    const held = findRow(orders(call.db), call.body.id, '订单不存在');
+    if (!states.includes(held.combineState)) throw new ApiFailure('订单状态已变化，请刷新后重试');
+    Object.assign(held, end(call), { state: 1 });
+    logAction(call, held.id, action);
+    return null;
+  };
+
 export const order: Handlers = {
   '/b/order/queryInfo': reading(orders, '订单不存在'),
-  '/b/order/complete': ({ db, body, user }) => {
-    const held = findRow(orders(db), body.id, '订单不存在');
-    if (held.combineState !== 1) throw new ApiFailure('订单状态已变化，请刷新后重试');
-    Object.assign(held, { combineState: 2, state: 1, completeTime: Date.now() });
-    logAction(db, { actionKey: held.id, action: '完成订单', addUserName: user.name });
-    return null;
-  },
-  '/b/order/cancel': ({ db, body, user }) => {
-    const held = findRow(orders(db), body.id, '订单不存在');
-    if (held.combineState > 1) throw new ApiFailure('订单状态已变化，请刷新后重试');
-    const { closeReason = '' } = body;
-    Object.assign(held, { combineState: 3, state: 1, closeTime: Date.now(), closeReason });
-    logAction(db, { actionKey: held.id, action: '取消订单', addUserName: user.name });
-    return null;
-  },
+  '/b/order/complete': ending([1], '完成订单', () => ({
+    combineState: 2,
+    completeTime: Date.now(),
+  })),
+  '/b/order/cancel': ending([0, 1], '取消订单', ({ body }) => ({
+    combineState: 3,
+    closeTime: Date.now(),
+    closeReason: body.closeReason ?? '',
+  })),
 };

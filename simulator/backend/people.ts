@@ -2,12 +2,9 @@ import type { AuntAddress, AuntIdentity, AuntRecord, AuntSkills } from '../../sr
 import { signOf, zodiacOf } from './birthdays';
 import { employees, shops } from './company';
 import { stored, type Database } from './database';
-import { dayAt, pick, pickSome, samplePicture } from './sample';
+import { dayAt, monthsAgo, pick, pickSome, samplePicture } from './sample';
 
-/**
- * The workers and the customers that every resource refers to. A worker is the
- * record that the résumé shows; a customer carries the fields that begin a lead.
- */
+/** The workers that every resource refers to, as the résumé shows them. */
 
 export interface Worker extends AuntRecord {
   id: number;
@@ -21,24 +18,6 @@ export interface Worker extends AuntRecord {
   identity: AuntIdentity & { name: string };
   address: AuntAddress;
   skills: AuntSkills;
-}
-
-export interface Customer {
-  /** Also the id of the customer's lead. */
-  id: number;
-  customerName: string;
-  customerPhone: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  houseNumber: string;
-  longitude: number;
-  latitude: number;
-  productList: { id: string; name: string }[];
-  dealUserId: string;
-  dealUserName: string;
-  addTime: number;
 }
 
 /** Services that customers ask for and workers offer. */
@@ -115,11 +94,6 @@ function identityNumber(birthday: string, sex: number, index: number): string {
   const sum = weights.reduce((total, weight, at) => total + weight * Number(digits[at]), 0);
   return digits + '10X98765432'[sum % 11];
 }
-
-const monthsAgo = (months: number) => {
-  const date = new Date(dayAt(0, '00:00'));
-  return new Date(date.getFullYear(), date.getMonth() - months, 1).getTime();
-};
 
 export function createWorker(db: Database, index: number, name: string, sex: number): Worker {
   const age = 30 + ((index * 7) % 26);
@@ -253,38 +227,4 @@ export function createWorker(db: Database, index: number, name: string, sex: num
 
 export const workers = stored<Worker[]>((db) =>
   workerNames.map((name, index) => createWorker(db, index, name, index < FIRST_MAN ? 2 : 1)),
-);
-
-const customerNames =
-  '李女士 张先生 赵女士 陈女士 吴先生 周女士 孙女士 徐先生 马女士 朱女士 胡先生 郭女士 何女士 高先生 林女士 罗女士 郑先生 梁女士 谢女士 宋先生 唐女士 许女士 韩先生 冯女士 邓女士 曹先生 彭女士 曾女士 萧先生 田女士 董女士 袁先生 潘女士 于女士 蒋先生 蔡女士 余女士 杜先生 叶女士 程女士'.split(
-    ' ',
-  );
-
-export const customers = stored<Customer[]>((db) =>
-  customerNames.map((customerName, index) => {
-    const [district, address, longitude, latitude] = pick(places, index * 3);
-    const owner = pick(
-      employees(db).filter(({ state, adminFlag }) => state === 1 && !adminFlag),
-      index % 3 ? index : 0,
-    );
-    return {
-      id: 20001 + index,
-      customerName,
-      customerPhone: `1390000${String(index + 1).padStart(4, '0')}`,
-      province: '浙江省',
-      city: '杭州市',
-      district,
-      address,
-      houseNumber: `${1 + (index % 9)} 幢 ${2 + (index % 20)}0${1 + (index % 4)} 室`,
-      longitude,
-      latitude,
-      productList: pickSome(serviceProducts, index, 1 + (index % 2)).map(({ id, name }) => ({
-        id,
-        name,
-      })),
-      dealUserId: owner.id,
-      dealUserName: owner.name,
-      addTime: dayAt(-Math.floor(index * 1.5), `${9 + (index % 9)}:30`),
-    };
-  }),
 );

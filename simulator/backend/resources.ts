@@ -4,6 +4,7 @@ import { auntcomment } from './auntcomment';
 import { auntMoney } from './auntMoney';
 import { auntOptions } from './auntOptions';
 import { auntSchedule } from './auntSchedule';
+import { clue } from './clue';
 import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
@@ -58,6 +59,7 @@ const all = [
   auntMoney,
   auntOptions,
   auntSchedule,
+  clue,
   collaorder,
   config,
   contentMapping,

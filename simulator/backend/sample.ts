@@ -6,9 +6,30 @@ export const DAY = 24 * HOUR;
 /** Epoch milliseconds of a time of day, so many days from today. */
 export function dayAt(days: number, time = '10:00'): number {
   const [hour, minute] = time.split(':').map(Number);
-  const date = new Date();
-  date.setHours(hour!, minute!, 0, 0);
-  return date.setDate(date.getDate() + days);
+  const today = new Date();
+  return new Date(
+    today.getFullYear(),
+    today.getMonth(),
+    today.getDate() + days,
+    hour,
+    minute,
+  ).getTime();
+}
+
+/** A time of a day that lies so many days back; what is still to come today was yesterday. */
+export function pastTime(days: number, time: string): number {
+  const then = dayAt(-days, time);
+  return then > Date.now() ? dayAt(-days - 1, time) : then;
+}
+
+/** The Monday of this week, or of an earlier one. */
+export const weeksAgo = (weeks: number): number =>
+  dayAt(-((new Date().getDay() + 6) % 7) - 7 * weeks, '00:00');
+
+/** The first day of this month, or of an earlier one. */
+export function monthsAgo(months: number): number {
+  const today = new Date();
+  return new Date(today.getFullYear(), today.getMonth() - months, 1).getTime();
 }
 
 /** The day as "YYYY-MM-DD". */
@@ -24,6 +45,22 @@ export const pick = <T>(list: readonly T[], index: number): T =>
 /** So many entries of the list, from the index on and around its end. */
 export const pickSome = <T>(list: readonly T[], index: number, count: number): T[] =>
   Array.from({ length: Math.min(count, list.length) }, (_, step) => pick(list, index + step));
+
+/** Numbers without a pattern for the eye, the same for a seed at every start. */
+export function lots(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let lot = Math.imul(state ^ (state >>> 15), 1 | state);
+    lot ^= lot + Math.imul(lot ^ (lot >>> 7), 61 | lot);
+    return (lot ^ (lot >>> 14)) >>> 0;
+  };
+}
+
+export const surnames = (
+  '王 李 张 刘 陈 杨 赵 黄 周 吴 徐 孙 胡 朱 高 林 何 郭 马 罗 梁 宋 郑 谢 韩 唐 冯 于 董 程 ' +
+  '曹 袁 邓 许 傅 沈 曾 彭 吕 苏 卢 蒋 蔡 贾 丁 魏 薛 叶 余 潘 杜 戴 夏'
+).split(' ');
 
 /**
  * Address of a sample picture. The host part is filled in when an answer goes

@@ -1,17 +1,14 @@
 import { advertisementsAt } from './advertisements';
+import { aunts } from './aunts';
 import type { Employee } from './company';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { customers, workers } from './people';
-import { DAY, dayAt, samplePicture } from './sample';
+import { leads } from './leads';
+import { DAY, dayAt, monthsAgo, samplePicture, weeksAgo } from './sample';
 
-/** Midnight at which a period began: 1 today, 2 this week, 3 this month. */
-function startOf(period: number): number {
-  const day = new Date(dayAt(0, '00:00'));
-  if (period === 2) day.setDate(day.getDate() - ((day.getDay() + 6) % 7));
-  if (period === 3) day.setDate(1);
-  return day.getTime();
-}
+/** When a period began: 1 today, 2 this week, 3 this month. */
+const startOf = (period: number) =>
+  period === 1 ? dayAt(0, '00:00') : period === 2 ? weeksAgo(0) : monthsAgo(0);
 
 /** What visitors of the company's pages did on a day. */
 const visitsOn = (day: number) => ({
@@ -34,8 +31,8 @@ function figuresSince(db: Database, start: number) {
     callPhoneCount: sum('callPhoneCount'),
     feedbackCount: sum('feedbackCount'),
     browseCount: sum('browseCount'),
-    auntCount: added(workers(db)),
-    clueCount: added(customers(db)),
+    auntCount: added(aunts(db)),
+    clueCount: added(leads(db)),
     orderCount: sum('orderCount'),
   };
 }
