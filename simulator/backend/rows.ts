@@ -5,11 +5,6 @@ import { ApiFailure, type ApiCall, type Handler } from './handlers';
 
 /** Rows of a resource: found, narrowed, sorted, paged and changed, in one way for all of them. */
 
-/** A record of the app as it stands here, where the named fields are always filled. */
-export type Row<Held, Filled extends keyof Held> = Held & {
-  [Field in Filled]-?: NonNullable<Held[Field]>;
-};
-
 type Table<Row> = (db: Database) => Row[];
 type Identified = { id?: Id };
 
