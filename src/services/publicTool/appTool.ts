@@ -134,11 +134,13 @@ export const appTool = {
     const isBare = Platform.OS === 'android' && !path.includes('file://');
     if (showLoading) MessageTips.showLoading('上传中...');
     try {
-      const address = await request.upload<string>(
-        globalValueConfig.imageUpload,
-        { paths: [isBare ? `file://${path}` : path] },
-        false,
-        'code',
+      const address = given(
+        await request.upload<string | null>(
+          globalValueConfig.imageUpload,
+          { paths: [isBare ? `file://${path}` : path] },
+          false,
+          'code',
+        ),
       );
       if (showLoading) MessageTips.hideLoading();
       return address;
