@@ -4,6 +4,7 @@ import { buildConfig } from '../../services/config/buildConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { settings } from '../../services/config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
+import { isSame } from '../../services/isSame';
 import { getLoginInfo } from '../../services/loginStorage';
 import { navigationRef } from '../../services/navigationRef';
 import { configureRequests } from '../../services/request/defaultConfig';
@@ -31,7 +32,7 @@ export async function checkStoreReview(): Promise<void> {
     );
     const device = await callHost<{ appVersion?: string }>('base', 'getDeviceInfo');
     globalValueConfig.iosReview =
-      String(answer.status) === '1' && (device?.appVersion ?? '') === answer.data?.version;
+      isSame(answer.status, 1) && (device?.appVersion ?? '') === answer.data?.version;
   } catch {
     console.log('查询审核版本失败');
   }

@@ -1,5 +1,6 @@
 import { getUrl } from '../../app/urlRegistry';
 import { SingleImagePreviewTypeEnum, WebViewActionEnum } from '../../services/enums';
+import { isSame } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -12,11 +13,11 @@ import { HTTP_PublicModules } from './routes';
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
 function openLink(navigation: CanNavigate, { linkType, linkUrl, topic }: AdvertisingRecord) {
-  if (Number(linkType) === 1 && linkUrl!.includes('{')) {
+  if (isSame(linkType, 1) && linkUrl!.includes('{')) {
     const target: { route?: string; id?: Id } | null = JSON.parse(linkUrl!);
     if (target?.route) pageTool.navigateByName(navigation, target.route, { id: target.id });
   }
-  if (Number(linkType) === 2) {
+  if (isSame(linkType, 2)) {
     const type = WebViewActionEnum.OUT_LINK;
     pageTool.navigate(navigation, 'Webview', { title: topic ?? '', url: linkUrl!, type });
   }

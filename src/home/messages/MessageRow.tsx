@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { isSame } from '../../services/isSame';
 import type { SiteMessage } from './records';
 
 interface MessageRowProps {
@@ -14,7 +15,7 @@ interface MessageRowProps {
 const { main, c333, c999 } = viewStyle.font.color;
 
 export const MessageRow = memo(function MessageRow({ message, onPress }: MessageRowProps) {
-  const isRead = Number(message.readFlag) === 1;
+  const isRead = isSame(message.readFlag, 1);
   return (
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}

@@ -1,4 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
+import { isSame } from '../../services/isSame';
 
 /** A flag or state: the back end answers numbers, the forms write the texts of their digits. */
 export type Digit = number | string;
@@ -75,9 +76,7 @@ export interface PowerTreeNode {
   children?: PowerTreeNode[] | null;
 }
 
-export const isOne = (value: Digit | null | undefined): boolean => String(value) === '1';
-
 export function roleOf({ managerFlag, adminFlag }: Partial<EmployeeRecord>): string {
-  if (isOne(managerFlag)) return '店长';
-  return isOne(adminFlag) ? '管理员' : '员工';
+  if (isSame(managerFlag, 1)) return '店长';
+  return isSame(adminFlag, 1) ? '管理员' : '员工';
 }

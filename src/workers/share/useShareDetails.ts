@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNewest } from '../../kit/useNewest';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
 import { request } from '../../services/request/request';
@@ -36,7 +37,7 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
         id: globalValueConfig.userInfo?.shopId,
       }),
     )
-      .then((shop) => setSurnameOnly(String(shop?.auntShareResumeName) === '0'), showFailure)
+      .then((shop) => setSurnameOnly(isSame(shop?.auntShareResumeName, 0)), showFailure)
       .finally(() => setAskedShop(isOpen));
     appTool.getAuntCallName().catch(ignore);
     return () => {

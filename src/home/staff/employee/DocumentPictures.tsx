@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { PictureBox } from '../../../kit/form/PictureBox';
-import { isOne } from '../records';
+import { isSame } from '../../../services/isSame';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 import type { PictureKind } from './employeePictures';
 
@@ -13,7 +13,7 @@ interface DocumentPicturesProps {
 
 /** The picture of the identity document. A new employee's kind of document follows the page shown. */
 export function DocumentPictures({ draft, onTake, onTurn }: DocumentPicturesProps) {
-  const shown = isOne(draft.createType) ? 1 : 0;
+  const shown = isSame(draft.createType, 1) ? 1 : 0;
   const documents = [
     { kind: 'ID_CARD', text: '添加身份证', uri: draft.idcardUrl },
     { kind: 'PASSPORT', text: '添加护照', uri: draft.passportUrl },

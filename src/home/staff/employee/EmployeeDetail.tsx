@@ -16,8 +16,8 @@ import { useSend } from '../../../services/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { rowLook } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
-import { isOne } from '../records';
 import { DocumentPictures } from './DocumentPictures';
 import {
   draftToSave,
@@ -120,7 +120,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           {...chips}
         />
         <Text style={styles.hint}>
-          {isOne(draft.managerFlag)
+          {isSame(draft.managerFlag, 1)
             ? '是指该门店的店长，权限较高，可以看到当前门店的所有客户信息，以及门店资金流水。'
             : '是指在全职工作的谈单老师、培训、财务等公司员工，不面向顾客提供服务'}
         </Text>

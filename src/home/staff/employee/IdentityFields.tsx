@@ -1,10 +1,10 @@
 import { settings } from '../../../services/config/settings';
+import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
-import { isOne } from '../records';
 import type { EmployeeDraft } from './employeeDraft';
 
 interface IdentityFieldsProps {
@@ -37,7 +37,7 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         // A limit of the field would cut a pasted number at its blanks.
         onChangeText={(text) => onChange({ phone: text.replace(/\D/g, '').slice(0, 11) })}
       />
-      {isOne(draft.createType) ? (
+      {isSame(draft.createType, 1) ? (
         <FormRow
           label="护照编号"
           placeholder="请输入护照编号"
@@ -52,7 +52,7 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
           {...bind('idcard')}
         />
       )}
-      {isOne(draft.createType) && (
+      {isSame(draft.createType, 1) && (
         <ChooseRow
           label="地区选择"
           required

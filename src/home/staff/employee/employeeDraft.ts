@@ -1,3 +1,4 @@
+import { isSame } from '../../../services/isSame';
 import type { Digit, EmployeeRecord } from '../records';
 
 /** An employee as the form holds one: without `id` a new one. */
@@ -18,7 +19,7 @@ const isUnset = (value: Digit | null | undefined) =>
 
 export function mayStartContracts({ canUseElecEontract: answer }: EmployeeDraft) {
   if (isUnset(answer)) return undefined;
-  return String(answer) === '1' ? '能' : '不能';
+  return isSame(answer, 1) ? '能' : '不能';
 }
 
 /** What the first check that the draft fails tells the user. */

@@ -11,8 +11,9 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { isSame } from '../../../services/isSame';
 import { queryEmployees } from '../api';
-import { isOne, type EmployeeRecord } from '../records';
+import type { EmployeeRecord } from '../records';
 import { StaffRow } from './StaffRow';
 
 const PAGE_SIZE = 10;
@@ -43,7 +44,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
   };
   const edit = useCallback(
     (employee: EmployeeRecord) => {
-      if (isOne(employee.adminFlag)) {
+      if (isSame(employee.adminFlag, 1)) {
         MessageTips.showTips('管理员不能被编辑');
         return;
       }

@@ -4,7 +4,8 @@ import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { isOne, roleOf, type EmployeeRecord } from '../records';
+import { isSame } from '../../../services/isSame';
+import { roleOf, type EmployeeRecord } from '../records';
 
 interface StaffRowProps {
   employee: EmployeeRecord;
@@ -13,7 +14,7 @@ interface StaffRowProps {
 
 export function StaffRow({ employee, onPress }: StaffRowProps) {
   const { name, phone, shopName, state, lastLoginTime } = employee;
-  const isActive = isOne(state);
+  const isActive = isSame(state, 1);
   const color = isActive ? viewStyle.font.color.main : '#E80D0D';
   return (
     <TouchableOpacity

@@ -1,3 +1,4 @@
+import { isSame } from '../../../services/isSame';
 import type { PostAuthRecord } from '../records';
 
 /** Whose records a post may see. */
@@ -12,7 +13,7 @@ export type DataScope = (typeof dataScopes)[number];
 const find = (haveRight: PostAuthRecord['haveRight']) =>
   dataScopes.find(({ value }) => value === String(haveRight));
 
-const isNone = (haveRight: PostAuthRecord['haveRight']) => String(haveRight) === '0';
+const isNone = (haveRight: PostAuthRecord['haveRight']) => isSame(haveRight, 0);
 
 export const scopeText = (haveRight: PostAuthRecord['haveRight']): string =>
   isNone(haveRight) ? '没有数据权限' : (find(haveRight)?.text ?? '');

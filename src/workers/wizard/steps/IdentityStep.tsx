@@ -12,6 +12,7 @@ import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
+import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -179,7 +180,7 @@ export function IdentityStep({
         <SelectBoxFormLine
           labText="性别"
           dataSource={sexes}
-          value={Number(identity.sex) === 1 ? 1 : 2}
+          value={isSame(identity.sex, 1) ? 1 : 2}
           alignRight
           needCheckIcon={false}
           onSelect={({ value }) => change({ sex: value })}

@@ -1,6 +1,7 @@
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { CertificatePhotoType } from '../../../services/enums';
 import { failureText } from '../../../services/hostCall';
+import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { media } from '../../../services/nativeAPI/media';
 import { request } from '../../../services/request/request';
@@ -64,7 +65,7 @@ export const identityOfPassport = (facts: PassportFacts): AuntIdentity =>
   onlyKnown({
     name: facts.name,
     birthday: facts.birthday,
-    sex: String(facts.sex) === '1' ? 1 : 2,
+    sex: isSame(facts.sex, 1) ? 1 : 2,
     passportSignUnit: facts.signUnit,
     passportNationality: facts.nationality,
     passportNo: facts.no,
