@@ -1,3 +1,4 @@
+import { withoutEnvelope } from '../../simulator/backend/handlers';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { loadAuntCommonOption, optionTexts, type AuntCommonOption } from './AuntCommonOption';
@@ -21,6 +22,14 @@ test('only a valid set is kept, and then asked for no more', async () => {
   const asked = backend.requests.length;
   expect(await load()).toEqual(set);
   expect(backend.requests).toHaveLength(asked);
+});
+
+test('a list that comes as null is missing', async () => {
+  startPhone('android').answers['/core/auntcommonoption/getCommonOption'] = withoutEnvelope(() => ({
+    constellation: ['白羊座'],
+    languageList: null,
+  }));
+  expect(await load()).toEqual({ constellation: ['白羊座'] });
 });
 
 test('rows and bare texts give the same texts; the tables keep their sizes', () => {

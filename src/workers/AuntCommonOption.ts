@@ -1,8 +1,8 @@
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
-import { request } from '../services/request/request';
-import type { Id } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
+import { queryCommonOption } from './api';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
 
 type Row = string | Option;
@@ -34,6 +34,10 @@ export interface AuntCommonOption {
 
 const SESSION_KEY = 'AuntCommonOption';
 
+/** A list that came as null is missing, as one that did not come. */
+const withoutNulls = (set: Sent<AuntCommonOption>) =>
+  Object.fromEntries(Object.entries(set).filter(([, list]) => list)) as unknown as AuntCommonOption;
+
 /**
  * The option set of the back end. `onInvalid` hears of an answer that is no
  * option set; a failed request has shown its message.
@@ -41,15 +45,14 @@ const SESSION_KEY = 'AuntCommonOption';
 export async function fetchAuntCommonOption(
   onInvalid: () => void = () => {},
 ): Promise<AuntCommonOption | undefined> {
-  let answer: AuntCommonOption | null;
+  let answer: Sent<AuntCommonOption> | null;
   try {
-    // This action answers with the set itself, outside the envelope.
-    answer = await request.get('/core/auntcommonoption/getCommonOption', {}, false, false);
+    answer = await queryCommonOption();
   } catch (failure) {
     MessageTips.showTips(failureText(failure));
     return undefined;
   }
-  if (answer?.constellation) return answer;
+  if (answer?.constellation) return withoutNulls(answer);
   onInvalid();
   return undefined;
 }

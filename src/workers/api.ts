@@ -1,10 +1,14 @@
+import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
+import type { IdCardFacts } from '../services/readDocument';
+import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
-import type { Sent } from '../services/request/sent';
-import type { Id } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
+import type { AuntCommonOption } from './AuntCommonOption';
 import type { AuntListQuery } from './list/auntListQuery';
 import type { AuntComment, AuntRecord } from './records';
+import { HTTP_AuntManage } from './routes';
 
 type Page<Row> = PageAnswer<Row> | null;
 
@@ -19,6 +23,45 @@ export const queryAunts = (query: PageOf & Partial<AuntListQuery>) =>
 
 export const searchAunts = (query: PageOf & { phoneAndName: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
+
+/** The whole résumé. */
+export const queryAunt = (id: Id) =>
+  request.post<AuntRecord | null>(getUrl(HTTP_AuntManage.queryAuntDetail), { id });
+
+/** Saves the whole résumé and gives it as it is stored now; the path tells which step is confirmed. */
+export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntRecord> {
+  const stored = await request.post<AuntRecord | null>(path, aunt);
+  // Taking over an empty answer would wipe what was typed.
+  return given(stored?.id ? stored : null);
+}
+
+/** Stores an edited copy of a résumé for sharing, and gives its id; the résumé itself stays as it is. */
+export async function saveSnapshot(aunt: AuntRecord): Promise<Id> {
+  const stored = await request.post<{ snapshotId?: Id | null } | null>(
+    '/b/auntsnapshot/save',
+    aunt,
+  );
+  return given(stored?.snapshotId);
+}
+
+/** What the number of an identity card tells of its holder. It shows the indicator and its failure. */
+export const queryIdNumber = (idcard: string) =>
+  request.post<IdCardFacts | null>('/core/idcard/getIdCardBaseInfo', { idcard }, true);
+
+/** The levels that the company pays by. */
+export type WorkerLevel = Sent<{ id: Id; name: string }>;
+
+export const queryWorkerLevels = () =>
+  request.post<Page<WorkerLevel>>('/b/auntlevel/queryPageList', { pageSize: 100 });
+
+/** The back end's option set. This action answers with the set itself, outside the envelope. */
+export const queryCommonOption = () =>
+  request.get<Sent<AuntCommonOption> | null>(
+    '/core/auntcommonoption/getCommonOption',
+    {},
+    false,
+    false,
+  );
 
 export interface ChangeEntry {
   addTime?: number | null;

@@ -1,6 +1,5 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { EmployeeDraft } from './employee/employeeDraft';
@@ -60,21 +59,3 @@ export const savePost = (post: {
   powerIdList: Id[];
   remark: string;
 }) => request.post(post.id ? '/b/powergroup/update' : '/b/powergroup/add', post);
-
-/** What the recognition has read from the picture of a document, which it also stores. */
-export type ReadDocument = Sent<{
-  name: string;
-  /** Number of an ID card, of a passport. */
-  cardNo: string;
-  no: string;
-  imgUrl: string;
-}>;
-
-const readPicture = (address: string, picture: string) =>
-  request.upload<ReadDocument | null>(address, { paths: [picture] }, true, 'code');
-
-export const readIdCard = (picture: string) =>
-  readPicture(globalValueConfig.idcardImageUpload, picture);
-
-export const readPassport = (picture: string) =>
-  readPicture('/core/passport/getPassportInfo', picture);
