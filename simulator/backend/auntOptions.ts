@@ -88,6 +88,7 @@ export const auntOptions: Handlers = {
     JSON.stringify(lists[body.type] ?? []),
 
   '/b/product/queryDictionary': listing(products, {}, { pageSize: 500 }),
+  '/b/product/queryPageList': listing(products),
 
   '/b/auntlevel/queryPageList': listing(levels),
   '/b/auntlevel/add': adding(levels),

@@ -1,7 +1,6 @@
 import type { AuntComment } from '../../src/workers/records';
 import { aunts } from './aunts';
 import { employees } from './company';
-import { contracts } from './contracts';
 import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { customers } from './leads';
@@ -47,8 +46,8 @@ const comments = stored<AuntComment[]>((db) => {
     const shared = { auntId: String(worker.id), bizNo: '' };
     // The first worker's evaluations fill several pages.
     const fromCustomers = Array.from({ length: at ? at % 4 : 26 }, (_, index) => {
-      const contract = index % 2 ? undefined : pick(contracts(db), at + index);
-      const customer = contract?.customer ?? pick(customers(db), at + index);
+      const customer = pick(customers(db), at + index);
+      const isInContract = index % 2 === 0;
       const commentType = index % 3;
       return {
         ...shared,
@@ -58,8 +57,9 @@ const comments = stored<AuntComment[]>((db) => {
         commenterName: customer.customerName,
         headPhoto: index % 3 ? samplePicture(`woman-${at + index}.jpg`) : '',
         commentType,
-        bizType: contract ? 1 : 0,
-        bizNo: String(contract?.id ?? ''),
+        bizType: isInContract ? 1 : 0,
+        // Contracts of earlier years: those that are kept begin at 30001.
+        bizNo: isInContract ? String(28001 + at * 26 + index) : '',
         addTime: dayAt(-3 - index * 11, '19:24'),
         content: pick(praises, at + index),
         imgUrls: photos([0, 2, 0, 4][index % 4]!, index),

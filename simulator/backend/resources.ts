@@ -1,35 +1,7 @@
-import { actionlog } from './actionlog';
-import { aunt } from './aunt';
-import { auntcomment } from './auntcomment';
-import { auntMoney } from './auntMoney';
-import { auntOptions } from './auntOptions';
-import { auntSchedule } from './auntSchedule';
-import { clue } from './clue';
-import { collaorder } from './collaorder';
-import { config } from './config';
-import { contentMapping } from './contentMapping';
-import { credit } from './credit';
-import { customerService } from './customerService';
-import { employee } from './employee';
-import type { Handler, Handlers } from './handlers';
-import { idcard } from './idcard';
-import { label } from './labels';
-import { login } from './login';
-import { map } from './map';
-import { messages } from './messages';
-import { order } from './order';
-import { payment } from './payment';
-import { permission } from './permission';
-import { region } from './regions';
-import { registration } from './registration';
-import { shop } from './shop';
-import { upload } from './upload';
-import { workbench } from './workbench';
-
 /*
  * A resource is a file named after it, with its sample rows, typed by the app's
  * own record, and what each of its paths answers. A new one is added to the
- * list below:
+ * list at the end:
  *
  *     const coupons = stored<CouponRecord[]>((db) =>
  *       customers(db).map(({ customerId }, index) => ({ id: 7001 + index, customerId, state: 1 })),
@@ -52,6 +24,36 @@ import { workbench } from './workbench';
  * People, shops and services come from the rows that are there: `employees`,
  * `shops`, `workers`, `customers`, `serviceProducts`.
  */
+
+import { actionlog } from './actionlog';
+import { aunt } from './aunt';
+import { auntcomment } from './auntcomment';
+import { auntMoney } from './auntMoney';
+import { auntOptions } from './auntOptions';
+import { auntSchedule } from './auntSchedule';
+import { clue } from './clue';
+import { clueEditing } from './clueEditing';
+import { collaorder } from './collaorder';
+import { config } from './config';
+import { contentMapping } from './contentMapping';
+import { credit } from './credit';
+import { customerService } from './customerService';
+import { employee } from './employee';
+import type { Handler, Handlers } from './handlers';
+import { idcard } from './idcard';
+import { label } from './labels';
+import { login } from './login';
+import { map } from './map';
+import { messages } from './messages';
+import { order } from './order';
+import { payment } from './payment';
+import { permission } from './permission';
+import { region } from './regions';
+import { registration } from './registration';
+import { shop } from './shop';
+import { upload } from './upload';
+import { workbench } from './workbench';
+
 const all = [
   actionlog,
   aunt,
@@ -60,6 +62,7 @@ const all = [
   auntOptions,
   auntSchedule,
   clue,
+  clueEditing,
   collaorder,
   config,
   contentMapping,
