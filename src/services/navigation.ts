@@ -55,21 +55,27 @@ export function goBackIfShown(navigation: StackHandle & Pick<Navigation, 'isFocu
 
 type LeavingHandle = StackHandle & Pick<Navigation, 'isFocused' | 'addListener'>;
 
+/** Runs the step now; on a screen that something else covers, as soon as it shows again. */
+export function whenShown(
+  navigation: Pick<Navigation, 'isFocused' | 'addListener'>,
+  step: () => void,
+): void {
+  if (navigation.isFocused()) {
+    step();
+    return;
+  }
+  const stop = navigation.addListener('focus', () => {
+    stop();
+    step();
+  });
+}
+
 /**
  * Leaves a screen once its toast has been read. One that something else covers
  * then leaves as soon as it shows again.
  */
 export function leaveWhenShown(navigation: LeavingHandle, delay = 1000): void {
-  setTimeout(() => {
-    if (navigation.isFocused()) {
-      goBack(navigation);
-      return;
-    }
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      goBack(navigation);
-    });
-  }, delay);
+  setTimeout(() => whenShown(navigation, () => goBack(navigation)), delay);
 }
 
 /** Ends a chooser: back to the opener, who is told what was chosen. A second tap on the way does nothing. */

@@ -72,6 +72,8 @@ export function useSend<Args extends unknown[], Answer>(
           afterDrawing.current = resolve;
           redraw();
         });
+        // Their own indicators have taken this one away.
+        MessageTips.showLoading(loading);
       }
       answer = await latest.current.run(...args);
     } catch (failure) {

@@ -114,13 +114,7 @@ test('a failed load says so and leaves a second later', async () => {
 
 test.each<[string, RouteName[], object, string[], number]>([
   ['the list', ['Home'], {}, ['Home'], 0],
-  [
-    'the screen before the wizard',
-    ['Home', 'AuntSearch', 'AuntEdit'],
-    {},
-    ['Home', 'AuntSearch'],
-    0,
-  ],
+  ['a wizard in which somebody types', ['AuntEdit'], {}, ['AuntEdit'], 0],
   ['the host, from a stack of two', ['AuntSearch'], {}, ['AuntSearch', 'AuntDetail'], 1],
   ['the opener that asks for it', ['AuntSearch'], { goPrePage: true }, ['AuntSearch'], 0],
 ])('header back returns to %s', async (_, below, params, left, closed) => {

@@ -11,8 +11,11 @@ export function leaveAll(navigation: Navigation): void {
   else navigation.dispatch(StackActions.popToTop());
 }
 
-/** The wizard that has just entered this résumé; it must not be seen again. */
-export const comesFromWizard = () => getRoutes().at(-2)?.name === 'AuntEdit';
+/** Whether the wizard below has just entered this résumé: it must not be seen again. */
+export function comesFromWizard(): boolean {
+  const below = getRoutes().at(-2);
+  return below?.name === 'AuntEdit' && !!(below.params as ParamsOf<'AuntEdit'>)?.isFinished;
+}
 
 /** Goes where the user came from. */
 export function leaveResume(
@@ -20,8 +23,11 @@ export function leaveResume(
   { pageRequest, goPrePage }: Partial<ParamsOf<'AuntDetail'>>,
 ): void {
   const routes = getRoutes();
-  if (pageRequest || goPrePage || routes.at(-2)?.name === 'Home') goBack(navigation);
+  const below = routes.at(-2)?.name;
+  const isDone = comesFromWizard();
+  // A wizard that is still in use holds what was typed.
+  const isKept = below === 'Home' || (below === 'AuntEdit' && !isDone);
+  if (pageRequest || goPrePage || isKept) goBack(navigation);
   else if (routes.length <= 2) leaveAll(navigation);
-  else if (comesFromWizard()) navigation.dispatch(StackActions.pop(2));
-  else goBack(navigation);
+  else navigation.dispatch(StackActions.pop(isDone ? 2 : 1));
 }

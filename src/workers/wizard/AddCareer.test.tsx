@@ -105,6 +105,8 @@ test('without any end an entry lasts until this month', () => {
   const entry = { startTime: march, experienceDiscription: '住家' };
   expect(entryText({ ...entry, selfDefineTime: ' ' })).toBe(`2014年03月-${month},住家`);
   expect(entryText({ ...entry, endTime: may })).toBe('2014年03月-2016年05月,住家');
+  const texts = { startTime: String(march), endTime: String(may) } as object;
+  expect(entryText(texts)).toBe('2014年03月-2016年05月,');
 });
 
 test('deleting and leaving a changed entry ask first', async () => {

@@ -7,8 +7,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
 import { useWayBack } from '../../kit/useWayBack';
@@ -31,7 +30,6 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
   const kind = type === 'career' ? '工作' : '培训';
   const [draft, setDraft] = useState(() => draftOf(career));
   const [isChanged, setChanged] = useState(false);
-  const once = useOnce();
 
   function change(value: Partial<CareerDraft>) {
     setDraft((held) => ({ ...held, ...value }));
@@ -47,20 +45,15 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
       desc,
       buttons: [{ text: '取消' }, { text: '确定', clickCallback: onConfirm }],
     });
-  /** Hands the entry over and leaves, once. */
-  const finish = (handOver: () => void) =>
-    once(async () => {
-      handOver();
-      goBackIfShown(navigation);
-    });
-
   function save() {
     const missing = missingText(draft);
     if (missing) MessageTips.showTips(missing);
-    else finish(() => onSave?.(entryOf(draft, career), index));
+    else leaveWith(navigation, () => onSave?.(entryOf(draft, career), index));
   }
   const remove = () =>
-    ask('您的工作经验确认要删除吗？', () => finish(() => onDelete?.(career!, index)));
+    ask('您的工作经验确认要删除吗？', () =>
+      leaveWith(navigation, () => onDelete?.(career!, index)),
+    );
   const leave = () =>
     isChanged
       ? ask('您的工作经验尚未保存，确认要退出吗？', () => goBackIfShown(navigation))

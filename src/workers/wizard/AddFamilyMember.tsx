@@ -6,8 +6,7 @@ import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { optionRows } from '../AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../records';
@@ -34,18 +33,11 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
     company: family?.company ?? '',
     job: family?.job ?? '',
   });
-  const once = useOnce();
 
-  /** Hands the member over and leaves, once. */
-  const finish = (handOver: () => void) =>
-    once(async () => {
-      handOver();
-      goBackIfShown(navigation);
-    });
   function save() {
     const missing = missingText(member);
     if (missing) MessageTips.showTips(missing);
-    else finish(() => onSave?.(member, index));
+    else leaveWith(navigation, () => onSave?.(member, index));
   }
 
   useLayoutEffect(
@@ -53,7 +45,7 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
     [navigation, isNew],
   );
   useHeaderButton(navigation, isNew ? undefined : '删除', viewStyle.font.color.red, () =>
-    finish(() => onDelete?.(family!, index)),
+    leaveWith(navigation, () => onDelete?.(family!, index)),
   );
 
   const bind = (field: keyof FamilyMember) => ({

@@ -6,6 +6,7 @@ import {
   after,
   layOut,
   openScreen,
+  routes,
   shown,
   tap,
   toasts,
@@ -59,6 +60,8 @@ const answers: Handlers = {
 let backend: Backend;
 async function open(params?: ParamsOf<'AuntEdit'>, opening: Opening = {}) {
   backend = await openScreen('AuntEdit', params, { answers, ...opening });
+  // The tabs come a moment after the record.
+  await after(200);
 }
 
 /** Answers the path only when told to. */
@@ -194,11 +197,55 @@ test('the last step ends the wizard once; brought back it starts anew', async ()
   await after(1000);
   expect(callBack.mock.calls).toEqual([[{ ...stored, phone: '13810000010' }]]);
   expect(shown().name).toBe('AuntDetail');
+  await tap('返回');
+  expect(routes()).toEqual(['EmptyPageHint']);
 
+  await open({ id: 7, type: 'edit' });
+  await tab('照片');
+  await tap('保存', 1000);
+  expect(shown().name).toBe('AuntDetail');
   await after(500, () => navigationRef.navigate('AuntEdit', {}, { pop: true }));
   expect(shown().name).toBe('AuntEdit');
   expect(isOpen('身份')).toBe(true);
   expect(field('姓名').props.value).toBe('');
+});
+
+test('what covers the wizard takes nothing from it, and an end that nobody saw is made up for', async () => {
+  await open({ id: 7, type: 'edit' });
+  await write('姓名', '王兰');
+  const coverBy = (id: number) => after(500, () => navigationRef.navigate('AuntDetail', { id }));
+  await coverBy(10001);
+  await tap('返回');
+  expect(field('姓名').props.value).toBe('王兰');
+
+  await tab('照片');
+  await tap('取消');
+  const release = hold('/b/aunt/saveAuntByFifthStep');
+  await tap('保存');
+  await after(500, () => navigationRef.navigate('SelectCountry'));
+  await release();
+  await after(1000, () => navigationRef.goBack());
+  expect(shown()).toMatchObject({ name: 'AuntDetail', params: { id: 7 } });
+});
+
+test('a save waits for what is being looked up, and a question for the save', async () => {
+  await open({ id: 7, type: 'edit' });
+  const path = '/core/idcard/getIdCardBaseInfo';
+  backend.answers[path] = ({ body }) => ({ cardNo: body.idcard, birthday: '1999-09-09' });
+  const answerNumber = hold(path);
+  await write('身份证', '990000199909091234');
+  const releaseSave = hold(firstStep);
+  await tap('保存');
+  expect(backend.bodiesTo(firstStep)).toEqual([]);
+  await answerNumber();
+  expect(backend.bodiesTo(firstStep)).toMatchObject([{ identity: { birthday: '1999-09-09' } }]);
+
+  await tab('照片');
+  expect(screen.queryByText(question)).toBeNull();
+  await releaseSave();
+  expect(screen.queryByText(question)).toBeNull();
+  expect(isOpen('照片')).toBe(true);
+  expect(field('身份证').props.value).toBe('990000199909091234');
 });
 
 test('a snapshot is shared without touching the résumé', async () => {

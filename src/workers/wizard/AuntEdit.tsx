@@ -1,10 +1,35 @@
-import { useState } from 'react';
-import type { ScreenProps } from '../../services/navigation';
-import type { WizardParams } from './useWizard';
+import { useCallback, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { getAuntCallName } from '../../services/auntCallName';
+import { goBackIfShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import type { ParamsOf } from '../../services/routeGroup';
+import { queryAunt } from '../api';
+import type { AuntRecord } from '../records';
+import type { WizardType } from './steps/stepProps';
+import { useReport } from './useReport';
 import { Wizard } from './Wizard';
+
+type WizardParams = NonNullable<ParamsOf<'AuntEdit'>>;
+
+/** Time to read why the résumé could not be loaded. */
+const LEAVING = 1000;
 
 const isSameTask = (a: WizardParams, b: WizardParams) =>
   String(a.id) === String(b.id) && (a.type ?? 'add') === (b.type ?? 'add');
+
+const titleOf = (type: WizardType) =>
+  type === 'snapshot' ? '编辑快照' : `${type === 'edit' ? '编辑' : '新增'}${getAuntCallName()}`;
+
+function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
+  const identity: AuntRecord['identity'] = type === 'add' ? { nation: '汉族' } : {};
+  // The host's record of a page to open carries the route under this key.
+  if (name && name !== 'AuntEdit') identity.name = name;
+  return phone ? { phone, identity } : { identity };
+}
 
 /**
  * The résumé wizard. Brought back for another résumé, or after its own was
@@ -12,25 +37,62 @@ const isSameTask = (a: WizardParams, b: WizardParams) =>
  * that the new caller does not name.
  */
 export function AuntEdit({ navigation, route }: ScreenProps<'AuntEdit'>) {
-  const [last, setLast] = useState(route.params);
-  const [task, setTask] = useState({ number: 0, params: route.params, isFinished: false });
-  if (route.params !== last) {
-    const params = route.params;
-    const goesOn = !task.isFinished && isSameTask(task.params, params);
-    setLast(route.params);
+  const given = route.params;
+  const [task, setTask] = useState({ number: 0, given, params: given });
+  if (given !== task.given) {
+    const goesOn = !task.params.isFinished && isSameTask(task.params, given);
     setTask(
       goesOn
-        ? { ...task, params: { ...task.params, ...params } }
-        : { number: task.number + 1, params, isFinished: false },
+        ? { ...task, given, params: { ...task.params, ...given } }
+        : { number: task.number + 1, given, params: given },
     );
   }
+  return <Task key={task.number} navigation={navigation} params={task.params} />;
+}
+
+function Task({ navigation, params }: { navigation: Navigation; params: WizardParams }) {
+  const { type = 'add', id } = params;
+  const report = useReport(params);
+  useLayoutEffect(() => navigation.setOptions({ title: titleOf(type) }), [navigation, type]);
+
+  const draw = (start: AuntRecord) => (
+    <Wizard navigation={navigation} params={params} report={report} start={start} />
+  );
   return (
-    <Wizard
-      key={task.number}
-      navigation={navigation}
-      params={task.params}
-      isFinished={task.isFinished}
-      onFinished={() => setTask((held) => ({ ...held, isFinished: true }))}
-    />
+    <View style={styles.page}>
+      {id ? (
+        <Stored navigation={navigation} id={id}>
+          {draw}
+        </Stored>
+      ) : (
+        draw(prefilled(params))
+      )}
+    </View>
   );
 }
+
+interface StoredProps {
+  navigation: Navigation;
+  id: Id;
+  children: (aunt: AuntRecord) => ReactNode;
+}
+
+/** Draws over the stored résumé. When none can be had the screen leaves again. */
+function Stored({ navigation, id, children }: StoredProps) {
+  const stored = useLoad(useCallback(() => queryAunt(id), [id]));
+  const isMissing = stored.state === 'failed' || stored.value === null;
+  useEffect(() => {
+    if (!isMissing) return;
+    const leaving = setTimeout(() => goBackIfShown(navigation), LEAVING);
+    return () => clearTimeout(leaving);
+  }, [isMissing, navigation]);
+  return (
+    <Loaded from={stored} emptyText="暂无简历">
+      {children}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.grey.page },
+});

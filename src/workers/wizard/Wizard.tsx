@@ -1,13 +1,11 @@
-import { memo, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { memo, useDeferredValue, useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import type { Navigation } from '../../services/navigation';
+import { useWayBack } from '../../kit/useWayBack';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import { AuntShareModal } from '../share/AuntShareModal';
 import { ExperienceStep } from './steps/ExperienceStep';
@@ -16,8 +14,7 @@ import { JobSeekingStep } from './steps/JobSeekingStep';
 import { PersonalDataStep } from './steps/PersonalDataStep';
 import { PhotosStep } from './steps/PhotosStep';
 import type { WizardType } from './steps/stepProps';
-import { useWayBack } from '../../kit/useWayBack';
-import { useWizard, type WizardParams } from './useWizard';
+import { useWizard, type WizardProps } from './useWizard';
 import { LAST_STEP } from './wizardSteps';
 
 const Identity = memo(IdentityStep);
@@ -26,53 +23,29 @@ const PersonalData = memo(PersonalDataStep);
 const Experience = memo(ExperienceStep);
 const Photos = memo(PhotosStep);
 
-interface WizardProps {
-  navigation: Navigation;
-  params: WizardParams;
-  /** The last step is saved: nothing may be sent again while the screen leaves. */
-  isFinished: boolean;
-  onFinished: () => void;
-}
-
-const titleOf = (type: WizardType) =>
-  type === 'snapshot' ? '编辑快照' : `${type === 'edit' ? '编辑' : '新增'}${getAuntCallName()}`;
-
 function buttonText(type: WizardType, step: number) {
   if (step === LAST_STEP) return type === 'snapshot' ? '分享快照' : '保存';
   return step === 0 && type !== 'snapshot' ? '保存' : '下一步';
 }
 
 /** Five steps over one working record. */
-export function Wizard({ navigation, params, isFinished, onFinished }: WizardProps) {
+export function Wizard(props: WizardProps) {
+  const { navigation, params } = props;
   const { type = 'add' } = params;
-  const wizard = useWizard(navigation, params, onFinished);
-  const { aunt, dispatch, state, step } = wizard;
+  const wizard = useWizard(props);
+  const { aunt, dispatch, hold, step, snapshot } = wizard;
   const [auntCommonOption, setOption] = useState<Partial<AuntCommonOption>>({});
   // Typing waits for the step that is shown, not for the four others.
   const auntElsewhere = useDeferredValue(aunt);
 
-  useLayoutEffect(() => navigation.setOptions({ title: titleOf(type) }), [navigation, type]);
   useWayBack(navigation, wizard.leave);
   useEffect(() => loadAuntCommonOption(setOption), []);
-
-  if (state === 'failed' || state === 'empty') {
-    const retry = { title: '刷新', action: wizard.load, bgColor: viewStyle.background.main };
-    return (
-      <View style={styles.page}>
-        <ListEmptyView
-          emptyType={state === 'empty' ? 'noData' : 'errorData'}
-          noDataTipText="暂无简历"
-          noDataButtons={[retry]}
-          errDataButtons={[retry]}
-        />
-      </View>
-    );
-  }
 
   const propsOf = (index: number) => ({
     navigation,
     type,
     dispatch,
+    hold,
     auntCommonOption,
     aunt: index === step ? aunt : auntElsewhere,
   });
@@ -92,11 +65,11 @@ export function Wizard({ navigation, params, isFinished, onFinished }: WizardPro
     { title: '人力', view: <Experience {...propsOf(3)} /> },
     { title: '照片', view: <Photos {...propsOf(4)} /> },
   ];
-  const isLoading = state === 'loading';
   return (
     <KeyboardAvoidingView
-      style={[styles.page, isLoading && styles.waiting]}
-      pointerEvents={isLoading || isFinished ? 'none' : 'auto'}
+      style={styles.page}
+      // Saved to the end, nothing may be sent again while the screen leaves.
+      pointerEvents={params.isFinished ? 'none' : 'auto'}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       keyboardVerticalOffset={44 + navBarToStatusBar()}
     >
@@ -124,13 +97,13 @@ export function Wizard({ navigation, params, isFinished, onFinished }: WizardPro
       />
       {type === 'snapshot' && (
         <AuntShareModal
-          visible={wizard.isSharing}
+          visible={snapshot.isSharing}
           aunt={aunt}
-          snapshotId={wizard.snapshotId}
+          snapshotId={snapshot.snapshotId}
           showPreview={params.showPreviewImg}
           showCard={false}
           showLink={false}
-          onCancel={wizard.hideSharing}
+          onCancel={snapshot.hideSharing}
         />
       )}
     </KeyboardAvoidingView>
@@ -138,7 +111,6 @@ export function Wizard({ navigation, params, isFinished, onFinished }: WizardPro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-  waiting: { opacity: 0.5 },
+  page: { flex: 1 },
   bar: { height: 44 },
 });

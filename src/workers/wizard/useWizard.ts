@@ -1,115 +1,74 @@
-import { useEffect, useRef, useState } from 'react';
+import { CommonActions } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { getUrl } from '../../app/urlRegistry';
 import type { TabViewHandle } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, goBackIfShown, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { goBack, leaveWith, whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
+import { useSend } from '../../services/useSend';
+import { saveAunt } from '../api';
 import type { AuntRecord } from '../records';
-import { HTTP_AuntManage } from '../routes';
-import { saveStep } from './saveStep';
 import { DocumentKind } from './steps/stepProps';
+import type { Report } from './useReport';
 import { useSnapshot } from './useSnapshot';
-import { LAST_STEP } from './wizardSteps';
+import { LAST_STEP, missingText, savePathOf, wizardSteps } from './wizardSteps';
 import { useWorkingAunt } from './workingAunt';
 
-export type WizardParams = NonNullable<ParamsOf<'AuntEdit'>>;
-
-/** Time to read why the résumé could not be loaded. */
-const LEAVING = 1000;
-
-function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
-  const identity: AuntRecord['identity'] = type === 'add' ? { nation: '汉族' } : {};
-  // The host's record of a page to open carries the route under this key.
-  if (name && name !== 'AuntEdit') identity.name = name;
-  return phone ? { phone, identity } : { identity };
+export interface WizardProps {
+  navigation: Navigation;
+  params: NonNullable<ParamsOf<'AuntEdit'>>;
+  report: Report;
+  /** The record to begin with: what is stored, or what the opener knows of a new worker. */
+  start: AuntRecord;
 }
 
-/** Enters, edits or copies a résumé: loads it, moves between the steps, saves, and knows the ways out. */
-export function useWizard(navigation: Navigation, params: WizardParams, onFinished: () => void) {
-  const { type = 'add', id } = params;
-  const { aunt, working } = useWorkingAunt(() => prefilled(params));
-  const [state, setState] = useState<'loading' | 'ready' | 'empty' | 'failed'>(
-    id ? 'loading' : 'ready',
+/** Moves between the steps over one working record, saves it, and knows the ways out. */
+export function useWizard({ navigation, params, report, start }: WizardProps) {
+  const { type = 'add', goPrePage } = params;
+  const { aunt, working } = useWorkingAunt(start);
+  const [documentKind, setDocumentKind] = useState<DocumentKind>(
+    start.identity?.passportNo ? DocumentKind.PASSPORT : DocumentKind.ID_CARD,
   );
-  const [documentKind, setDocumentKind] = useState<DocumentKind>(DocumentKind.ID_CARD);
-  const [openedAt] = useState(Date.now);
   const pages = useRef<TabViewHandle>(null);
   const [step, setStep] = useState(0);
-  const snapshot = useSnapshot();
-  const newest = useNewest();
-  const once = useOnce({ reusable: true });
-  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
-  const isTold = useRef(false);
-
-  const duration = () => Math.floor((Date.now() - openedAt) / 1000);
   const showStep = (next: number) => pages.current?.goToPage(next);
+  const { hold: holdSnapshot, share, ...snapshot } = useSnapshot(aunt);
 
-  /** The opener hears once how the wizard ended, whichever way that was. */
-  function tellOpener(...saved: [] | [AuntRecord]) {
-    if (isTold.current) return;
-    isTold.current = true;
-    params.callBack?.(...saved);
+  const { send, hold } = useSend(
+    (saved: number, _next: (stored: AuntRecord) => void) => {
+      umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
+      return saveAunt(savePathOf(saved, documentKind), working.take());
+    },
+    {
+      loading: '奋力加载中...',
+      done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
+      stays: true,
+    },
+    (stored, saved, next) => {
+      const event = wizardSteps[saved]!.saved;
+      if (event) umeng.onEventWithMap(event, { duration: report.duration() });
+      working.settle(stored);
+      next(stored);
+    },
+  );
+  const saving = useRef<Promise<void>>(undefined);
+  const newest = useNewest();
+
+  /** Saves the step, unless something is missing, and goes on with `next`. */
+  function save(saved: number, next: (stored: AuntRecord) => void) {
+    const missing = missingText(saved, working.current(), documentKind);
+    if (missing) MessageTips.showTips(missing);
+    else saving.current ??= send(saved, next).finally(() => (saving.current = undefined));
   }
 
-  const leave = useLatest(() => {
-    tellOpener();
-    goBackIfShown(navigation);
-  });
-
-  const load = useLatest(async () => {
-    setState('loading');
-    let found: AuntRecord | null;
-    try {
-      found = await newest(request.post(getUrl(HTTP_AuntManage.queryAuntDetail), { id }, true));
-    } catch {
-      setState('failed');
-      return;
-    }
-    if (!found) {
-      setState('empty');
-      return;
-    }
-    working.settle(found);
-    if (found.identity?.passportNo) setDocumentKind(DocumentKind.PASSPORT);
-    setState('ready');
-  });
-  useEffect(() => {
-    if (id) load();
-  }, [id, load]);
-
-  const isMissing = state === 'failed' || state === 'empty';
-  useEffect(() => {
-    if (!isMissing) return;
-    const leaving = setTimeout(leave, LEAVING);
-    return () => clearTimeout(leaving);
-  }, [isMissing, leave]);
-
-  const end = useLatest(() => {
-    const { source = '' } = params;
-    umeng.onEventWithMap('AddHousekeeperBaseInfoView', { duration: duration(), type: source });
-    tellOpener();
-  });
-  useEffect(() => end, [end]);
-
-  /** One save at a time: each builds on the answer to the last. */
-  function save(): Promise<AuntRecord | undefined> {
-    const saving = lastSave.current.then(() =>
-      saveStep(step, { type, documentKind, working, duration }),
-    );
-    lastSave.current = saving;
-    return saving;
-  }
-
-  /** Goes on with `next` once the user has decided about unsaved changes. */
-  function askToSave(next: () => void) {
-    if (type === 'snapshot' || !aunt.id || !working.isChanged()) return next();
+  /** Goes on with `next` once nothing is being saved and the user has decided about unsaved changes. */
+  async function askToSave(next: () => void) {
+    await newest(Promise.resolve(saving.current));
+    if (type === 'snapshot' || !working.isUnsaved()) return next();
     const giveUp = () => {
       working.restore();
       next();
@@ -122,7 +81,7 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
         {
           text: '保存',
           // What was typed while the save was on its way is not left behind.
-          clickCallback: async () => (await save()) && !working.isChanged() && next(),
+          clickCallback: () => save(step, () => !working.isUnsaved() && next()),
         },
       ],
     });
@@ -137,7 +96,7 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
     }
     Keyboard.dismiss();
     // Asked about the step that is left, over the next one.
-    askToSave(() => {});
+    void askToSave(() => {});
     showStep(next);
   }
 
@@ -145,32 +104,28 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
   const leaveStep = useLatest((saved: number) => step === saved && showStep(saved + 1));
 
   function finish(saved: AuntRecord) {
-    onFinished();
-    tellOpener(saved);
-    // Who left while the save was on its way is not brought back.
-    if (!navigation.isFocused()) return;
-    if (params.goPrePage) goBack(navigation);
-    else pageTool.navigate(navigation, 'AuntDetail', { id: saved.id! });
+    navigation.dispatch(CommonActions.setParams({ isFinished: true }));
+    whenShown(navigation, () => {
+      if (goPrePage) goBack(navigation);
+      else pageTool.navigate(navigation, 'AuntDetail', { id: saved.id! });
+    });
+    report.tellOpener(saved);
   }
 
   /** What the button below the steps does. */
-  async function confirm() {
-    if (type === 'snapshot') {
-      if (step < LAST_STEP) showStep(step + 1);
-      else snapshot.share(aunt);
-      return;
-    }
-    const saved = await once(save);
-    if (!saved) return;
-    if (step < LAST_STEP) leaveStep(step);
-    else if (!working.isChanged()) finish(saved);
+  function confirm() {
+    const isLast = step === LAST_STEP;
+    if (type === 'snapshot') return isLast ? void share() : showStep(step + 1);
+    save(step, (stored) => {
+      if (!isLast) leaveStep(step);
+      else if (!working.isUnsaved()) finish(stored);
+    });
   }
 
   return {
     aunt,
     dispatch: working.dispatch,
-    state,
-    load,
+    hold: type === 'snapshot' ? holdSnapshot : hold,
     documentKind,
     setDocumentKind,
     pages,
@@ -178,7 +133,7 @@ export function useWizard(navigation: Navigation, params: WizardParams, onFinish
     setStep,
     chooseStep,
     confirm,
-    leave: () => askToSave(leave),
-    ...snapshot,
+    leave: () => void askToSave(() => leaveWith(navigation, report.tellOpener)),
+    snapshot,
   };
 }

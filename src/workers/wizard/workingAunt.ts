@@ -9,7 +9,7 @@ import { changeAunt, type AuntChange } from './auntChange';
  */
 export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
   let aunt = start;
-  let baseline: AuntRecord = {};
+  let baseline = start;
   let unsent: AuntChange[] = [];
 
   function put(next: AuntRecord) {
@@ -18,6 +18,8 @@ export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) =>
   }
 
   return {
+    /** The record as it is by now. */
+    current: () => aunt,
     dispatch(change: AuntChange) {
       unsent.push(change);
       put(changeAunt(aunt, change));
@@ -37,14 +39,13 @@ export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) =>
       unsent = [];
       put(baseline);
     },
-    isChanged: () => !isSameRecord(aunt, baseline),
+    /** The back end holds the résumé, but not as it is now. */
+    isUnsaved: () => !!aunt.id && !isSameRecord(aunt, baseline),
   };
 }
 
-export type WorkingAunt = ReturnType<typeof createWorkingAunt>;
-
-export function useWorkingAunt(start: () => AuntRecord) {
+export function useWorkingAunt(start: AuntRecord) {
   const [aunt, show] = useState(start);
-  const [working] = useState(() => createWorkingAunt(aunt, show));
+  const [working] = useState(() => createWorkingAunt(start, show));
   return { aunt, working };
 }

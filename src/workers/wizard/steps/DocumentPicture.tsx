@@ -5,11 +5,12 @@ import { PictureBox } from '../../../kit/form/PictureBox';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';
+import { readIdCard, readPassport } from '../../../services/readDocument';
 import type { AuntIdentity } from '../../records';
-import { readDocument } from './readDocument';
-import { DocumentKind } from './stepProps';
+import { identityOfCard, identityOfPassport } from './identityFacts';
+import { DocumentKind, type StepProps } from './stepProps';
 
-interface DocumentPictureProps {
+interface DocumentPictureProps extends Pick<StepProps, 'hold'> {
   identity: AuntIdentity;
   kind: DocumentKind;
   /** Without it the kind of document is settled. */
@@ -18,15 +19,20 @@ interface DocumentPictureProps {
 }
 
 /** The picture of the identity card or passport, from which the back end reads who the worker is. */
-export function DocumentPicture({ identity, kind, onKind, onChange }: DocumentPictureProps) {
+export function DocumentPicture({ identity, kind, hold, onKind, onChange }: DocumentPictureProps) {
   const sheet = useRef<ActionSheetHandle>(null);
   const [isOpen, setOpen] = useState(false);
   const picture = identity.imgUrl || identity.passportImgUrl;
 
   const addPicture = (document: DocumentKind) =>
-    sheet.current?.showActionSheet(['相机', '从相册选择'], async (index) => {
-      const read = await readDocument(document, index === 0);
-      if (read) onChange(read);
+    sheet.current?.showActionSheet(['相机', '从相册选择'], (index) => {
+      const fromCamera = index === 0;
+      const identityRead =
+        document === DocumentKind.PASSPORT
+          ? readPassport(fromCamera).then(identityOfPassport)
+          : readIdCard(fromCamera).then(identityOfCard);
+      // Who failed has told the user, and one who gave up knows.
+      hold(identityRead).then(onChange, () => {});
     });
   const openMenu = () =>
     sheet.current?.showActionSheet(['打开', '删除'], (index) => {

@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
 import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { staticOptionList } from '../../../kit/options/staticOptionList';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
-import { failureText } from '../../../services/hostCall';
-import { MessageTips } from '../../../services/MessageTips';
-import { request } from '../../../services/request/request';
-import type { Id } from '../../../services/request/sent';
+import { useLoad } from '../../../kit/useLoad';
+import { isSame } from '../../../services/isSame';
+import { queryWorkerLevels } from '../../api';
 import { optionRows } from '../../AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../records';
@@ -19,26 +17,8 @@ import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { TextChips } from './TextChips';
 
-interface WorkerLevel {
-  id: Id;
-  name: string;
-}
-
 /** Stands for an upper bound when the worker asks "about" the lower one. */
 const ABOUT = '左右';
-
-function useLevels(): WorkerLevel[] {
-  const [levels, setLevels] = useState<WorkerLevel[]>([]);
-  useEffect(() => {
-    request
-      .post<{ dataList?: WorkerLevel[] } | null>('/b/auntlevel/queryPageList', { pageSize: 100 })
-      .then(
-        (answer) => setLevels(answer?.dataList ?? []),
-        (failure) => MessageTips.showTips(failureText(failure)),
-      );
-  }, []);
-  return levels;
-}
 
 /** The bounds as the wheels hold them. */
 function salaryOf({ minExpectSalary, maxExpectSalary, expectSalaryType }: AuntSkills): string[] {
@@ -46,7 +26,7 @@ function salaryOf({ minExpectSalary, maxExpectSalary, expectSalaryType }: AuntSk
   return [
     minExpectSalary,
     ...(maxExpectSalary ? [maxExpectSalary] : []),
-    ...(expectSalaryType === 1 ? [ABOUT] : []),
+    ...(isSame(expectSalaryType, 1) ? [ABOUT] : []),
   ];
 }
 
@@ -64,8 +44,8 @@ function salaryFrom([lowest, highest]: string[]): AuntSkills {
 export function ExperienceStep(props: OptionStepProps) {
   const { aunt, dispatch, auntCommonOption } = props;
   const skills = aunt.skills ?? {};
-  const levels = useLevels();
-  const level = levels.find(({ id }) => String(id) === String(skills.salaryLevel))?.name;
+  const levels = useLoad(queryWorkerLevels).value?.dataList ?? [];
+  const level = levels.find(({ id }) => isSame(id, skills.salaryLevel))?.name;
   const salary = salaryOf(skills);
   const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
 
@@ -76,7 +56,7 @@ export function ExperienceStep(props: OptionStepProps) {
       customValueView={
         <InlineSwitchBtn
           desc={['展示', '不展示']}
-          switchStatus={skills[field] === 1}
+          switchStatus={isSame(skills[field], 1)}
           switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
         />
       }
@@ -89,7 +69,7 @@ export function ExperienceStep(props: OptionStepProps) {
       <FormRows>
         <DataPicker
           labelText="级别薪资"
-          dataSource={levels.map(({ name }) => name)}
+          dataSource={levels.map(({ name }) => name ?? '')}
           value={level}
           onSelect={([name]: string[]) => {
             const chosen = levels.find((other) => other.name === name);

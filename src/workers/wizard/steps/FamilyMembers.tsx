@@ -1,3 +1,4 @@
+import { joined } from '../../../services/joined';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { FamilyMember } from '../../records';
 import { EntryList } from './EntryList';
@@ -5,10 +6,7 @@ import type { StepProps } from './stepProps';
 import { useEntries } from './useEntries';
 
 const memberText = ({ name, relation, age, company, job, phone }: FamilyMember): string =>
-  [
-    `${name ?? ''} | ${relation ?? ''}`,
-    ...[age && `${age}岁`, company, job, phone].filter(Boolean),
-  ].join(' | ');
+  joined([`${name ?? ''} | ${relation ?? ''}`, age && `${age}岁`, company, job, phone], ' | ');
 
 export function FamilyMembers({ navigation, aunt, dispatch }: StepProps) {
   const members = aunt.familyMemberList ?? [];

@@ -15,11 +15,14 @@ import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { appTool } from '../../../services/publicTool/appTool';
+import { joined } from '../../../services/joined';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import type { IdCardFacts } from '../../../services/readDocument';
+import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../records';
 import { DocumentPicture } from './DocumentPicture';
-import { identityOfNumber, lookUpNumber } from './readDocument';
+import { identityOfNumber } from './identityFacts';
 import { chipLine, row, wheelRow } from './stepLook';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
@@ -42,6 +45,7 @@ export function IdentityStep({
   navigation,
   aunt,
   dispatch,
+  hold,
   auntCommonOption,
   currentPage,
   currentPageChange,
@@ -53,15 +57,15 @@ export function IdentityStep({
 
   /** Only for the number that still stands in the field. */
   const takeFacts = useLatest(
-    (number: string, facts: Awaited<ReturnType<typeof lookUpNumber>>) =>
+    (number: string, facts: IdCardFacts | null) =>
       facts && identity.idcard === number && change(identityOfNumber(facts, identity.nation)),
   );
   function typeNumber(idcard: string) {
     if (idcard === identity.idcard) return;
     change({ idcard });
     if (idcard.length < ID_NUMBER_LENGTH) return;
-    // The request has shown its failure.
-    lookUpNumber(idcard).then(
+    // The request shows its failure.
+    hold(queryIdNumber(idcard)).then(
       (facts) => takeFacts(idcard, facts),
       () => {},
     );
@@ -105,6 +109,7 @@ export function IdentityStep({
       <DocumentPicture
         identity={identity}
         kind={currentPage}
+        hold={hold}
         onKind={aunt.id ? undefined : currentPageChange}
         onChange={change}
       />
@@ -163,7 +168,7 @@ export function IdentityStep({
         <TimePicker labelText="生日" require placeholder="请选择生日" {...day('birthday')} />
         <ChooseRow
           label="籍贯"
-          value={`${identity.nativePlaceProvince ?? ''}${identity.nativePlaceCity ?? ''}`}
+          value={joined([identity.nativePlaceProvince, identity.nativePlaceCity], '')}
           onPress={chooseNativePlace}
         />
         {!isPassport && (

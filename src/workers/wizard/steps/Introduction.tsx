@@ -5,6 +5,7 @@ import { rowLook } from '../../../kit/form/FormRow';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { TextView } from '../../../kit/form/items/TextView';
 import { useLatest } from '../../../kit/form/useLatest';
+import { joined } from '../../../services/joined';
 import { MessageTips } from '../../../services/MessageTips';
 import { OptionSheet } from './OptionSheet';
 import type { OptionStepProps } from './stepProps';
@@ -46,7 +47,7 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
         <OptionSheet
           title="快速输入"
           options={auntCommonOption.evalList}
-          onChoose={(phrases) => change([text, ...phrases].filter(Boolean).join(','))}
+          onChoose={(phrases) => change(joined([text, ...phrases], ','))}
           onClose={() => setOpen(false)}
         />
       )}

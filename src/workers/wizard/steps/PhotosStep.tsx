@@ -20,7 +20,7 @@ const MOST = 50;
 const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
-export function PhotosStep({ aunt, dispatch }: StepProps) {
+export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
   const sheet = useRef<ActionSheetHandle>(null);
   const [opened, setOpened] = useState({ urls: [] as string[], index: 0, isShown: false });
   const [isDragging, setDragging] = useState(false);
@@ -58,7 +58,7 @@ export function PhotosStep({ aunt, dispatch }: StepProps) {
     }
     const most = { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target];
     sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
-      take(target, await takeMedia(target, choice === 0, most)),
+      take(target, await hold(takeMedia(target, choice === 0, most))),
     );
   }
 

@@ -24,6 +24,7 @@ export async function openStep(
         type="edit"
         aunt={aunt}
         dispatch={(change) => setAunt((record) => changeAunt(record, change))}
+        hold={(step) => step}
         auntCommonOption={auntCommonOption}
       />
     );

@@ -1,4 +1,5 @@
 import type { Navigation } from '../../../services/navigation';
+import type { useSend } from '../../../services/useSend';
 import type { AuntCommonOption } from '../../AuntCommonOption';
 import type { AuntRecord } from '../../records';
 import type { AuntChange } from '../auntChange';
@@ -20,6 +21,8 @@ export interface StepProps {
    * and never change one in place, or the wizard does not see the change.
    */
   dispatch: (change: AuntChange) => void;
+  /** Has the next save wait for an upload or a look-up. */
+  hold: ReturnType<typeof useSend>['hold'];
 }
 
 export interface OptionStepProps extends StepProps {
