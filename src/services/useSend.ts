@@ -32,8 +32,7 @@ const LEAVING = 2000;
  * What follows a success is the last argument, outside of the error handling.
  * An upload or look-up that the record needs goes through `hold`: a send that
  * comes meanwhile waits for it, sends what the form holds then, and does not go
- * out when it fails. `send` settles in every case, so that a button can be busy
- * until then.
+ * out when it fails. `send` tells in the end whether it has succeeded.
  */
 export function useSend<Args extends unknown[], Answer>(
   run: (...args: Args) => Promise<Answer>,
@@ -58,8 +57,8 @@ export function useSend<Args extends unknown[], Answer>(
     return step;
   }, []);
 
-  const send = useCallback(async (...args: Args): Promise<void> => {
-    if (isTaken.current) return;
+  const send = useCallback(async (...args: Args): Promise<boolean> => {
+    if (isTaken.current) return false;
     isTaken.current = true;
     const { loading, done, stays } = latest.current.options;
     MessageTips.showLoading(loading);
@@ -80,13 +79,14 @@ export function useSend<Args extends unknown[], Answer>(
       isTaken.current = false;
       MessageTips.hideLoading();
       MessageTips.showTips(latest.current.options.failed ?? failureText(failure));
-      return;
+      return false;
     }
     if (stays) isTaken.current = false;
     else setTimeout(() => (isTaken.current = false), LEAVING);
     MessageTips.hideLoading();
     MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
     latest.current.next?.(answer, ...args);
+    return true;
   }, []);
 
   return { send, hold };

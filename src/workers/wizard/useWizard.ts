@@ -55,7 +55,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       next(stored);
     },
   );
-  const saving = useRef<Promise<void>>(undefined);
+  const saving = useRef<Promise<unknown>>(undefined);
   const newest = useNewest();
 
   /** Saves the step, unless something is missing, and goes on with `next`. */

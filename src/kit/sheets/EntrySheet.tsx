@@ -1,0 +1,58 @@
+import { useEffect, type ReactNode } from 'react';
+import { BackHandler, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { useLatest } from '../form/useLatest';
+import { viewStyle } from '../theme/viewStyle';
+
+interface EntrySheetProps {
+  visible: boolean;
+  /** A tap above the panel, and the back key. */
+  onClose: () => void;
+  /** Lies within its screen, in place of a window of its own. */
+  isInScreen?: boolean;
+  /** The panel, which stays above the keyboard. */
+  children: ReactNode;
+}
+
+/** Lays a panel for entering something over the bottom of the shaded screen. */
+export function EntrySheet({ visible, onClose, isInScreen, children }: EntrySheetProps) {
+  const layer = (
+    <KeyboardAvoidingView
+      style={[styles.layer, isInScreen && StyleSheet.absoluteFill]}
+      behavior="padding"
+    >
+      <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
+      {isInScreen && <BackKey onPress={onClose} />}
+      {children}
+    </KeyboardAvoidingView>
+  );
+  if (isInScreen) return visible && layer;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {layer}
+    </Modal>
+  );
+}
+
+/** Takes the back key while it is drawn, as a window of its own would. */
+function BackKey({ onPress }: { onPress: () => void }) {
+  const press = useLatest(() => {
+    onPress();
+    return true;
+  });
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', press);
+    return () => listener.remove();
+  }, [press]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
+  above: { flexGrow: 1, minHeight: 80 },
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { HeldButton } from '../../kit/buttons/HeldButton';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useDictation } from '../../kit/useDictation';
+import { MessageTips } from '../../services/MessageTips';
+import type { ClueInfo } from '../records';
+import { NextFollowTimePicker } from './NextFollowTimePicker';
+
+interface AddFollowModalProps {
+  visible: boolean;
+  itemData?: ClueInfo;
+  /** Draws the panel within the screen. */
+  insertView?: boolean;
+  /** Answers whether the follow-up was saved: what was entered stays until then. */
+  addFollow: (lead: ClueInfo, text: string, nextTime: string) => Promise<boolean>;
+  onCancel: () => void;
+}
+
+const MOST = 200;
+
+/** Adds a follow-up from a row of leads. Each opening begins empty. */
+export const AddFollowModal = ({ itemData, ...props }: AddFollowModalProps) => (
+  <EntrySheet visible={props.visible} isInScreen={props.insertView} onClose={props.onCancel}>
+    {itemData && <Panel key={itemData.id} lead={itemData} {...props} />}
+  </EntrySheet>
+);
+
+interface PanelProps extends Omit<AddFollowModalProps, 'itemData'> {
+  lead: ClueInfo;
+}
+
+function Panel({ lead, addFollow, onCancel }: PanelProps) {
+  const [text, setText] = useState('');
+  const [nextTime, setNextTime] = useState('');
+  const { isListening, start, stop, end } = useDictation(text, MOST, setText);
+
+  const confirm = () => {
+    if (!text.trim()) return MessageTips.showTips('请填写跟进信息');
+    end();
+    void addFollow(lead, text, nextTime);
+  };
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.head}>
+        <Text style={viewStyle.text.title}>添加跟进信息</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭面板"
+          style={styles.close}
+          onPress={onCancel}
+        >
+          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+        </TouchableOpacity>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>跟进对象</Text>
+        <Text numberOfLines={1} style={styles.name}>
+          {lead.customerName}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>跟进记录</Text>
+        <HeldButton
+          label="按住录音"
+          onPress={start}
+          onRelease={() => stop(false)}
+          style={[styles.record, isListening && styles.recording]}
+        >
+          <Icon iconCode={glyphs.microphone} style={styles.recordGlyph} />
+          <Text style={styles.recordText}>{isListening ? '松开结束' : '按住录音'}</Text>
+        </HeldButton>
+      </View>
+      <MultilineInputItem
+        placeholder="请填写跟进信息"
+        maxLength={MOST}
+        value={text}
+        onTextChange={(typed) => {
+          if (typed !== text) end();
+          setText(typed);
+        }}
+        inputViewStyle={styles.text}
+      />
+      <NextFollowTimePicker lastFollowTime={nextTime} setLastFollowTime={setNextTime} />
+      <Button title="确定" size="foot" onPress={confirm} style={styles.confirm} />
+    </View>
+  );
+}
+
+const { space, font, background, radius, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    minHeight: 405 + viewStyle.bottomSafeHeight,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  head: { height: height.bar, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    right: 0,
+    width: height.bar,
+    height: height.bar,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeGlyph: { fontSize: 16, color: font.color.c999 },
+  row: {
+    height: height.bar,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.edge,
+  },
+  label: { ...viewStyle.text.body, color: font.color.c666 },
+  name: { ...viewStyle.text.body, flexShrink: 1, marginLeft: space.edge },
+  record: {
+    height: height.rowButton,
+    flexDirection: 'row',
+    gap: space.line,
+    paddingHorizontal: space.edge,
+    borderWidth: 1,
+    borderColor: background.main,
+    borderRadius: height.rowButton / 2,
+  },
+  recording: { backgroundColor: background.mainThemeColor10 },
+  recordGlyph: { fontSize: 14, color: font.color.main },
+  recordText: { ...viewStyle.text.body, color: font.color.main },
+  text: { minHeight: 100 },
+  confirm: { marginTop: space.edge, marginHorizontal: space.edge },
+});

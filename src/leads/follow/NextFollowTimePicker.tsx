@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { component } from '../../services/nativeAPI/component';
+import { firstChoice, tenOn, timeColumns, timeOf } from './followTimes';
+
+interface NextFollowTimePickerProps {
+  /** "YYYY-MM-DD HH:mm:ss", or empty. */
+  lastFollowTime: string;
+  setLastFollowTime: (time: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TITLE = '下次跟进时间';
+const quick = ['明天10:00', '后天10:00'];
+const CUSTOM = 2;
+
+/** Chooses when the customer is to be contacted next. */
+export function NextFollowTimePicker(props: NextFollowTimePickerProps) {
+  const { lastFollowTime, setLastFollowTime, style } = props;
+  const [choice, setChoice] = useState<number>();
+  const [openedAt] = useState(() => dayjs());
+  const [picked, setPicked] = useState(() => firstChoice(openedAt));
+
+  // A time that no choice shows would be sent unseen.
+  useEffect(() => setLastFollowTime(''), [setLastFollowTime]);
+
+  const choose = (index: number, time: string) => {
+    setChoice(index);
+    setLastFollowTime(time);
+  };
+  const openPicker = () =>
+    component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      { title: TITLE, selectedValue: picked, pickerData: timeColumns(openedAt) },
+      [],
+      (chosen: string | string[]) => {
+        if (!Array.isArray(chosen)) return;
+        setPicked(chosen);
+        choose(CUSTOM, timeOf(chosen, openedAt));
+      },
+    );
+
+  const isCustom = choice === CUSTOM;
+  return (
+    <View style={[styles.block, style]}>
+      <Text style={viewStyle.text.body}>{TITLE}</Text>
+      <View style={styles.choices}>
+        {quick.map((title, index) => (
+          <TouchableOpacity
+            key={title}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: choice === index }}
+            style={[styles.chip, choice === index && styles.chosen]}
+            onPress={() => choose(index, tenOn(index + 1))}
+          >
+            <Text style={[styles.text, choice === index && styles.chosenText]}>{title}</Text>
+          </TouchableOpacity>
+        ))}
+        <TouchableOpacity
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isCustom }}
+          style={[styles.chip, styles.field, isCustom && styles.chosen]}
+          onPress={openPicker}
+        >
+          <Text numberOfLines={1} style={[styles.text, isCustom && styles.chosenText]}>
+            {isCustom ? lastFollowTime : '请选择时间'}
+          </Text>
+          <Icon
+            iconCode={glyphs.triangleDown}
+            style={[styles.arrow, isCustom && styles.chosenText]}
+          />
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const { space, grey, text, font, background, radius, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: space.edge, paddingVertical: space.gap, gap: space.gap },
+  choices: { flexDirection: 'row', gap: space.gap },
+  chip: {
+    height: height.rowButton,
+    justifyContent: 'center',
+    paddingHorizontal: space.gap,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderColor: grey.frame,
+    backgroundColor: background.white,
+  },
+  chosen: { borderColor: background.main, backgroundColor: background.main },
+  text: { ...text.note, flexShrink: 1, color: font.color.c333 },
+  chosenText: { color: font.color.white },
+  arrow: { fontSize: 10, color: font.color.c999 },
+});

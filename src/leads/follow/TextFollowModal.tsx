@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Icon } from '../../kit/Icon';
+import { TextInput, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { NextFollowTimePicker } from './NextFollowTimePicker';
+import { StateChips } from './StateChips';
+import { useFollowDraft, type AddFollow } from './useFollowDraft';
+
+interface TextFollowModalProps {
+  visible: boolean;
+  /** The lead's state, as the text of its digit. */
+  state: string;
+  addFollow: AddFollow;
+  onCancel: () => void;
+  /** The user wants to speak instead. */
+  audioModeInput: () => void;
+}
+
+/** A typed follow-up. What was typed stays over a cancel and a failure. */
+export function TextFollowModal(props: TextFollowModalProps) {
+  const { visible, onCancel, audioModeInput } = props;
+  const draft = useFollowDraft(props.state, props.addFollow);
+  const publish = () => {
+    if (draft.text.trim()) void draft.save();
+    else MessageTips.showTips('请填写跟进信息');
+  };
+
+  return (
+    <EntrySheet visible={visible} onClose={onCancel}>
+      <View style={styles.panel}>
+        <StateChips value={draft.state} onChange={draft.setState} />
+        <NextFollowTimePicker
+          lastFollowTime={draft.nextTime}
+          setLastFollowTime={draft.setNextTime}
+        />
+        <View style={styles.entry}>
+          <View style={styles.field}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="语音输入"
+              style={styles.speak}
+              onPress={audioModeInput}
+            >
+              <Icon iconCode={glyphs.microphone} style={styles.microphone} />
+            </TouchableOpacity>
+            <View style={styles.divider} />
+            <TextInput
+              autoFocus
+              returnKeyType="done"
+              placeholder="请填写跟进信息(必填)"
+              placeholderTextColor={font.color.c999}
+              value={draft.text}
+              onChangeText={draft.setText}
+              style={styles.input}
+            />
+          </View>
+          <Button title="发布" onPress={publish} style={styles.publish} />
+        </View>
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { space, grey, text, font, radius, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingTop: space.gap,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: viewStyle.background.white,
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.edge,
+    marginTop: space.gap,
+    paddingHorizontal: space.edge,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: height.footButton,
+    borderRadius: height.footButton / 2,
+    backgroundColor: grey.page,
+  },
+  speak: { height: height.footButton, justifyContent: 'center', paddingHorizontal: space.edge },
+  microphone: { fontSize: 18, color: font.color.main },
+  divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: grey.frame },
+  input: {
+    ...text.body,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginHorizontal: space.edge,
+    lineHeight: undefined,
+  },
+  publish: { width: 64 },
+});

@@ -1,0 +1,109 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { HeldButton } from '../../kit/buttons/HeldButton';
+import { Line } from '../../kit/Line';
+import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useDictation } from '../../kit/useDictation';
+import { NextFollowTimePicker } from './NextFollowTimePicker';
+import { RecordingBars } from './RecordingBars';
+import { StateChips } from './StateChips';
+import { useFollowDraft, type AddFollow } from './useFollowDraft';
+
+interface VoiceFollowModalProps {
+  show: boolean;
+  /** The lead's state, as the text of its digit. */
+  state: string;
+  addFollow: AddFollow;
+  onCancel: () => void;
+  placeholder?: string;
+}
+
+/** A follow-up that is spoken, and may be put right by hand. */
+export function VoiceFollowModal(props: VoiceFollowModalProps) {
+  const { show, onCancel, placeholder } = props;
+  const draft = useFollowDraft(props.state, props.addFollow);
+  const { isListening, start, stop, end } = useDictation(draft.text, Infinity, draft.setText);
+
+  function cancel() {
+    end();
+    draft.setText('');
+    onCancel();
+  }
+  async function confirm() {
+    end();
+    if (await draft.save()) draft.setState(props.state);
+  }
+
+  return (
+    <EntrySheet visible={show} onClose={cancel}>
+      <View style={styles.panel}>
+        {!!draft.text.trim() && (
+          <>
+            <TouchableOpacity accessibilityRole="button" style={styles.confirm} onPress={confirm}>
+              <Text style={styles.confirmText}>确定</Text>
+            </TouchableOpacity>
+            <StateChips hasTick value={draft.state} onChange={draft.setState} />
+            <NextFollowTimePicker
+              lastFollowTime={draft.nextTime}
+              setLastFollowTime={draft.setNextTime}
+            />
+          </>
+        )}
+        <Line />
+        {isListening ? (
+          <View style={[styles.box, styles.listening]}>
+            <RecordingBars />
+          </View>
+        ) : (
+          <TextInput
+            multiline
+            accessibilityLabel="跟进内容"
+            placeholder={placeholder}
+            placeholderTextColor={viewStyle.font.color.c999}
+            value={draft.text}
+            onChangeText={(typed) => {
+              end();
+              draft.setText(typed);
+            }}
+            style={[styles.box, styles.text]}
+          />
+        )}
+        <HeldButton
+          label="按住说话"
+          onPress={start}
+          onRelease={() => stop(false)}
+          style={styles.button}
+        >
+          <Text style={styles.buttonText}>按住说话</Text>
+        </HeldButton>
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { space, text, font, background, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  confirm: {
+    alignSelf: 'flex-end',
+    height: height.bar,
+    justifyContent: 'center',
+    paddingHorizontal: space.edge,
+  },
+  confirmText: { ...text.title, color: font.color.main },
+  box: { height: Platform.OS === 'ios' ? 130 : 100 },
+  listening: { alignItems: 'center', justifyContent: 'center' },
+  text: { ...text.row, padding: space.edge, textAlignVertical: 'top' },
+  button: {
+    height: height.formButton,
+    marginHorizontal: space.edge,
+    borderRadius: height.formButton / 2,
+    backgroundColor: background.main,
+  },
+  buttonText: { ...text.page, color: font.color.white },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { dayjs } from '../../services/dates';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { createFollow } from '../api';
+import type { ClueInfo } from '../records';
+import { AddFollowModal } from './AddFollowModal';
+
+/**
+ * Follow-ups from a row of leads. The screen draws `followPanel` last, and
+ * `onAdded` lets it read the lead again.
+ */
+export function useRowFollow(onAdded: (id: Id) => void) {
+  const [lead, setLead] = useState<ClueInfo>();
+  const [isOpen, setOpen] = useState(false);
+  const { send: addFollow } = useSend(
+    ({ id, state }: ClueInfo, content: string, nextTime: string) =>
+      createFollow({
+        clueId: id,
+        clueState: state ?? undefined,
+        content,
+        nextFollowTime: nextTime ? dayjs(nextTime).valueOf() : null,
+      }),
+    { loading: '保存中...', done: '保存成功', failed: '保存失败', stays: true },
+    (_, { id }) => {
+      setOpen(false);
+      onAdded(id);
+    },
+  );
+  return {
+    follow(chosen: ClueInfo) {
+      setLead(chosen);
+      setOpen(true);
+    },
+    followPanel: (
+      <AddFollowModal
+        insertView
+        visible={isOpen}
+        itemData={lead}
+        addFollow={addFollow}
+        onCancel={() => setOpen(false)}
+      />
+    ),
+  };
+}
