@@ -65,6 +65,7 @@ export const viewStyle = {
     mainThemeColor50: 'rgba(50,113,246,0.5)',
     white: '#FFFFFF',
     white_0_2: 'rgba(255, 255, 255, 0.2)',
+    black_0_2: 'rgba(0, 0, 0, 0.2)',
     black_0_3: 'rgba(0, 0, 0, 0.3)',
     black_0_6: 'rgba(0, 0, 0, 0.6)',
     black_0_8: 'rgba(0, 0, 0, 0.8)',

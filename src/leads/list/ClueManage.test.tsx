@@ -1,0 +1,131 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { dayjs } from '../../services/dates';
+import { navigationRef } from '../../services/navigationRef';
+import type { ClueInfo } from '../records';
+import { clueBoxes, POOL, SIGNED } from './clueBoxes';
+import { followLines, tagOf } from './clueRowTexts';
+
+const LIST = '/b/clue/queryPageList';
+const COUNTS = '/b/clue/countStatistics';
+const FOLLOWS = '/b/clue/followStatistics';
+const FOLLOW = '/b/clue/createFollow';
+const HOUR = 3_600_000;
+
+const lead = (changes: Partial<ClueInfo> = {}): ClueInfo => ({ id: 1, state: 1, ...changes });
+const followed = (hoursAgo: number) =>
+  lead({ lastFollow: { addTime: Date.now() - hoursAgo * HOUR, content: '已加微信<br>在商量' } });
+
+test.each([
+  ['3 days and 23 hours ago', () => tagOf(followed(95), 0).text, '近期跟进'],
+  ['4 days ago', () => tagOf(followed(96), 1).text, '4天未跟进'],
+  ['never', () => tagOf(lead(), 0).text, '待跟进'],
+  ['signed, without a note', () => tagOf(followed(1), SIGNED).text, ''],
+  ['in the pool', () => tagOf(lead({ state: 9 }), POOL).color, '#E80D0D'],
+  ['outside of the tab', () => tagOf(followed(1)).text, '待跟进'],
+  ['a broken line', () => followLines(followed(1))?.what, '跟进:已加微信在商量'],
+])('tag and lines of a lead followed %s', (_, read, expected) => expect(read()).toBe(expected));
+
+test('weeks run from Monday, and January looks back at December', () => {
+  const boundsOn = (day: string, name: string) => {
+    const filter = clueBoxes[0]!.filters.find((candidate) => candidate.name === name)!;
+    const { minAddTime, maxAddTime } = filter.param!(dayjs(day));
+    return [minAddTime, maxAddTime].map((time) => time && dayjs(time).format('MM-DD HH:mm:ss'));
+  };
+  expect(boundsOn('2026-05-31 12:00', '本周录入')).toEqual(['05-25 00:00:00', undefined]);
+  expect(boundsOn('2026-06-01 12:00', '上周录入')).toEqual(['05-25 00:00:00', '05-31 23:59:59']);
+  expect(boundsOn('2027-01-05 12:00', '上月录入')).toEqual(['12-01 00:00:00', '12-31 23:59:59']);
+});
+
+async function openTab() {
+  const backend = await openScreen('Home', undefined, { below: [] });
+  await after(500, () => navigationRef.navigate('Home', { screen: 'cluemanage' }));
+  /** Paths that were asked since the last look. */
+  const asked = () => {
+    const paths = [LIST, COUNTS, FOLLOWS].filter((path) => backend.requestsTo(path).length);
+    const count = backend.requestsTo(LIST).length;
+    const query = backend.bodiesTo(LIST).at(-1);
+    backend.requests.length = 0;
+    return { paths, count, query };
+  };
+  return { backend, asked };
+}
+
+test('each choice loads what it changes, once', async () => {
+  const { asked } = await openTab();
+  expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], count: 1, query: { state: 1 } });
+  await tap('本月录入');
+  expect(asked()).toMatchObject({
+    paths: [LIST, COUNTS],
+    query: { minAddTime: expect.any(Number) },
+  });
+  await tap('失效公共池');
+  expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], query: { state: 9 } });
+  await tap('失效公共池');
+  expect(asked().paths).toEqual([]);
+  await tap('待跟进线索');
+  expect(asked().query).toHaveProperty('minAddTime');
+
+  await tap('排序');
+  await tap('按录入时间-旧的排前');
+  expect(asked().query.sortInfos).toEqual([{ field: 'addTime', sort: 'asc' }]);
+  await tap('筛选');
+  await after(500, () => {
+    (shown().params as any).onSelect({ employee: { text: '王店长', value: 'E1001' } });
+    navigationRef.goBack();
+  });
+  expect(asked()).toMatchObject({ count: 1, query: { dealUserId: 'E1001' } });
+});
+
+test('a follow-up from the row stays open with its text until it is saved', async () => {
+  const { backend } = await openTab();
+  await tap('写跟进');
+  await tap('确定');
+  expect(toasts()).toEqual(['请填写跟进信息']);
+  await type('请填写跟进信息', '周末再打');
+  await tap('明天10:00');
+  backend.state = 'error';
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('保存失败');
+  screen.getByDisplayValue('周末再打');
+  backend.state = 'ok';
+  await tap('确定');
+  expect(screen.queryByDisplayValue('周末再打')).toBeNull();
+  expect(backend.bodiesTo(FOLLOW).at(-1)).toMatchObject({
+    clueState: 1,
+    content: '周末再打',
+    nextFollowTime: dayjs().startOf('day').add(1, 'day').hour(10).valueOf(),
+  });
+  // Another lead begins with an empty panel.
+  await tap('写跟进');
+  screen.getByPlaceholderText('请填写跟进信息');
+  expect(screen.queryByDisplayValue('周末再打')).toBeNull();
+});
+
+test('a call is noted at the lead; one from the pool is taken over, unless it was his own', async () => {
+  const { backend } = await openTab();
+  await tap('打电话');
+  expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ content: '拨打了电话' }]);
+  backend.answers[FOLLOW] = () => null;
+  backend.answers[LIST] = () => ({
+    dataList: [
+      { ...lead({ state: 9 }), id: 7, customerPhone: '138', dealUserId: 'E1001' },
+      { ...lead({ state: 9 }), id: 8, customerPhone: '139', dealUserId: 'E1002' },
+      { ...lead({ state: 9 }), id: 9 },
+    ],
+  });
+  await tap('失效公共池');
+  phone.calls = [];
+  for (const button of screen.getAllByText('我来跟进'))
+    await after(500, () => fireEvent.press(button));
+  expect(toasts()).toEqual(['不能分配给当前归属员工']);
+  expect(backend.bodiesTo(FOLLOW).slice(1)).toMatchObject([
+    {
+      clueId: 8,
+      clueState: 1,
+      followUserId: 'E1001',
+      content: expect.stringMatching(/^线索归属变更为./),
+    },
+  ]);
+});

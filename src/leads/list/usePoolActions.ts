@@ -1,0 +1,40 @@
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { assignClue, createFollow } from '../api';
+import { ClueState } from '../clueState';
+import type { ClueInfo } from '../records';
+
+/** What may be done with a lead that belongs to nobody any more. */
+export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone: () => void) {
+  const { send: take } = useSend(
+    (clueId: Id) =>
+      createFollow({
+        clueId,
+        clueState: ClueState.waiting,
+        followUserId: globalValueConfig.userInfo?.id,
+        content: `线索归属变更为${globalValueConfig.userInfo?.name ?? ''}`,
+      }),
+    { failed: '添加失败,请稍后重试', stays: true },
+    onDone,
+  );
+  const { send: assign } = useSend(assignClue, { stays: true }, onDone);
+
+  return {
+    takeOver(id: Id, dealUserId: Id | null | undefined) {
+      const isOwn = !!dealUserId && isSame(dealUserId, globalValueConfig.userInfo?.id);
+      if (isOwn) MessageTips.showTips('不能分配给当前归属员工');
+      else void take(id);
+    },
+    chooseOwner: ({ id }: ClueInfo) =>
+      pageTool.navigate(navigation, 'StaffSelect', {
+        callback: ([employee]) => {
+          if (employee) void assign(id, employee.id);
+        },
+      }),
+  };
+}
