@@ -1,4 +1,5 @@
 import type { Id } from '../services/request/sent';
+import type { ClueInfo } from './records';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_ClueManage = {
@@ -52,18 +53,11 @@ export const URLConfig_ClueManage: URLConfigEntry[] = [
   },
 ];
 
-/** What other screens read of a lead. */
-export interface ChosenClue {
-  id: Id;
-  customerName?: string;
-  customerPhone?: string;
-}
+/** A lead as its chooser hands it back. Any other may lack all but the id. */
+export type ChosenClue = ClueInfo;
 
 /** The part of a lead that workers are matched by. */
-interface ClueDemand {
-  productList?: { name: string }[];
-  requireParam?: { homeRequire?: string; birthPlace?: string };
-}
+export type ClueDemand = Pick<ClueInfo, 'productList' | 'requireParam'>;
 
 interface ClueFilterOption {
   text: string;

@@ -1,1 +1,7 @@
-export { PlaceholderScreen as ClueRecord } from '../../kit/PlaceholderScreen';
+import { ChangeHistory } from '../../app/ChangeHistory';
+import type { ScreenProps } from '../../services/navigation';
+
+/** Who changed a lead, and when, newest first. */
+export const ClueRecord = ({ route }: ScreenProps<'ClueRecord'>) => (
+  <ChangeHistory id={route.params.clueId} pageSize={10} emptyText="暂无内容" />
+);

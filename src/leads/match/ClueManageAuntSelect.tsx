@@ -1,1 +1,124 @@
-export { PlaceholderScreen as ClueManageAuntSelect } from '../../kit/PlaceholderScreen';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { location } from '../../services/nativeAPI/location';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryAunts } from '../../workers/api';
+import { AuntListCell } from '../../workers/list/AuntListCell';
+import { useAuntActions } from '../../workers/list/useAuntActions';
+import type { AuntRecord } from '../../workers/records';
+import { getMatchParamInfo } from '../matchParamInfo';
+
+/** A button's position is also the sort type of the rows. */
+const sorts = [
+  { title: '更新时间', field: 'updateTime' },
+  { title: '录入时间', field: 'addTime' },
+  { title: '距离排序', field: 'distance' },
+];
+
+/** The workers who fit a lead's demand, recommended ones first. */
+export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueManageAuntSelect'>) {
+  const { detail } = route.params;
+  const [sort, setSort] = useState<number>();
+  const [position, setPosition] = useState<{ latitude: number; longitude: number }>();
+  const { share, call, shareSheet } = useAuntActions(navigation);
+  const open = useLatest(({ id }: AuntRecord) =>
+    pageTool.navigate(navigation, 'AuntDetail', { id: id!, goPrePage: true }),
+  );
+
+  const demand = useMemo(() => {
+    const { homeRequire, birthPlace } = detail?.requireParam ?? {};
+    return {
+      jobIntensionsList: (detail?.productList ?? []).map(({ name }) => name ?? ''),
+      ...(homeRequire && { homeRequire }),
+      ...(birthPlace && { birthPlace }),
+    };
+  }, [detail]);
+  const workers = usePages(
+    {
+      ...demand,
+      ...position,
+      pageSize: 10,
+      sortInfos: [
+        ...sortBy('recommendFlag'),
+        ...(sort === undefined ? [] : sortBy(sorts[sort]!.field)),
+      ],
+    },
+    queryAunts,
+    { loading: '' },
+  );
+
+  useEffect(() => {
+    location.singleLocation(200, false).then(
+      ({ latitude, longitude }) => latitude && setPosition({ latitude, longitude }),
+      () => {},
+    );
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.sorts}>
+        {sorts.map(({ title }, index) => {
+          const isChosen = index === (sort ?? 0);
+          return (
+            <TouchableOpacity
+              key={title}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen }}
+              style={[styles.sort, isChosen && styles.chosen]}
+              onPress={() => (index === sort ? workers.refresh() : setSort(index))}
+            >
+              <Text style={[viewStyle.text.body, isChosen && styles.chosenText]}>{title}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      <Text style={styles.summary}>
+        {`(${getMatchParamInfo(detail)})的匹配结果：${workers.totalCount}个`}
+      </Text>
+      <DefaultListView
+        pages={workers}
+        renderItem={(aunt) => (
+          <AuntListCell
+            item={aunt}
+            sortType={sort ?? 0}
+            onClick={open}
+            onShare={share}
+            onPhone={call}
+          />
+        )}
+        showItemSeparator={false}
+      />
+      {shareSheet}
+    </View>
+  );
+}
+
+const { text, space, radius, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.default },
+  sorts: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  sort: {
+    flex: 1,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  chosen: { backgroundColor: background.mainThemeColor10 },
+  chosenText: { color: font.color.main },
+  summary: { ...text.note, padding: space.edge },
+});

@@ -1,1 +1,80 @@
-export { PlaceholderScreen as ChooseClue } from '../../kit/PlaceholderScreen';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryClues } from '../api';
+import type { ClueInfo } from '../records';
+import { ChooseClueCell } from './ChooseClueCell';
+
+/** Chooses one customer for another screen. */
+export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
+  const { title = '选择客户', callback } = route.params ?? {};
+  const [multi, setMulti] = useState('');
+  const [chosen, setChosen] = useState<ClueInfo>();
+  const leads = usePages({ source: '', sortInfos: sortBy('addTime'), multi }, queryClues, {
+    failed: '获取客户列表失败',
+  });
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderButton(navigation, '确定', viewStyle.font.color.c333, () => {
+    if (chosen) leaveWith(navigation, () => callback?.(chosen));
+    else MessageTips.showTips('请选择订单');
+  });
+
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="请输⼊姓名/手机号/地址查询"
+        value={multi}
+        searchCallback={setMulti}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={styles.add}
+        onPress={() =>
+          pageTool.navigate(navigation, 'ClueAdd', { callBack: () => leads.refresh() })
+        }
+      >
+        <Text style={viewStyle.text.row}>添加新客户</Text>
+        <RowArrow />
+      </TouchableOpacity>
+      <DefaultListView
+        pages={leads}
+        renderItem={(lead) => (
+          <ChooseClueCell item={lead} onClick={setChosen} chooseClue={chosen ?? {}} />
+        )}
+        showItemSeparator={false}
+        emptyText="暂无记录"
+        style={styles.list}
+      />
+    </View>
+  );
+}
+
+const { space, grey, height, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.default },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: height.listRow,
+    paddingHorizontal: space.edge,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: grey.line,
+    backgroundColor: background.white,
+  },
+  list: { marginTop: 10 },
+});

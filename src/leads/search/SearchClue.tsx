@@ -1,1 +1,62 @@
-export { PlaceholderScreen as SearchClue } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchHistoryTypeEnum } from '../../home/advertising/enums';
+import { useLatest } from '../../kit/form/useLatest';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { SearchPage } from '../../kit/SearchPage';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryClues } from '../api';
+import { noteCall } from '../follow/noteCall';
+import { useRowFollow } from '../follow/useRowFollow';
+import { ClueListCell } from '../list/ClueListCell';
+import type { ClueInfo } from '../records';
+
+/** Finds customers by name or phone number. */
+export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
+  const [multi, setMulti] = useState<string>();
+  const found = usePages(multi === undefined ? undefined : { pageSize: 10, multi }, queryClues, {
+    failed: '获取客户列表失败',
+  });
+  const { follow, followPanel } = useRowFollow(() => found.refresh());
+  const open = useLatest(({ id }: ClueInfo) =>
+    pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
+  );
+  const addFollow = useLatest(follow);
+
+  return (
+    <View style={styles.page}>
+      <SearchPage
+        navigation={navigation}
+        placeholder="请输入姓名或手机号"
+        cacheType={SearchHistoryTypeEnum.SearchHistoryClue}
+        onSearch={setMulti}
+      >
+        <DefaultListView
+          pages={found}
+          renderItem={(lead) => (
+            <ClueListCell
+              item={lead}
+              onClick={open}
+              callPhone={noteCall}
+              addFollow={addFollow}
+              style={styles.row}
+            />
+          )}
+          showItemSeparator={false}
+          emptyText="sorry，啥都没找到"
+        />
+      </SearchPage>
+      {followPanel}
+    </View>
+  );
+}
+
+const { card, edge } = viewStyle.space;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { marginTop: card, marginHorizontal: edge },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../kit/Card';
+import { Line } from '../kit/Line';
+import { DefaultListView } from '../kit/list/DefaultListView';
+import type { PageAnswer } from '../kit/list/PagedList';
+import { sortBy, type SortInfo } from '../kit/list/pageQuery';
+import { usePages } from '../kit/list/usePages';
+import { Text } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { timeTool } from '../services/publicTool/timeTool';
+import { request } from '../services/request/request';
+import type { Id, Sent } from '../services/request/sent';
+
+type Change = Sent<{ addTime: number; addUserName: string; action: string }>;
+
+const queryChanges = (query: {
+  /** Id of the record whose log this is. */
+  actionKey: Id;
+  pageNum: number;
+  pageSize?: number;
+  sortInfos: SortInfo[];
+}) => request.post<PageAnswer<Change> | null>('/b/actionlog/queryPageList', query);
+
+interface ChangeHistoryProps {
+  id: Id;
+  pageSize?: number;
+  emptyText: string;
+}
+
+/** Who changed a record, when and how, newest first. */
+export function ChangeHistory({ id, pageSize, emptyText }: ChangeHistoryProps) {
+  const changes = usePages(
+    { actionKey: id, ...(pageSize && { pageSize }), sortInfos: sortBy('addTime') },
+    queryChanges,
+  );
+  return (
+    <DefaultListView
+      pages={changes}
+      renderItem={({ addTime, addUserName, action }) => (
+        <Card style={styles.card}>
+          <View style={styles.head}>
+            <Text style={viewStyle.text.note}>{timeTool.YYYY_MM_DD_HH_mm(addTime)}</Text>
+            <Text numberOfLines={1} style={[viewStyle.text.note, styles.who]}>
+              {addUserName}
+            </Text>
+          </View>
+          <Line />
+          <Text style={[viewStyle.text.body, styles.action]}>{action}</Text>
+        </Card>
+      )}
+      showItemSeparator={false}
+      emptyText={emptyText}
+      style={styles.list}
+    />
+  );
+}
+
+const { space, height, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: background.default },
+  card: { paddingTop: 0 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: height.formButton,
+  },
+  who: { flexShrink: 1, marginLeft: space.edge },
+  action: { marginTop: space.edge },
+});

@@ -1,0 +1,93 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { goBack, type Navigation } from '../services/navigation';
+import { SearchBar } from './bars/SearchBar';
+import { whiteSearchBar } from './bars/whiteSearchBar';
+import { Icon } from './Icon';
+import { SearchHistoryList, type SearchHistoryHandle } from './list/SearchHistoryList';
+import { TouchableOpacity } from './primitives';
+import { navBarToStatusBar } from './theme/device';
+import { glyphs } from './theme/glyphs';
+import { viewStyle } from './theme/viewStyle';
+
+interface SearchPageProps {
+  navigation: Navigation;
+  placeholder: string;
+  /** Where the device keeps the terms. */
+  cacheType: string;
+  /** Gets each term that is to be found, and an empty one when the field is emptied. */
+  onSearch: (term: string) => void;
+  /** The hits. They take the place of the history with the first search. */
+  children: ReactNode;
+}
+
+/** A screen that finds by a text, and offers the texts of earlier searches first. */
+export function SearchPage(props: SearchPageProps) {
+  const { navigation, placeholder, cacheType, onSearch, children } = props;
+  const [typed, setTyped] = useState('');
+  const [hasSearched, setSearched] = useState(false);
+  const history = useRef<SearchHistoryHandle>(null);
+
+  const search = (term: string) => {
+    setTyped(term);
+    setSearched(true);
+    onSearch(term);
+  };
+  const submit = (term: string) => {
+    if (!term) return;
+    history.current?.saveHistory(term);
+    search(term);
+  };
+  const repeat = (term: string) => {
+    Keyboard.dismiss();
+    search(term);
+  };
+  const empty = () => {
+    setTyped('');
+    onSearch('');
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          style={styles.back}
+          onPress={() => goBack(navigation)}
+        >
+          <Icon iconCode={glyphs.back} style={styles.arrow} />
+        </TouchableOpacity>
+        <SearchBar
+          {...whiteSearchBar}
+          autoFocus
+          showCancelAction
+          style={styles.field}
+          placeholder={placeholder}
+          value={typed}
+          textChangeCallback={setTyped}
+          searchCallback={submit}
+          rightButtonCallBack={empty}
+        />
+      </View>
+      {/* Hidden it still takes the terms of further searches. */}
+      <View style={hasSearched ? styles.hidden : styles.page}>
+        <SearchHistoryList ref={history} cacheType={cacheType} callback={repeat} />
+      </View>
+      {hasSearched && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  bar: {
+    flexDirection: 'row',
+    paddingTop: navBarToStatusBar(),
+    backgroundColor: viewStyle.background.white,
+  },
+  back: { width: viewStyle.height.bar, alignItems: 'center', justifyContent: 'center' },
+  arrow: { fontSize: 25, color: viewStyle.font.color.c333 },
+  field: { flex: 1, paddingLeft: 0 },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,97 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { joined } from '../../services/joined';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { ClueInfo } from '../records';
+
+interface ChooseClueCellProps {
+  item: ClueInfo;
+  onClick: (lead: ClueInfo) => void;
+  chooseClue: Partial<ClueInfo>;
+}
+
+/** "李女士(微网站)*1234 月嫂 保洁" */
+export function customerLine({ customerName, source, customerPhone, productList }: ClueInfo) {
+  const phone = customerPhone ? `*${customerPhone.slice(-4)}` : '';
+  const products = joined((productList ?? []).map(({ name }) => name));
+  return `${customerName ?? ''}${source ? `(${source})` : ''}${phone} ${products}`;
+}
+
+/** What was said last, and when by whom. */
+function lastWords({ lastFollow }: ClueInfo): [what: string, when: string] | undefined {
+  if (!lastFollow) return undefined;
+  const { content, picUrlList, addTime, addUserName } = lastFollow;
+  return picUrlList?.length
+    ? ['更改了线索资料', `${addUserName ?? ''} ${timeTool.format(addTime, 'MM-DD') || '--'}`]
+    : [
+        (content ?? '').replaceAll('<br>', ''),
+        `${addUserName ?? ''} ${timeTool.friendConvertTime(addTime, 'MM-DD') || '--'}`,
+      ];
+}
+
+/** One customer to choose from. */
+export const ChooseClueCell = memo(function ChooseClueCell(props: ChooseClueCellProps) {
+  const { item, onClick, chooseClue } = props;
+  const isChosen = chooseClue.id === item.id;
+  const follow = lastWords(item);
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.row}
+      onPress={() => onClick(item)}
+    >
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={viewStyle.text.row}>
+          {customerLine(item)}
+        </Text>
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.map} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.text}>
+            {joined([item.district, item.address, item.houseNumber], '') || '无'}
+          </Text>
+        </View>
+        {follow && (
+          <View style={styles.line}>
+            <Icon iconCode={glyphs.editFile} style={styles.glyph} />
+            <Text numberOfLines={1} style={[styles.text, styles.follow]}>
+              {follow[0]}
+            </Text>
+            <Text numberOfLines={1} style={viewStyle.text.hint}>
+              {follow[1]}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Icon
+        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+        style={[styles.mark, isChosen && styles.chosen]}
+      />
+    </TouchableOpacity>
+  );
+});
+
+const { space, grey, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.edge,
+    padding: space.edge,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: grey.line,
+    backgroundColor: viewStyle.background.white,
+  },
+  texts: { flex: 1, gap: space.line },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.line },
+  glyph: { fontSize: 12, color: grey.hint },
+  text: { ...viewStyle.text.body, flexShrink: 1, color: font.color.c666 },
+  follow: { maxWidth: '70%', marginRight: space.line },
+  mark: { fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
+});
