@@ -27,7 +27,14 @@ const tick = {
   uri: `${settings.hosts.objectStore}/queloresource/appimage/select_box_grid_checked.png`,
 };
 
-/** One choice of a grid. Two lines fit; what is longer is cut. */
+const INSET = 4;
+const FRAME = 1;
+
+/** Chinese characters are as wide as they are high, Latin ones and digits about half as wide. */
+const isLonger = (text: string, room: number, size: number) =>
+  [...text].reduce((sum, character) => sum + (character > '\u2E80' ? size : size * 0.6), 0) > room;
+
+/** One choice of a grid. Two lines of small text fit; what is longer is cut. */
 export function ChoiceChip({
   text,
   isChosen = false,
@@ -41,6 +48,8 @@ export function ChoiceChip({
   textStyle,
   tickStyle,
 }: ChoiceChipProps) {
+  const size = StyleSheet.flatten(textStyle)?.fontSize ?? fontSize;
+  const isLong = isLonger(String(text ?? ''), width - 2 * (INSET + FRAME), size);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -57,6 +66,7 @@ export function ChoiceChip({
           { fontSize, lineHeight: fontSize + 3 },
           isChosen && styles.chosenText,
           textStyle,
+          isLong && size > 12 && styles.small,
         ]}
       >
         {text}
@@ -72,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 36,
-    paddingHorizontal: 4,
+    paddingHorizontal: INSET,
     borderRadius: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'transparent',
@@ -85,6 +95,7 @@ const styles = StyleSheet.create({
   },
   glyph: { marginRight: 4, fontSize: 14, color: viewStyle.border.color.normal },
   text: { flexShrink: 1, textAlign: 'center', color: viewStyle.font.color.c666 },
+  small: { fontSize: 12, lineHeight: 15 },
   chosenText: { color: viewStyle.font.color.main },
   tick: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
 });
