@@ -7,20 +7,25 @@ import { getUrl } from './urlRegistry';
 
 /** What the labels of the shop's library are for. */
 export enum LabelType {
+  clue = 1,
   skill = 3,
   certificate = 4,
+  clueSource = 5,
   reminder = 21,
+  student = 22,
 }
 
 export interface Label {
   id: Id;
   content: string;
   color?: string | null;
+  /** The shop that owns it, and may delete it. */
+  shopId?: Id | null;
 }
 
 export async function queryLabels(
   type: LabelType,
-  query: { pageSize?: number; sortInfos?: SortInfo[] } = {},
+  query: { pageNum?: number; pageSize?: number; sortInfos?: SortInfo[] } = {},
 ): Promise<Label[]> {
   const answer = await request.post<PageAnswer<Sent<Label>> | null>(
     getUrl(HTTP_App.queryLabelList),
@@ -29,5 +34,11 @@ export async function queryLabels(
   return (answer?.dataList ?? []).filter((label): label is Label => !!label.content);
 }
 
-export const addLabel = (type: LabelType, content: string) =>
-  request.post<unknown>(getUrl(HTTP_App.addLabel), { type, content });
+export const addLabel = (
+  type: LabelType,
+  content: string,
+  fields?: Pick<Label, 'color' | 'shopId'>,
+) => request.post<unknown>(getUrl(HTTP_App.addLabel), { type, content, ...fields });
+
+export const deleteLabel = (type: LabelType, id: Id) =>
+  request.post<unknown>(getUrl(HTTP_App.deleteLabel), { type, id });

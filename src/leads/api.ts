@@ -4,6 +4,7 @@ import type { SortInfo } from '../kit/list/pageQuery';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { ClueFollow, ClueInfo, ExtendParam, ServiceProduct } from './records';
+import { HTTP_Training_StudentFollowUp } from '../training/students/routes';
 import { HTTP_ClueManage } from './routes';
 
 type Page<Row> = PageAnswer<Row> | null;
@@ -153,3 +154,8 @@ export const queryProducts = () =>
 /** The parameters that the services of these items ask for. */
 export const queryExtendParams = (bizIdList: Id[]) =>
   request.post<Sent<ExtendParam>[] | null>('/b/itemclueextendparam/queryList', { bizIdList });
+
+/* Students */
+
+export const updateStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
+  request.post(getUrl(HTTP_Training_StudentFollowUp.updateStudentFollowUpLabel), { id, labels });

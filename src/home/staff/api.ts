@@ -59,3 +59,11 @@ export const savePost = (post: {
   powerIdList: Id[];
   remark: string;
 }) => request.post(post.id ? '/b/powergroup/update' : '/b/powergroup/add', post);
+
+/** Those of the shop's staff to whom something may belong. */
+export const queryColleagues = () =>
+  request.post<PageAnswer<EmployeeRecord> | null>('/b/employee/queryPageList', {
+    state: 1,
+    pageNum: 0,
+    pageSize: 500,
+  });

@@ -1,1 +1,70 @@
-export { PlaceholderScreen as MangerLabel } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { addLabel, deleteLabel, queryLabels } from '../../app/labelLibrary';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { AddLabelChip, LabelChip } from './LabelChip';
+import { askForLabel, fieldsFor, LabelOperationType, refusalOf } from './typedLabel';
+
+const { place, font } = viewStyle;
+/** Two labels of each colour; the last one goes on. */
+const colors = [place.alarm, font.color.orange, font.color.yellow1, font.color.main];
+
+/** The shop's library of labels of one type. */
+export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
+  const { labelType, clueLabelAddCallBack } = route.params;
+  const { operationType = LabelOperationType.clueManager } = route.params;
+  const library = useLoad(
+    useCallback(() => queryLabels(labelType, { pageSize: 500 }), [labelType]),
+    { failed: '' },
+  );
+  const labels = library.value ?? [];
+
+  useHeaderButton(navigation, '完成', font.color.c333, () =>
+    leaveWith(navigation, () => clueLabelAddCallBack?.()),
+  );
+  const { send: remove } = useSend(
+    (id: (typeof labels)[0]['id']) => deleteLabel(labelType, id),
+    { loading: '删除中...', failed: '删除失败,请稍后重试', stays: true },
+    library.load,
+  );
+  const { send: add } = useSend(
+    (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
+    { loading: '保存中...', failed: '保存失败,请稍后重试', stays: true },
+    library.load,
+  );
+  const take = (text: string) => {
+    const known = labels.map(({ content }) => content);
+    const refusal = refusalOf(text, known, labels.length);
+    if (refusal) MessageTips.showTips(refusal);
+    else void add(text);
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.labels}>
+      {labels.map(({ id, content, shopId }, index) => (
+        <LabelChip
+          key={id}
+          text={content}
+          color={colors[Math.floor(index / 2)] ?? place.creditBand}
+          action={isSame(shopId, globalValueConfig.shopCode) ? 'remove' : undefined}
+          onAct={() => remove(id)}
+        />
+      ))}
+      <AddLabelChip onPress={() => askForLabel(take, true)} />
+    </ScrollView>
+  );
+}
+
+const { space, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: space.edge, padding: space.edge },
+});

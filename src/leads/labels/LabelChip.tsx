@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface LabelChipProps {
+  text: string;
+  /** Of the frame and the text. */
+  color?: string | null;
+  /** What the badge in the corner does; without it there is none. */
+  action?: 'add' | 'remove';
+  onAct?: () => void;
+}
+
+const badges = {
+  add: { iconCode: glyphs.smallPlus, verb: '添加' },
+  remove: { iconCode: glyphs.close, verb: '删除' },
+};
+
+/** A label, which its badge adds or takes away. */
+export function LabelChip({ text, color, action, onAct }: LabelChipProps) {
+  const tint = color || viewStyle.font.color.c666;
+  const badge = action && badges[action];
+  return (
+    <View style={styles.place}>
+      <Text numberOfLines={1} style={[styles.chip, { color: tint, borderColor: tint }]}>
+        {text}
+      </Text>
+      {badge && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`${badge.verb}${text}`}
+          hitSlop={8}
+          style={styles.badge}
+          onPress={onAct}
+        >
+          <Icon iconCode={badge.iconCode} style={styles.glyph} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+/** Ends a row of labels and asks for another. */
+export const AddLabelChip = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.place} onPress={onPress}>
+    <Text style={[styles.chip, styles.adding]}>+ 添加标签</Text>
+  </TouchableOpacity>
+);
+
+const { radius, grey, font, space } = viewStyle;
+const BADGE = 16;
+
+const styles = StyleSheet.create({
+  place: { minWidth: 76 },
+  chip: {
+    height: 32,
+    paddingHorizontal: space.gap,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    fontSize: 12,
+    lineHeight: 30,
+    textAlign: 'center',
+  },
+  adding: { color: font.color.c666, borderColor: grey.hint },
+  badge: {
+    position: 'absolute',
+    top: -BADGE / 2,
+    right: -BADGE / 2,
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    backgroundColor: font.color.c666,
+  },
+  glyph: { fontSize: 9, color: font.color.white },
+});

@@ -1,0 +1,81 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, routes, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+
+const LIBRARY = '/b/shoplibrary/queryPageList';
+const ADD = '/b/shoplibrary/add';
+
+/** Types into the dialog that asks for a label. */
+async function typeLabel(text: string) {
+  await tap('+ 添加标签');
+  await type('请输入内容', text);
+  await tap('确定');
+}
+
+test('a lead gets labels from the library and typed ones; a known text is refused', async () => {
+  const saved = jest.fn();
+  const backend = await openScreen(
+    'ClueLabel',
+    { objectId: 20001, labelList: ['旧'], clueLabelAddCallBack: saved },
+    {
+      answers: {
+        '/b/clue/query': () => ({ id: 20001, labList: ['有宠物', '急单'] }),
+        '/b/clue/updateLab': () => null,
+        [LIBRARY]: () => ({
+          dataList: [
+            { id: 1, content: '有宠物', color: '#E80D0D' },
+            { id: 2, content: '别墅' },
+          ],
+        }),
+      },
+    },
+  );
+  expect(screen.queryByText('旧')).toBeNull();
+  await tap('添加有宠物');
+  await tap('添加别墅');
+  expect(screen.queryByLabelText('添加别墅')).toBeNull();
+  await typeLabel('别墅');
+  await typeLabel('一二三四五六七');
+  await typeLabel('会开车');
+  expect(toasts()).toEqual(['标签已存在!', '标签已存在!', '标签最多6个字']);
+  await tap('删除别墅');
+  screen.getByLabelText('添加别墅');
+  // Nobody else knows this text yet: it goes into the library.
+  await tap('删除急单');
+  expect(backend.bodiesTo(ADD)).toEqual([{ type: 1, content: '急单' }]);
+  await tap('完成', 2000);
+  expect(backend.bodiesTo('/b/clue/updateLab')).toEqual([
+    { id: 20001, labList: ['有宠物', '会开车'] },
+  ]);
+  expect([saved.mock.calls.length, routes()]).toEqual([1, ['EmptyPageHint']]);
+});
+
+test('a label typed for a student is in the library before it is saved', async () => {
+  const library = [{ id: 1, content: '勤快' }];
+  const backend = await openScreen(
+    'ClueLabel',
+    { objectId: 5, labelType: 22, operationType: 1, labelList: [{ content: '老学员' }] },
+    {
+      answers: {
+        [LIBRARY]: () => ({ dataList: library }),
+        [ADD]: ({ body }) => void library.push({ id: 2, content: body.content }),
+        '/b/coursestudentclue/follow/updateLabels': () => null,
+      },
+    },
+  );
+  await typeLabel('想上户');
+  await tap('完成', 500);
+  expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
+    { id: 5, labels: [{ content: '老学员' }, { id: 2, content: '想上户' }] },
+  ]);
+});
+
+test('only the shop’s own labels can be deleted from the library', async () => {
+  await openScreen('ClueLabel', { objectId: 20001 });
+  await tap('管理标签');
+  expect(shown().name).toBe('MangerLabel');
+  const own = screen.queryAllByLabelText(/^删除/).length;
+  await typeLabel('新标签');
+  expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(own + 1);
+  await tap('删除新标签');
+  expect(screen.queryByText('新标签')).toBeNull();
+});
