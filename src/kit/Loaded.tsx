@@ -17,9 +17,11 @@ const PAGE_TOP = 12;
 
 /** Draws what was loaded, or that it is awaited, failed or empty. */
 export function Loaded<Value>({ from, isEmpty, emptyText, children }: LoadedProps<Value>) {
-  const { value, state, load } = from;
-  if (value === undefined)
-    return state === 'failed' ? <LoadFailed retry={load} top={PAGE_TOP} /> : <Waiting />;
+  const { value, state, covers, load } = from;
+  if (value === undefined) {
+    if (state === 'failed') return <LoadFailed retry={load} top={PAGE_TOP} />;
+    return covers ? null : <Waiting />;
+  }
   if (value === null || isEmpty?.(value)) return <ListEmptyView noDataTipText={emptyText} />;
   return children(value);
 }

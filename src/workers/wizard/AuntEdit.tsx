@@ -79,7 +79,10 @@ interface StoredProps {
 
 /** Draws over the stored résumé. When none can be had the screen leaves again. */
 function Stored({ navigation, id, children }: StoredProps) {
-  const stored = useLoad(useCallback(() => queryAunt(id), [id]));
+  const stored = useLoad(
+    useCallback(() => queryAunt(id), [id]),
+    { loading: '奋力加载中...' },
+  );
   const isMissing = stored.state === 'failed' || stored.value === null;
   useEffect(() => {
     if (!isMissing) return;
