@@ -36,8 +36,8 @@ export interface Backend {
   db: Database;
   /** The newest exchanges, oldest first. */
   requests: BackendRequest[];
-  /** Paths that were asked and that no resource answers. */
-  unknown: string[];
+  /** What was refused in the state "ok", as "path: reason". */
+  refused: string[];
   /** Laid over the resources by a test: `backend.answers['/b/shop/query'] = () => {…}`. */
   answers: Handlers;
   readonly lastSmsCode: string | undefined;
@@ -103,10 +103,7 @@ export function createBackend(): Backend {
 
   async function run(handler: Handler | undefined, request: BackendRequest) {
     const { host, path, headers } = request;
-    if (!handler) {
-      backend.unknown.push(path);
-      throw new ApiFailure(`接口不存在：${path}`, 404);
-    }
+    if (!handler) throw new ApiFailure(`接口不存在：${path}`, 404);
     const user = employeeOfToken(db, headers.authorization);
     if (!user && !handler.isOpen) throw new ApiFailure('登录已失效，请重新登录', 202);
     const data = await handler({
@@ -132,7 +129,10 @@ export function createBackend(): Backend {
     try {
       return json(await run(backend.answers[key] ?? resources[key], request));
     } catch (error) {
-      if (error instanceof ApiFailure) return json(failure(host, error.message, error.rescode));
+      if (error instanceof ApiFailure) {
+        backend.refused.push(`${key}: ${error.message}`);
+        return json(failure(host, error.message, error.rescode));
+      }
       console.error(`The simulated back end failed at ${key}:`, error);
       return json(failure(host, MESSAGE_OF_STATE, 500));
     }
@@ -143,7 +143,7 @@ export function createBackend(): Backend {
     publicKey,
     db,
     requests: [],
-    unknown: [],
+    refused: [],
     answers: {},
     get lastSmsCode() {
       return sentCodes(db).at(-1)?.code;

@@ -1,0 +1,44 @@
+import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
+import { after, openScreen, routes, type Opening } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import samples from '../../../simulator/phone/routeSamples.json';
+import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
+import type { RouteName } from '../../services/routeGroup';
+import { navigationScreens } from '../screenList';
+
+/*
+ * Opens every screen as a host would, on both platforms, over a back end that
+ * answers, that has no data and that fails. No screen may throw, write an
+ * error, leave a rejection behind or ask for what the back end does not have.
+ *
+ * Each test file beside this one opens its share of the screens, so that all
+ * cores work. A further file, a copy of another, makes every share smaller.
+ */
+const shares = readdirSync(__dirname).filter((name) => name.includes('.test.'));
+
+const built = navigationScreens
+  .filter(({ component }) => component !== PlaceholderScreen)
+  .map(({ name }) => name as RouteName);
+
+const openings: Opening[] = (['android', 'ios'] as const).flatMap((os) =>
+  (['ok', 'empty', 'error'] as const).map((state) => ({ os, state })),
+);
+
+async function open(route: RouteName, opening: Opening) {
+  const params = (samples as Record<string, any>)[route];
+  const backend = await openScreen(route, params, opening);
+  // Some screens leave again when they cannot load.
+  expect(routes()).toContain(route);
+  await after(2500);
+  expect(phone.callsOf('extra.recordError')).toEqual([]);
+  expect(backend.refused).toEqual([]);
+}
+
+export function openShare(file: string) {
+  const share = shares.indexOf(basename(file));
+  const own = built.filter((_, index) => index % shares.length === share);
+  describe.each(own)('%s', (route) => {
+    test.each(openings)('$os, back end: $state', (opening) => open(route, opening));
+  });
+}

@@ -1,0 +1,3 @@
+import { openShare } from './openShare';
+
+openShare(__filename);
