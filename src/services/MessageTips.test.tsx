@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { after, tap } from '../../simulator/phone/openScreen';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone, type PhoneOptions, type PhoneOS } from '../../simulator/phone/phone';
 import { KitMessageTips } from './KitMessageTips';
@@ -10,14 +11,6 @@ function open(os: PhoneOS, options?: Partial<PhoneOptions>) {
   render(<OverlayHost />);
 }
 
-/** Runs the step, then lets the host's answers and the given time come. */
-const after = (ms: number, step: () => void = () => {}) =>
-  act(async () => {
-    step();
-    await jest.advanceTimersByTimeAsync(ms);
-  });
-
-beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
   await after(10_000, () => {
     MessageTips.hideLoading();
@@ -66,7 +59,7 @@ describe('toast', () => {
     await after(500, show('第二条'));
     expect(screen.queryByText('第一条')).toBeNull();
     expect(ended).toEqual([]);
-    fireEvent.press(screen.getByText('第二条'));
+    await tap('第二条');
     expect(ended).toEqual(['第二条']);
     expect(screen.queryByText('第二条')).toBeNull();
     await after(3000);

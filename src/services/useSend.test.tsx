@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
+import { after } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { leaveWhenShown } from './navigation';
@@ -9,10 +10,8 @@ const told = () =>
   phone.callsOf('extra.showLoading').map(([{ type, msg }]: any) => (msg ? `${type} ${msg}` : type));
 
 beforeEach(() => {
-  jest.useFakeTimers();
   startPhone('android');
 });
-afterEach(() => jest.useRealTimers());
 
 test('a button sends once at a time, again after a failure, and not while its screen leaves', async () => {
   const run = jest.fn<Promise<string>, [string]>();
@@ -35,7 +34,7 @@ test('a button sends once at a time, again after a failure, and not while its sc
   expect(next.mock.calls).toEqual([['已存', '王']]);
   expect(told().at(-1)).toBe('Toast 保存成功');
 
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await after(2000);
   await press();
   expect(run).toHaveBeenCalledTimes(3);
 });
@@ -54,11 +53,7 @@ test('a save waits for an upload and sends what it has brought', async () => {
     );
     step.then(result.current.setPhoto, () => {});
   };
-  const save = () =>
-    act(async () => {
-      void result.current.send();
-      await jest.advanceTimersByTimeAsync(600);
-    });
+  const save = () => after(600, () => void result.current.send());
 
   upload('fails');
   await save();
@@ -82,7 +77,7 @@ test('a covered screen leaves once it shows again', async () => {
   };
   phone.os = 'ios';
   leaveWhenShown(navigation);
-  await jest.advanceTimersByTimeAsync(1000);
+  await after(1000);
   expect(navigation.goBack).not.toHaveBeenCalled();
   isFocused = true;
   onFocus();

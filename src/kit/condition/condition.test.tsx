@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter, View } from 'react-native';
+import { tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
@@ -38,7 +39,6 @@ function Bar(props: Partial<SearchBarSelectProps>) {
   );
 }
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const isShown = (text: string) => !!screen.queryByText(text);
 
 beforeEach(() => {
@@ -46,34 +46,34 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a tab opens its options, another tab changes them, and a choice closes them', () => {
+test('a tab opens its options, another tab changes them, and a choice closes them', async () => {
   render(<Bar needCheckedText />);
-  press('保险状态');
+  await tap('保险状态');
   expect(isShown('全部')).toBe(true);
-  press('排序');
+  await tap('排序');
   expect([isShown('全部'), isShown('正常')]).toEqual([false, false]);
-  press('从旧到新');
+  await tap('从旧到新');
   expect(isShown('从新到旧')).toBe(false);
   expect(onSelectChange).toHaveBeenLastCalledWith([undefined, '从旧到新', undefined, undefined]);
 
-  press('跟进');
-  press('今天');
-  press('今天');
+  await tap('跟进');
+  await tap('今天');
+  await tap('今天');
   expect(isShown('时间')).toBe(true);
-  press('从旧到新');
-  press('保险状态');
-  press('保险状态');
+  await tap('从旧到新');
+  await tap('保险状态');
+  await tap('保险状态');
   expect(isShown('异常')).toBe(false);
-  press('保险状态');
-  fireEvent.press(screen.getByLabelText('关闭'));
+  await tap('保险状态');
+  await tap('关闭');
   expect(isShown('异常')).toBe(false);
   expect(onSelectChange).toHaveBeenCalledTimes(2);
 });
 
-test('a tab that its owner handles closes the panel of another', () => {
+test('a tab that its owner handles closes the panel of another', async () => {
   render(<Bar />);
-  press('保险状态');
-  press('更多');
+  await tap('保险状态');
+  await tap('更多');
   expect(isShown('异常')).toBe(false);
   expect(isShown('甲')).toBe(false);
   expect(otherSelect).toHaveBeenCalledWith('more', expect.any(Function));
@@ -147,26 +147,26 @@ describe('the bar of the Android host', () => {
       false,
     ],
     ['reports an error', () => {}, true],
-  ])("gives way to the module's own when it %s", (_, fail, isReported) => {
+  ])("gives way to the module's own when it %s", async (_, fail, isReported) => {
     fail();
     render(<Bar />);
     if (isReported) act(() => DeviceEventEmitter.emit('onPopTabSetInitError'));
-    press('保险状态');
+    await tap('保险状态');
     expect(isShown('异常')).toBe(true);
   });
 });
 
-test('the floating button publishes a merged order, or does what its owner gives', () => {
+test('the floating button publishes a merged order, or does what its owner gives', async () => {
   startPhone('android');
   const navigation = { navigate: jest.fn() };
   const click = jest.fn();
   render(<PublishMergeOrderBtn navigation={navigation} config={{ name: '创建合同', click }} />);
-  press('创建合同');
+  await tap('创建合同');
   expect(click).toHaveBeenCalledTimes(1);
   expect(phone.callsOf('Umeng.onEventWithMap')).toEqual([]);
 
   screen.rerender(<PublishMergeOrderBtn navigation={navigation} />);
-  press('发布合单');
+  await tap('发布合单');
   expect(navigation.navigate).toHaveBeenCalledWith('THPublish', undefined, expect.anything());
   expect(phone.callsOf('Umeng.onEventWithMap')).toEqual([
     ['THPublish', {}],

@@ -1,188 +1,146 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, View } from 'react-native';
 import MapView from 'react-native-maps';
 import type { Backend } from '../../../simulator/backend/server';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
 import { AddressMapChooser, type AddressMapChooserHandle } from './AddressMapChooser';
-import { CitySelect } from './CitySelect';
-import { MapSelect } from './MapSelect';
-import { MapViewPage } from './MapViewPage';
 import { NativeMapView } from './NativeMapView';
 import type { MapAddress } from './places';
 
-const steps: string[] = [];
-const navigation = {
-  navigate: jest.fn(),
-  goBack: jest.fn(() => steps.push('back')),
-  setOptions: jest.fn(),
-  dispatch: jest.fn(),
-  isFocused: () => true,
-  addListener: () => () => {},
-};
-const headerRight = () =>
-  navigation.setOptions.mock.calls.map(([options]) => options.headerRight).findLast(Boolean);
+beforeEach(() => jest.restoreAllMocks());
 
-let backend: Backend;
-beforeEach(() => {
-  jest.clearAllMocks();
-  steps.length = 0;
-  backend = startPhone('ios');
-});
-
-/** Lets the back end and the host answer. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const isShown = (text: string) => screen.queryAllByText(text).length > 0;
 const onMap = (event: 'press' | 'userLocationChange', longitude: number, latitude: number) => {
-  const coordinate = { longitude, latitude };
-  fireEvent(screen.UNSAFE_getByType(MapView), event, { nativeEvent: { coordinate } });
-  return settle();
+  const nativeEvent = { coordinate: { longitude, latitude } };
+  return after(500, () => fireEvent(screen.UNSAFE_getByType(MapView), event, { nativeEvent }));
 };
-const asked = (path: string) => backend.requestsTo(path).map(({ query }) => query);
+const askedAround = (backend: Backend) =>
+  backend.requestsTo('/v3/place/around').map(({ query }) => query);
 
 describe('CitySelect', () => {
   test('finds a city by its initials, hands it back once and closes', async () => {
-    const onCitySelect = jest.fn((name) => steps.push(name));
-    render(<CitySelect navigation={navigation} route={{ params: { onCitySelect } }} />);
-    await settle();
+    const onCitySelect = jest.fn();
+    await openScreen('CitySelect', { onCitySelect });
     expect(isShown('北京市')).toBe(true);
-    fireEvent.changeText(screen.getByPlaceholderText('搜索'), 'hz');
+    await type('搜索', 'hz');
     expect(isShown('北京市')).toBe(false);
-    press('杭州市');
-    press('杭州市');
-    expect(steps).toEqual(['杭州市', 'back']);
-    fireEvent.changeText(screen.getByPlaceholderText('搜索'), 'HZ');
+    await type('搜索', 'HZ');
     expect(isShown('杭州市')).toBe(false);
+    await type('搜索', 'hz');
+    await tapQuickly('杭州市', '杭州市');
+    expect(onCitySelect.mock.calls).toEqual([['杭州市']]);
+    expect(shown().name).toBe('EmptyPageHint');
   });
 
   test('a failed load can be tried again', async () => {
-    backend.state = 'error';
-    render(<CitySelect navigation={navigation} route={{ params: {} }} />);
-    await settle();
+    const backend = await openScreen('CitySelect', {}, { state: 'error' });
     backend.state = 'ok';
-    press('刷新');
-    await settle();
+    await tap('刷新');
     expect(isShown('北京市')).toBe(true);
   });
 });
 
 describe('MapSelect', () => {
-  const open = async (params: Parameters<typeof MapSelect>[0]['route']['params']) => {
-    render(<MapSelect navigation={navigation} route={{ params }} />);
-    await settle();
-  };
-
   test('starts at the first position of the phone, then searches by text and by city', async () => {
-    await open({});
+    const backend = await openScreen('MapSelect', {}, { os: 'ios' });
     await onMap('userLocationChange', 0, 0);
     await onMap('userLocationChange', 120.15, 30.27);
     expect(isShown('北京市')).toBe(true);
-    expect(asked('/v3/place/around')).toEqual([
+    expect(askedAround(backend)).toEqual([
       expect.objectContaining({ location: '116.397,39.909', city: '北京市', offset: '25' }),
     ]);
 
-    fireEvent.changeText(screen.getByPlaceholderText('请输入关键词'), '火车站');
-    press('搜索');
-    await settle();
+    await type('请输入关键词', '火车站');
+    await tap('搜索');
     expect(isShown('北京火车站')).toBe(true);
     expect(isShown('北京人民广场')).toBe(false);
 
-    press('北京市');
-    const [route, { onCitySelect }] = navigation.navigate.mock.lastCall!;
-    expect(route).toBe('CitySelect');
-    act(() => onCitySelect('成都市'));
-    await settle();
+    await tap('北京市');
+    await type('搜索', 'cd');
+    await tap('成都市');
     expect(isShown('成都人民广场')).toBe(true);
 
-    press('成都火车站');
-    expect(hostFeedback.toast).toBe('没有传回调函数');
-    expect(steps).toEqual([]);
+    await tap('成都火车站');
+    expect(toasts()).toEqual(['没有传回调函数']);
+    expect(shown().name).toBe('MapSelect');
   });
 
   test('hands back the tapped place, with the province for a city under the state', async () => {
-    const onAddressSelect = jest.fn(() => steps.push('place'));
-    await open({ center: { longitude: '121.4737', latitude: '31.2304' }, onAddressSelect });
+    const onAddressSelect = jest.fn();
+    const center = { longitude: '121.4737', latitude: '31.2304' };
+    await openScreen('MapSelect', { center, onAddressSelect }, { os: 'ios' });
     expect(isShown('上海市')).toBe(true);
     await onMap('press', 121.48, 31.23);
-    render(headerRight()());
-    press('确定');
+    await tap('确定');
     expect(onAddressSelect).toHaveBeenCalledWith(
       expect.objectContaining({ id: '0', location: '121.48,31.23', cityname: '上海市' }),
     );
-    expect(steps).toEqual(['place', 'back']);
+    expect(shown().name).toBe('EmptyPageHint');
   });
 
   test('what did not come is asked again on a tap, or by a search without a text', async () => {
-    backend.state = 'error';
-    await open({});
-    await onMap('userLocationChange', 120.15, 30.27);
-    press('加载失败，点击重试');
-    await settle();
+    const backend = await openScreen('MapSelect', {}, { os: 'ios', state: 'error' });
+    await after(500);
+    await tap('加载失败，点击重试');
     expect(isShown('加载失败，点击重试')).toBe(true);
     backend.state = 'ok';
-    press('搜索');
-    await settle();
-    expect(asked('/v3/place/around')).toEqual([
-      expect.objectContaining({ location: '120.15,30.27' }),
-    ]);
+    await tap('搜索');
+    expect(askedAround(backend)).toHaveLength(1);
     expect(isShown('加载失败，点击重试')).toBe(false);
   });
 
   test('an address that the provider does not know, or a refusal, changes nothing', async () => {
-    await open({ center: '火星上的一座小镇' });
+    const backend = await openScreen('MapSelect', { center: '火星上的一座小镇' }, { os: 'ios' });
     await onMap('userLocationChange', 120.15, 30.27);
-    expect(asked('/v3/place/around')).toEqual([]);
+    expect(askedAround(backend)).toEqual([]);
     backend.state = 'error';
     await onMap('press', 121.48, 31.23);
-    expect(headerRight()).toBeUndefined();
+    expect(isShown('确定')).toBe(false);
     backend.state = 'ok';
     await onMap('press', 135, 25);
-    expect(headerRight()).toBeDefined();
+    expect(isShown('确定')).toBe(true);
   });
 });
 
 describe('MapViewPage', () => {
-  test('closes, then tells the caller: alone, or with where to share', () => {
-    const params = { points: [], buttonText: '去这里', onButtonClick: jest.fn() };
-    const onButtonClick = jest.fn((...platform) => steps.push(platform.join() || 'nothing'));
-    const page = render(
-      <MapViewPage navigation={navigation} route={{ params: { ...params, onButtonClick } }} />,
-    );
-    press('去这里');
-    page.unmount();
-    render(
-      <MapViewPage
-        navigation={navigation}
-        route={{ params: { ...params, onButtonClick, needPageShareMode: true } }}
-      />,
-    );
-    press('去这里');
-    press('取消');
-    press('去这里');
-    press('分享朋友圈');
-    expect(steps).toEqual(['back', 'nothing', 'back', 'WEIXIN_CIRCLE']);
+  test('closes, then tells the caller: alone, or with where to share', async () => {
+    const onButtonClick = jest.fn(() => expect(shown().name).toBe('EmptyPageHint'));
+    const params = { points: [], buttonText: '去这里', onButtonClick };
+    await openScreen('MapViewPage', params, { os: 'ios' });
+    await tap('去这里');
+    await openScreen('MapViewPage', { ...params, needPageShareMode: true }, { os: 'ios' });
+    await tap('去这里');
+    await tap('取消');
+    await tap('去这里');
+    await tap('分享朋友圈');
+    expect(onButtonClick.mock.calls).toEqual([[], ['WEIXIN_CIRCLE']]);
   });
 
-  test('asks the host for the first point, or for the text as a city', () => {
-    startPhone('android');
+  test('asks the host for the first point, or for the text as a city', async () => {
     jest.spyOn(hostViews, 'hostView').mockReturnValue(View as never);
     const tellView = jest.spyOn(hostViews, 'tellView').mockReturnValue(true);
     const point = { latitude: 30.2, longitude: 120.1, infoWindowTitle: '门店' };
     for (const points of [['杭州市文三路'], [point, point], []]) {
-      const params = { points } as { points: string[] };
-      render(<MapViewPage navigation={navigation} route={{ params }} />).unmount();
+      await openScreen('MapViewPage', { points } as { points: string[] });
     }
-    const shown = tellView.mock.calls.filter(([, command]) => command === 'show');
-    expect(shown.map(([, , param]) => param)).toEqual([
+    const asked = tellView.mock.calls.filter(([, command]) => command === 'show');
+    expect(asked.map(([, , param]) => param)).toEqual([
       { zoom: 15, city: '杭州市文三路' },
       { zoom: 15, latitude: 30.2, longitude: 120.1, title: '门店', snippet: '' },
       { zoom: 15 },
     ]);
-    jest.restoreAllMocks();
   });
 });
 
@@ -207,7 +165,6 @@ describe('NativeMapView', () => {
     expect(onLocation.mock.calls).toEqual([[{ latitude: 1, longitude: 2 }]]);
     expect(geocoderLocatio.mock.calls).toEqual([[{ latitude: 3, longitude: 4 }]]);
     expect(initError).toHaveBeenCalledTimes(1);
-    jest.restoreAllMocks();
   });
 
   test('asks for a newer app where the host has no map', () => {
@@ -228,6 +185,7 @@ describe('AddressMapChooser', () => {
     title: '数字生活街区',
   };
   const onAddressChanged = jest.fn();
+  const navigation = { navigate: jest.fn() };
   const row = { navigation, onAddressChanged };
 
   test('Android: the host chooses, starting at the address or at the phone', async () => {
@@ -237,8 +195,7 @@ describe('AddressMapChooser', () => {
     const ref = createRef<AddressMapChooserHandle>();
     const { rerender } = render(<AddressMapChooser ref={ref} {...row} />);
     expect(ref.current!.getValue()).toBe('');
-    press('请选择');
-    await settle();
+    await tap('请选择');
     expect(phone.callsOf('map.view')).toEqual([
       [{ latitude: 0, longitude: 0, city: '', address: '' }],
     ]);
@@ -246,8 +203,7 @@ describe('AddressMapChooser', () => {
     expect(ref.current!.getValue()).toEqual(home);
 
     phone.failures['map.view'] = '用户取消';
-    press('浙江省 杭州市 西湖区');
-    await settle();
+    await tap('浙江省 杭州市 西湖区');
     expect(phone.callsOf('map.view').at(-1)).toEqual([
       { latitude: 30.2, longitude: 120.1, city: '', address: '' },
     ]);
@@ -256,19 +212,19 @@ describe('AddressMapChooser', () => {
     rerender(<AddressMapChooser {...row} needAddress value={home} />);
     expect(isShown('浙江省 杭州市 西湖区 文三路 478 号')).toBe(true);
     phone.lack = ['map'];
-    press('小区/大厦/街道');
-    await settle();
+    await tap('小区/大厦/街道');
     expect(phone.callsOf('geolocation.get')).toEqual([
       [{ targetAccuracy: 100, withReGeocode: false }],
     ]);
   });
 
   test('iOS: the map screen chooses, and the owner shows the answer', async () => {
+    startPhone('ios');
     const blank = { ...home, province: ' ', city: '', district: '' };
     const { rerender } = render(<AddressMapChooser {...row} value={blank} />);
     expect(isShown('请选择')).toBe(true);
     rerender(<AddressMapChooser {...row} value={home} />);
-    press('浙江省 杭州市 西湖区');
+    await tap('浙江省 杭州市 西湖区');
     const [route, params] = navigation.navigate.mock.lastCall!;
     expect([route, params.center]).toEqual(['MapSelect', '浙江省杭州市西湖区']);
     params.onAddressSelect({

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
+import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { OverlayHost } from '../../services/overlay';
@@ -7,8 +8,6 @@ import { Form, type FormHandle } from '../form/Form';
 import { DataPicker, type DataPickerProps } from './DataPicker';
 
 const onSelect = jest.fn();
-const press = (text: string) => fireEvent.press(screen.getByText(text));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** The row keeps no choice: its owner hands it back. */
 function Owner(props: Partial<DataPickerProps>) {
@@ -30,21 +29,19 @@ function Owner(props: Partial<DataPickerProps>) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
   onSelect.mockClear();
 });
-afterEach(() => jest.useRealTimers());
 
 test.each<[DataPickerProps['value'], string]>([
   ['本科', '本科'],
   [[170, 60], '170/60'],
   [['', ''], '请选择'],
   [undefined, '请选择'],
-])('%j reads %s', (value, text) => {
+])('%j reads %s', async (value, text) => {
   startPhone('ios');
   render(<Owner value={value} spaceStr="/" />);
   expect(screen.getByText(text)).toBeTruthy();
-  press(text);
+  await tap(text);
   expect(onSelect).toHaveBeenCalledWith([]);
 });
 
@@ -52,8 +49,8 @@ test('Android: the host chooses, and a text becomes a list', async () => {
   startPhone('android');
   phone.answers['extra.showChoosePicker'] = { value: '本科' };
   render(<Owner dataSource={['大专', '本科']} value="大专" unit="元" needInputSize={1} />);
-  press('学历');
-  await pass(0);
+  await tap('学历');
+  await after(0);
   expect(phone.callsOf('extra.showChoosePicker')).toEqual([
     [
       {
@@ -85,27 +82,27 @@ test('iOS: each column stands on its own value, and the first item is chosen wit
       value={['4000', '6000']}
     />,
   );
-  press('学历');
-  await pass(700);
-  press('确定');
+  await tap('学历');
+  await after(700);
+  await tap('确定');
   expect(onSelect).toHaveBeenCalledWith(['4000', '6000']);
   unmount();
 
   render(<Owner dataSource={['大专', '本科']} />);
-  press('学历');
-  press('确定');
+  await tap('学历');
+  await tap('确定');
   expect(onSelect).toHaveBeenLastCalledWith(['大专']);
 });
 
 test('iOS: a typed field follows the wheels and may be typed over', async () => {
   startPhone('ios');
   render(<Owner dataSource={['2000-3000', '3000-5000']} value="3000-5000" needInputSize={1} />);
-  press('学历');
+  await tap('学历');
   expect(screen.getByDisplayValue('3000-5000')).toBeTruthy();
-  press('2000-3000');
-  await pass(500);
+  await tap('2000-3000');
+  await after(500);
   fireEvent.changeText(screen.getByDisplayValue('2000-3000'), '2600');
-  press('确定');
+  await tap('确定');
   expect(onSelect).toHaveBeenCalledWith(['2600']);
 });
 
@@ -121,7 +118,7 @@ test('a required row that its form finds empty turns red until the next choice',
   const red = { color: '#D5544F' };
   act(() => expect(form.current!.getFormData()).toEqual({}));
   expect(screen.getByText('请选择')).toHaveStyle(red);
-  press('请选择');
-  await pass(0);
+  await tap('请选择');
+  await after(0);
   expect(screen.getByText('请选择')).not.toHaveStyle(red);
 });

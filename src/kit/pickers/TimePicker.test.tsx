@@ -1,16 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { DateRangeModal } from './DateRangeModal';
 import { SelectTimeRange } from './SelectTimeRange';
 import { TimePicker } from './TimePicker';
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 8, 30) }));
-afterEach(() => jest.useRealTimers());
-
 describe('TimePicker', () => {
   test('Android: the host gets its bounds to the second, and both times of a range', async () => {
     startPhone('android');
@@ -27,8 +23,8 @@ describe('TimePicker', () => {
         onSelect={onSelect}
       />,
     );
-    press('2020-03-05 09:30 至 2020-03-06 09:30');
-    await pass(0);
+    await tap('2020-03-05 09:30 至 2020-03-06 09:30');
+    await after(0);
     const config = {
       mode: 'datetime',
       minDate: '2020-03-05 09:30:00',
@@ -54,13 +50,13 @@ describe('TimePicker', () => {
   test.each([
     ['ios', []],
     ['android', ['extra.showChoosePicker']],
-  ] as const)('%s without the host’s picker rolls its own wheels', (os, lack) => {
+  ] as const)('%s without the host’s picker rolls its own wheels', async (os, lack) => {
     startPhone(os, { lack: [...lack] });
     const onSelect = jest.fn();
     render(<TimePicker mode="datetime" placeholder="上户时间" onSelect={onSelect} />);
-    press('上户时间');
-    press('9时');
-    press('确定');
+    await tap('上户时间');
+    await tap('9时');
+    await tap('确定');
     expect(onSelect.mock.calls[0][0]).toBe('2024-05-20 09:30');
     expect(screen.queryByText('确定')).toBeNull();
   });
@@ -69,21 +65,21 @@ describe('TimePicker', () => {
 describe('SelectTimeRange', () => {
   const march = { startValue: '2020-03-05', endValue: '2020-5-20 00:00:00' };
 
-  test('hidden day wheels still count, and a fixed end leaves the panel open', () => {
+  test('hidden day wheels still count, and a fixed end leaves the panel open', async () => {
     const [onSelect, onClose] = [jest.fn(), jest.fn()];
     const props = { visiable: true, titleBtnValue: '至今', onSelect, onClose };
     render(<SelectTimeRange {...props} type="YM" timeRange={march} />);
-    press('至今');
+    await tap('至今');
     const start = '2020-3-5 00:00:00';
     expect(onSelect).toHaveBeenLastCalledWith({ text: '2020-3/至今', start, end: '至今' });
     expect(onClose).not.toHaveBeenCalled();
-    press('确定');
+    await tap('确定');
     const end = '2020-5-20 23:59:59';
     expect(onSelect).toHaveBeenLastCalledWith({ text: '2020-3/2020-5', start, end });
     expect(onClose).toHaveBeenCalled();
   });
 
-  test('a day that the new month lacks becomes its last one; a side without a value is today', () => {
+  test('a day that the new month lacks becomes its last one; a side without a value is today', async () => {
     const onSelect = jest.fn();
     render(
       <SelectTimeRange
@@ -94,8 +90,8 @@ describe('SelectTimeRange', () => {
         onClose={() => {}}
       />,
     );
-    fireEvent.press(screen.getAllByText('2月')[0]!);
-    press('确定');
+    await tap(screen.getAllByText('2月')[0]!);
+    await tap('确定');
     expect(onSelect.mock.calls[0][0].text).toBe('2023-2-28/2024-5-20');
   });
 });
@@ -105,9 +101,9 @@ test('DateRangeModal hands back an unchosen side as the empty text', async () =>
   phone.answers['extra.showChoosePicker'] = { value: '2024-05-01' };
   const [callback, hide] = [jest.fn(), jest.fn()];
   render(<DateRangeModal visible callback={callback} hide={hide} />);
-  press('请选择开始时间');
-  await pass(0);
-  press('确定');
+  await tap('请选择开始时间');
+  await after(0);
+  await tap('确定');
   expect(callback).toHaveBeenCalledWith('2024-05-01', '');
   expect(hide).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { AutoSizeImage } from './AutoSizeImage';
@@ -14,14 +14,10 @@ const FILM = 'https://object-store.example.com/film.mp4';
 const player = () => screen.UNSAFE_getByType('RCTVideo' as never);
 const tell = (event: string, nativeEvent: object = {}) =>
   fireEvent(player(), event, { nativeEvent });
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 0)));
 
 beforeEach(() => {
   startPhone('android');
 });
-
-// The gestures' animation frames outlive the screen.
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 test.each([
   [{}, {}, { width: 100, height: 50 }],
@@ -139,16 +135,14 @@ test('a long press saves the picture, and only a success is told', async () => {
   } = require('react-native-gesture-handler/jest-utils');
   const save = async () => {
     act(() => fireGestureHandler(getByGestureTestId('longPress')));
-    fireEvent.press(screen.getByText('保存到相册'));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
-    await settle();
+    await tap('保存到相册');
   };
   await save();
   expect(phone.callsOf('util.saveImageToAlbum')).toEqual([
     [{ image: images[0]!.url, fileType: 'jpg', fileName: '' }],
   ]);
-  expect(hostFeedback.toast).toBe('保存成功');
+  expect(toasts().at(-1)).toBe('保存成功');
   phone.failures['util.saveImageToAlbum'] = '没有权限';
   await save();
-  expect(hostFeedback.toast).toBe('保存失败！');
+  expect(toasts().at(-1)).toBe('保存失败！');
 });

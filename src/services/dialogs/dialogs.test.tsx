@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { tap } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { phone } from '../../../simulator/phone/phone';
 import { Text } from '../../kit/primitives';
@@ -9,7 +10,6 @@ import { OverlayHost, type OverlayHandle } from '../overlay';
 import { AlertTipsBottomModal } from './AlertTipsBottomModal';
 import { AlertTipsCenterInput } from './AlertTipsCenterInput';
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const isShown = (text: string) => !!screen.queryByText(text);
 
 beforeEach(() => {
@@ -19,7 +19,7 @@ beforeEach(() => {
 describe('white alert card', () => {
   beforeEach(() => render(<OverlayHost />));
 
-  test('a button closes first, then calls back: the callback may open the next card', () => {
+  test('a button closes first, then calls back: the callback may open the next card', async () => {
     const askAgain = () => MessageTips.showNormalAlertTips({ title: '再次确认' });
     act(() =>
       MessageTips.showNormalAlertTips({
@@ -27,9 +27,9 @@ describe('white alert card', () => {
         buttons: [{ text: '取消' }, { text: '确定', clickCallback: askAgain }],
       }),
     );
-    press('确定');
+    await tap('确定');
     expect([isShown('提示'), isShown('再次确认')]).toEqual([false, true]);
-    press('返回');
+    await tap('返回');
     expect(screen.toJSON()).toBeNull();
   });
 
@@ -56,12 +56,12 @@ describe('white alert card', () => {
 describe('icon card and input dialog', () => {
   beforeEach(() => render(<OverlayHost />));
 
-  test('the icon card tells the position of the pressed button', () => {
+  test('the icon card tells the position of the pressed button', async () => {
     const btnClickCallback = jest.fn();
     const buttons = [{ text: '稍后' }, { text: '现在' }];
     act(() => KitMessageTips.showAlertTips({ title: '更新', buttons, btnClickCallback }));
     act(MessageTips.hideAlertTips);
-    press('现在');
+    await tap('现在');
     expect(btnClickCallback).toHaveBeenCalledWith(1);
     expect(screen.toJSON()).toBeNull();
   });
@@ -71,47 +71,47 @@ describe('icon card and input dialog', () => {
     [0, '一二三四五六七', '一二三四五六七'],
     [2, '好👍👍', '好👍'],
     [6, '', ''],
-  ])('at most %d characters of "%s" are handed over', (maxLength, typed, submitted) => {
+  ])('at most %d characters of "%s" are handed over', async (maxLength, typed, submitted) => {
     const onSubmitText = jest.fn();
     act(() => MessageTips.showHUDInputTips({ title: '标签', maxLength, onSubmitText }));
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), typed);
-    press('确定');
+    await tap('确定');
     expect(onSubmitText).toHaveBeenCalledWith(submitted);
     expect(screen.toJSON()).toBeNull();
   });
 
-  test('with a check, an empty text keeps the dialog open', () => {
+  test('with a check, an empty text keeps the dialog open', async () => {
     const onSubmitText = jest.fn();
     act(() => MessageTips.showHUDInputTips({ checkValue: true, onSubmitText }));
-    press('确定');
+    await tap('确定');
     expect(phone.callsOf('extra.showLoading')).toContainEqual([
       expect.objectContaining({ type: 'Toast', msg: '请输入内容' }),
     ]);
     expect(isShown('确定')).toBe(true);
-    press('取消');
+    await tap('取消');
     expect(screen.toJSON()).toBeNull();
     expect(onSubmitText).not.toHaveBeenCalled();
   });
 
-  test('the taker of a text may ask the next question', () => {
+  test('the taker of a text may ask the next question', async () => {
     const askAgain = () => MessageTips.showHUDInputTips({ title: '第二问' });
     act(() => MessageTips.showHUDInputTips({ title: '第一问', onSubmitText: askAgain }));
-    press('确定');
+    await tap('确定');
     expect([isShown('第一问'), isShown('第二问')]).toEqual([false, true]);
     act(MessageTips.hideAlertTips);
   });
 
-  test("the kit's dialog closes, then hands over all that was typed", () => {
+  test("the kit's dialog closes, then hands over all that was typed", async () => {
     const onSubmitText = jest.fn();
     act(() => KitMessageTips.showHUDInputTips({ title: '自定义标签', onSubmitText }));
     fireEvent.changeText(screen.getByPlaceholderText('请输入'), '会做饭');
-    press('确定');
+    await tap('确定');
     expect(onSubmitText).toHaveBeenCalledWith('会做饭');
     expect(screen.toJSON()).toBeNull();
   });
 });
 
-test('the bottom panel confirms in any case, but closes only after its check', () => {
+test('the bottom panel confirms in any case, but closes only after its check', async () => {
   const calls: string[] = [];
   const panel = (passes?: boolean) => (
     <AlertTipsBottomModal
@@ -128,12 +128,12 @@ test('the bottom panel confirms in any case, but closes only after its check', (
     [false, ['ok']],
   ] as const) {
     rerender(panel(passes));
-    press('确定');
+    await tap('确定');
     expect(calls.splice(0)).toEqual(expected);
   }
 });
 
-test('the centred form keeps its values over a cancel and hands them over once', () => {
+test('the centred form keeps its values over a cancel and hands them over once', async () => {
   const onOk = jest.fn();
   function Screen() {
     const [visible, setVisible] = useState(true);
@@ -154,14 +154,14 @@ test('the centred form keeps its values over a cancel and hands them over once',
   }
   render(<Screen />);
   fireEvent.changeText(screen.getByPlaceholderText('请输入姓名'), '王芳');
-  press('取消');
+  await tap('取消');
   expect(screen.queryByPlaceholderText('请输入姓名')).toBeNull();
 
-  press('打开');
+  await tap('打开');
   fireEvent.changeText(screen.getByPlaceholderText('请输入电话'), '13800000000');
-  press('确定');
+  await tap('确定');
   expect(onOk).toHaveBeenCalledWith({ name: '王芳', phone: '13800000000' });
 
-  press('打开');
+  await tap('打开');
   expect(screen.getByPlaceholderText('请输入姓名').props.value).toBe('');
 });

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { after, tap } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as device from '../../kit/theme/device';
 import { defaultStyle } from '../../kit/theme/defaultStyle';
@@ -9,7 +10,6 @@ import { ActionSheetModal, type ActionSheetHandle } from './ActionSheetModal';
 import { showSelectBoxListChoosePicker, type SelectListConfig } from './SelectBoxList';
 import { showSelectMenuPopup } from './SelectMenuPopup';
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 /** Whether any shown view has all of this style. */
 const hasView = (style: object) =>
   screen.root.findAll((node) => {
@@ -45,14 +45,14 @@ describe('pop-up menu', () => {
     notch.mockRestore();
   });
 
-  test('a row acts, a tap beside it only closes', () => {
+  test('a row acts, a tap beside it only closes', async () => {
     render(<OverlayHost />);
     open();
-    press('操作记录');
+    await tap('操作记录');
     expect(onClick).toHaveBeenCalledTimes(1);
     expect(screen.toJSON()).toBeNull();
     open();
-    fireEvent.press(screen.getByLabelText('关闭'));
+    await tap('关闭');
     expect(onClick).toHaveBeenCalledTimes(1);
     expect(screen.toJSON()).toBeNull();
   });
@@ -69,13 +69,13 @@ describe('bottom list', () => {
   test.each([
     [12, 308],
     [2, 88],
-  ])('%d entries stand %d high', (count, height) => {
+  ])('%d entries stand %d high', async (count, height) => {
     open({ dataSource: entries(count) });
     expect(hasView({ height })).toBe(true);
-    press('取消');
+    await tap('取消');
   });
 
-  test('marks what is chosen by its text or checked', () => {
+  test('marks what is chosen by its text or checked', async () => {
     const dataSource = [{ text: '全部' }, { text: '在职', checked: true }, { text: '离职' }];
     open({ dataSource, value: { text: '全部' }, needTick: true });
     const colours = dataSource.map(
@@ -84,44 +84,40 @@ describe('bottom list', () => {
     const { mainColor } = defaultStyle.color;
     expect(colours.map((colour) => colour === mainColor)).toEqual([true, true, false]);
     expect(screen.getAllByText(String.fromCharCode(59650))).toHaveLength(2);
-    press('取消');
+    await tap('取消');
   });
 
-  test('a choice and a cancel each call their own', () => {
+  test('a choice and a cancel each call their own', async () => {
     const calls = { onSelect: jest.fn(), onCancel: jest.fn() };
     const dataSource = entries(3);
     open({ dataSource, ...calls });
-    press('第2项');
+    await tap('第2项');
     expect(calls.onSelect).toHaveBeenCalledWith(dataSource[1]);
     expect(calls.onCancel).not.toHaveBeenCalled();
     expect(screen.toJSON()).toBeNull();
 
     act(() => showSelectBoxListChoosePicker({ dataSource, ...calls }));
-    fireEvent.press(screen.getByLabelText('关闭'));
+    await tap('关闭');
     expect(calls.onCancel).toHaveBeenCalledTimes(1);
     expect(calls.onSelect).toHaveBeenCalledTimes(1);
   });
 });
 
-test('the action sheet tells the row 100 ms after it has gone', () => {
-  jest.useFakeTimers();
+test('the action sheet tells the row 100 ms after it has gone', async () => {
   const sheet = createRef<ActionSheetHandle>();
   const callback = jest.fn();
   const open = () => act(() => sheet.current!.showActionSheet(['相机', '从相册选择'], callback));
   render(<ActionSheetModal ref={sheet} />);
 
   open();
-  press('取消');
+  await tap('取消');
   expect(screen.queryByText('相机')).toBeNull();
-  jest.advanceTimersByTime(1000);
   expect(callback).not.toHaveBeenCalled();
 
   open();
-  press('从相册选择');
+  await tap('从相册选择', 99);
   expect(screen.queryByText('相机')).toBeNull();
-  jest.advanceTimersByTime(99);
   expect(callback).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
+  await after(1);
   expect(callback).toHaveBeenCalledWith(1);
-  jest.useRealTimers();
 });

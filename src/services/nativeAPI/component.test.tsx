@@ -1,12 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { ChoosePickerType } from '../enums';
 import { OverlayHost } from '../overlay';
 import { component } from './component';
 
-const press = (text: string) => fireEvent.press(screen.getByText(text));
-const settle = () => act(async () => {});
 const request = () => phone.callsOf('extra.showChoosePicker')[0]?.[0] as any;
 
 describe('showTimePicker', () => {
@@ -36,13 +35,11 @@ describe('showTimePicker', () => {
         component.showTimePicker('date', '', '', 'YYYY/MM/DD', '2024-05-01').then(onTime);
       });
     await open();
-    fireEvent.press(screen.getByLabelText('关闭'));
-    await settle();
+    await tap('关闭');
     expect(onTime).not.toHaveBeenCalled();
     await open();
-    press('2日');
-    press('确定');
-    await settle();
+    await tap('2日');
+    await tap('确定');
     expect(onTime).toHaveBeenCalledWith('2024/05/02');
   });
 });
@@ -50,13 +47,13 @@ describe('showTimePicker', () => {
 test.each([
   ['android', ['extra.showChoosePicker']],
   ['ios', []],
-] as const)('%s without a host’s picker shows lists on the own wheels', (os, lack) => {
+] as const)('%s without a host’s picker shows lists on the own wheels', async (os, lack) => {
   startPhone(os, { lack: [...lack] });
   render(<OverlayHost />);
   const callback = jest.fn();
   act(() => component.showChoosePicker(ChoosePickerType.LIST_DATA, {}, ['大专', '本科'], callback));
   expect(screen.getByText('请选择')).toBeTruthy();
-  press('确认');
+  await tap('确认');
   expect(callback).toHaveBeenCalledWith(['大专']);
 });
 
@@ -66,8 +63,9 @@ describe('showSelectBoxByAndroid', () => {
     if (answer) phone.answers['extra.showChoosePicker'] = answer;
     else phone.failures['extra.showChoosePicker'] = '用户取消';
     const calls = { onSelect: jest.fn(), onCancel: jest.fn(), onLongPress: jest.fn() };
-    component.showSelectBoxByAndroid({ type: 'single', dataSource: [], ...calls });
-    await settle();
+    await after(0, () =>
+      component.showSelectBoxByAndroid({ type: 'single', dataSource: [], ...calls }),
+    );
     return calls;
   };
 
@@ -94,8 +92,7 @@ describe('showSelectMenu', () => {
       { text: '编辑', icon: 58914 },
       { text: '删除', onClick },
     ];
-    component.showSelectMenu({ menuItems, offsetX, offsetY: 100 }, true);
-    await settle();
+    await after(0, () => component.showSelectMenu({ menuItems, offsetX, offsetY: 100 }, true));
     expect(request().config).toEqual({
       offsetX: sent,
       offsetY: 130,
@@ -112,14 +109,13 @@ test('showSelectList: the host gives back the whole entry; iOS draws its own lis
   const list = { dataSource: [{ text: '最新' }, { text: '最早', value: 2 }], onSelect: jest.fn() };
   startPhone('android');
   phone.answers['extra.showChoosePicker'] = { value: [list.dataSource[1]] };
-  component.showSelectList(list, true);
-  await settle();
+  await after(0, () => component.showSelectList(list, true));
   expect(request().config.value).toEqual([]);
   expect(list.onSelect).toHaveBeenCalledWith({ text: '最早', value: 2 });
 
   startPhone('ios');
   render(<OverlayHost />);
   act(() => component.showSelectList(list, true));
-  press('最新');
+  await tap('最新');
   expect(list.onSelect).toHaveBeenLastCalledWith({ text: '最新' });
 });

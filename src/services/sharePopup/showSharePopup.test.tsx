@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../enums';
@@ -38,14 +38,10 @@ const card = (): ShareItem =>
 const BRIDGE =
   'https://static.example.com/static/pel/torvin.html?type=5&param=id%3D1%26from%3Dapp&pageUrl=pages/index/index';
 
-/** Lets the host and the back end answer. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-
 async function share(item: ShareItem) {
   render(<OverlayHost />);
   act(() => ComponentTool.showSharePopup([item]));
-  fireEvent.press(screen.getByRole('button', { name: item.name }));
-  await settle();
+  await tap(screen.getByRole('button', { name: item.name }));
 }
 
 afterEach(() => act(hideHUDAlertTips));
@@ -89,16 +85,13 @@ describe('the sheet that the module draws', () => {
 
   test('copies the text for an SMS, then opens the composer', async () => {
     startPhone('android', OLD_HOST);
-    jest.useFakeTimers();
     render(<OverlayHost />);
     act(() => ComponentTool.showSharePopup([target('短信', { platform: MSM, content: '你好' })]));
-    fireEvent.press(screen.getByRole('button', { name: '短信' }));
+    await tap(screen.getByRole('button', { name: '短信' }), 999);
     expect(phone.callsOf('clipboard.set')).toEqual([['你好']]);
-    jest.advanceTimersByTime(999);
     expect(phone.callsOf('link.open')).toEqual([]);
-    jest.advanceTimersByTime(1);
+    await after(1);
     expect(phone.callsOf('link.open')).toEqual([['smsto:']]);
-    jest.useRealTimers();
   });
 
   test('an action of the caller’s own takes the place of the share', async () => {
@@ -124,7 +117,7 @@ describe('the sheet that the module draws', () => {
 
     startPhone('android', OLD_HOST).state = 'error';
     await share(card());
-    expect(hostFeedback.toast).toBe('查询店铺详情失败,请稍后重试');
+    expect(toasts().at(-1)).toBe('查询店铺详情失败,请稍后重试');
   });
 });
 
@@ -134,7 +127,7 @@ describe('the sheet that the host draws', () => {
     const items = [card()];
     ComponentTool.showSharePopup(items, '关闭', 4);
     ComponentTool.showSharePopup(items, '关闭', 4);
-    await settle();
+    await after(20);
     const bridge = {
       platform: 'WEIXIN',
       title: '安心到家',
@@ -175,7 +168,7 @@ describe('the sheet that the host draws', () => {
       own('第一个', 1),
       own('第二个', 2),
     ]);
-    await settle();
+    await after(20);
     expect(ran).toEqual([chosen]);
   });
 
@@ -183,7 +176,7 @@ describe('the sheet that the host draws', () => {
     startPhone('android', HOST_WITH_SHEET);
     phone.failures['extra.showSharePopup'] = { error: '未安装微信' };
     ComponentTool.showSharePopup([card()]);
-    await settle();
-    expect(hostFeedback.toast).toBe('未安装微信');
+    await after(20);
+    expect(toasts().at(-1)).toBe('未安装微信');
   });
 });

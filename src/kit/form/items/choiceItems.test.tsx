@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { hostFeedback } from '../../../../simulator/phone/hostLoading';
+import { tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { OverlayHost } from '../../../services/overlay';
@@ -18,7 +18,6 @@ const chosen = () =>
   screen
     .queryAllByRole('button', { selected: true })
     .map((chip) => within(chip).getByText(/./).props.children);
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 describe('form line', () => {
   const line = (props: Partial<SelectBoxFormLineProps>) => (
@@ -39,12 +38,12 @@ describe('form line', () => {
     expect(chosen()).toEqual(shown);
   });
 
-  test('the choice stays while its owner passes equal lists, and follows a new value', () => {
+  test('the choice stays while its owner passes equal lists, and follows a new value', async () => {
     const onMulitSelect = jest.fn();
     const several = (value: string[]) => line({ needMulitChoose: true, value, onMulitSelect });
     render(several(['1']));
-    press('选项2');
-    press('选项1');
+    await tap('选项2');
+    await tap('选项1');
     expect(onMulitSelect.mock.calls.map(([list]) => list.length)).toEqual([2, 1]);
     screen.rerender(several(['1']));
     expect(chosen()).toEqual(['选项2']);
@@ -63,10 +62,10 @@ describe('form line', () => {
     },
   );
 
-  test('folded it shows one row, unfolded all chips and the add chip', () => {
+  test('folded it shows one row, unfolded all chips and the add chip', async () => {
     render(line({ needExpansionBtn: true, needAddBtn: true }));
     expect([chips().length, screen.queryByText('+ 添加')]).toEqual([4, null]);
-    press('展开');
+    await tap('展开');
     expect([chips().length, !!screen.queryByText('+ 添加')]).toEqual([6, true]);
   });
 });
@@ -90,39 +89,39 @@ describe('grid sheet', () => {
     calls.length = 0;
   });
 
-  test('a single choice closes the sheet, then reports', () => {
+  test('a single choice closes the sheet, then reports', async () => {
     render(sheet({}));
-    press('选项3');
+    await tap('选项3');
     expect(calls).toEqual(['cancel', '选项3']);
   });
 
-  test('several choices stop at the limit and are reported by "确定"', () => {
+  test('several choices stop at the limit and are reported by "确定"', async () => {
     render(sheet({ type: 'multiple', selectLimitSize: 2 }));
-    ['选项1', '选项2', '选项3'].forEach(press);
-    expect(hostFeedback.toast).toBe('最多可以选择2个');
-    press('选项1');
-    press('确定');
+    for (const text of ['选项1', '选项2', '选项3']) await tap(text);
+    expect(toasts().at(-1)).toBe('最多可以选择2个');
+    await tap('选项1');
+    await tap('确定');
     expect(calls).toEqual(['选项2']);
   });
 
   test.each([
     ['single', []],
     ['multiple', [{ text: '选项1', value: '1' }]],
-  ] as const)('what is typed joins a %s choice and is reported at once', (type, held) => {
+  ] as const)('what is typed joins a %s choice and is reported at once', async (type, held) => {
     const typed = jest.fn();
     const custom = [{ matchValue: '-999', title: '自定义', maxInputLength: 3 }];
     const dataSource = [...options(2), { text: '添加', value: '-999' }];
     const sheetProps = { dataSource, customDataHandlerConfig: custom, onSelect: typed };
     render(sheet({ ...sheetProps, type, value: held, selectLimitSize: 2 }));
-    press('添加');
+    await tap('添加');
     expect(calls).toEqual(['cancel']);
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
-    fireEvent.press(screen.getAllByText('确定').at(-1)!);
-    expect(hostFeedback.toast).toBe('输入不能为空');
+    await tap(screen.getAllByText('确定').at(-1)!);
+    expect(toasts().at(-1)).toBe('输入不能为空');
 
-    press('添加');
+    await tap('添加');
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '收纳整理');
-    fireEvent.press(screen.getAllByText('确定').at(-1)!);
+    await tap(screen.getAllByText('确定').at(-1)!);
     expect(typed.mock.calls).toEqual([[[...held, { text: '收纳整', value: '' }]]]);
     expect(chosen()).toEqual(['收纳整', ...held.map(({ text }) => text)]);
   });
@@ -167,26 +166,26 @@ describe('grid sheet', () => {
   });
 });
 
-test('the chip grid folds after nine, and takes and drops all', () => {
+test('the chip grid folds after nine, and takes and drops all', async () => {
   const onSelect = jest.fn();
   const dataSource = options(12);
   const extraButton = [{ text: '不限' }];
   const grid = { title: '技能', dataSource, onSelect, extraButton };
   render(<LatticePickerItem {...grid} needExpandBtn />);
   expect([chips().length, screen.queryByText('不限')]).toEqual([9, null]);
-  press('展开更多选项');
+  await tap('展开更多选项');
   expect([chips().length, !!screen.queryByText('不限')]).toEqual([12, true]);
-  press('选项12');
-  press('全选');
-  press('全选');
+  await tap('选项12');
+  await tap('全选');
+  await tap('全选');
   expect(onSelect.mock.calls).toEqual([[[dataSource[11]]], [dataSource], [[]]]);
 
   screen.rerender(<LatticePickerItem {...grid} type="single" value={[dataSource[1]!]} />);
-  press('选项2');
+  await tap('选项2');
   expect(onSelect).toHaveBeenLastCalledWith([dataSource[1]]);
 });
 
-test('options without a list, a text or a choice draw an empty choice', () => {
+test('options without a list, a text or a choice draw an empty choice', async () => {
   const none = { dataSource: null, value: null, onSelect: jest.fn() };
   render(
     <>
@@ -198,21 +197,21 @@ test('options without a list, a text or a choice draw an empty choice', () => {
       <SelectView listSource={[{ text: null }]} />
     </>,
   );
-  press('全选');
+  await tap('全选');
   expect(none.onSelect).toHaveBeenCalledWith([]);
   expect(chosen()).toEqual([]);
 });
 
-test('a group of the choice panel changes alone', () => {
+test('a group of the choice panel changes alone', async () => {
   const [first, second, third] = options(3);
   const onLatticeSelect = jest.fn();
   const groups = [{ items: [first!] }, { multiple: true, items: [second!, third!] }];
   const panel = { type: 'lattice', latticeSource: groups, onLatticeSelect };
   render(<SelectView {...panel} />);
-  press('选项2');
+  await tap('选项2');
   screen.rerender(<SelectView {...panel} laIndex={[[first!], [second!]]} />);
-  press('选项3');
-  press('选项2');
+  await tap('选项3');
+  await tap('选项2');
   expect(onLatticeSelect.mock.calls.map(([chosenNow]) => chosenNow)).toEqual([
     [[], [second]],
     [[first], [second, third]],

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { after, tap } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import type { Backend } from '../../../../simulator/backend/server';
@@ -11,18 +12,13 @@ let backend: Backend;
 const reported = jest.fn();
 
 beforeEach(() => {
-  jest.useFakeTimers();
   backend = startPhone('android');
   reported.mockReset();
 });
-afterEach(() => jest.useRealTimers());
-
-const wait = () => act(() => jest.advanceTimersByTimeAsync(200));
 
 async function take(from: '相机' | '从相册选择') {
-  fireEvent.press(screen.getAllByText(/添加照片/)[0]!);
-  fireEvent.press(screen.getByText(from));
-  await wait();
+  await tap(screen.getAllByText(/添加照片/)[0]!);
+  await tap(from);
 }
 
 const picker = (props: Partial<PhotoPickerItemProps>) => (
@@ -56,7 +52,7 @@ test('pictures are uploaded together and join what the owner holds by then', asy
     new Promise((answer) => setTimeout(answer, 1000, { dataList }));
   await take('从相册选择');
   act(() => hold(stored(2)));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await after(1000);
   expect(backend.requestsTo('/batchUploadGuard')).toMatchObject([
     { host: 'resource', files: [{ field: 'codes' }, { field: 'codes' }] },
   ]);
@@ -79,17 +75,16 @@ test('a failed upload leaves the avatar as it was', async () => {
   phone.answers['util.photo'] = { filePath: '/phone/a.jpg' };
   backend.state = 'error';
   render(<HeadPhotoItem title="头像" onSelectPhoto={reported} />);
-  fireEvent.press(screen.getByLabelText('选择头像'));
-  fireEvent.press(screen.getByText('相机'));
-  await wait();
+  await tap('选择头像');
+  await tap('相机');
   expect(backend.requestsTo('/batchUploadGuard')).toHaveLength(1);
   expect(reported).not.toHaveBeenCalled();
 });
 
-test('a delete takes every picture of that address; only stored ones have small copies', () => {
+test('a delete takes every picture of that address; only stored ones have small copies', async () => {
   const [first, second] = stored(2) as [string, string];
   render(picker({ imgUrls: [first, second, first] }));
-  fireEvent.press(screen.getAllByLabelText('删除')[0]!);
+  await tap(screen.getAllByLabelText('删除')[0]!);
   expect(reported.mock.calls).toEqual([[[second]]]);
   expect(thumbnail(first)).toContain('.png?x-oss-process=');
   expect(thumbnail('/phone/a.jpg')).toBe('/phone/a.jpg');

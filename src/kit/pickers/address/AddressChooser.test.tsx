@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { hostFeedback } from '../../../../simulator/phone/hostLoading';
+import { after, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { clearLoginInfo } from '../../../services/loginStorage';
@@ -11,8 +11,6 @@ import { AddressChooser } from './AddressChooser';
 
 const REGIONS = '/core/region/region.js';
 const onSelect = jest.fn();
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 const type = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText('请输入详细地址'), text);
 const asked = () => phone.callsOf('extra.showChoosePicker').map(([request]) => request as any);
@@ -27,15 +25,14 @@ test('the regions are fetched again after a failure, and once for all choosers, 
   backend.state = 'error';
   const chooser = <AddressChooser type="area" areaValue={['浙江省']} onSelect={onSelect} />;
   render(chooser);
-  press('浙江省');
+  fireEvent.press(screen.getByText('浙江省'));
   screen.unmount();
-  await settle();
-  expect(hostFeedback.toast).toBe('');
+  await after(500);
+  expect(toasts()).toEqual([]);
 
   render(chooser);
-  press('浙江省');
-  await settle();
-  expect(hostFeedback.toast).toBe('解析地址数据失败');
+  await tap('浙江省');
+  expect(toasts().at(-1)).toBe('解析地址数据失败');
 
   backend.state = 'ok';
   backend.requests.length = 0;
@@ -45,9 +42,7 @@ test('the regions are fetched again after a failure, and once for all choosers, 
       <AddressChooser labelText="现居住地" />
     </>,
   );
-  press('浙江省');
-  press('请选择省市区');
-  await settle();
+  await tapQuickly('浙江省', '请选择省市区');
   expect(asked().map(({ config }) => config.title)).toEqual(['现居住地选择']);
   expect(backend.requestsTo(REGIONS)).toHaveLength(1);
   expect(backend.requestsTo(REGIONS)[0]!.headers.authorization).toBeUndefined();
@@ -55,7 +50,6 @@ test('the regions are fetched again after a failure, and once for all choosers, 
 
   await clearLoginInfo();
   render(chooser);
-  await settle();
   expect(backend.requestsTo(REGIONS)).toHaveLength(1);
 });
 
@@ -63,8 +57,7 @@ test('Android: the host chooses, and the street is told with the region', async 
   startPhone('android');
   phone.answers['extra.showChoosePicker'] = { value: ['浙江省', '杭州市', '西湖区'] };
   render(<AddressChooser labelText="现居住地" onSelect={onSelect} />);
-  press('请选择省市区');
-  await settle();
+  await tap('请选择省市区');
   const { type: kind, config, data } = asked()[0];
   expect([kind, config.title, config.selectedValue, data]).toEqual([2, '现居住地选择', [], []]);
   expect(config.pickerData[0]['北京市'][0]['北京市'][0]).toBe('东城区');
@@ -86,9 +79,8 @@ test('iOS: wheels choose from what the owner gives, and a name without a match i
       <OverlayHost />
     </>,
   );
-  press('请选择省市区');
-  await settle();
-  press('确认');
+  await tap('请选择省市区');
+  await tap('确认');
   expect(onSelect).toHaveBeenLastCalledWith({
     area: ['城西', '文三路店', '一楼'],
     street: '',
