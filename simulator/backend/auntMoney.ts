@@ -1,6 +1,6 @@
 import type { Id } from '../../src/services/request/sent';
 import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
-import type { WorkerBankCard } from '../../src/workers/money/useBankCard';
+import type { WorkerBankCard } from '../../src/workers/api';
 import { newId, stored } from './database';
 import type { Handlers } from './handlers';
 import { workers } from './people';

@@ -1,12 +1,13 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
 import type { AuntListQuery } from './list/auntListQuery';
+import { WORKER, type BookkeepingEntry, type entryOf } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
 import { HTTP_AuntManage } from './routes';
 
@@ -103,3 +104,65 @@ export const decideOnUpdate = (id: Id, decision: UpdateDecision, seeTime?: numbe
     seeTime: seeTime || '',
     lqResumeSyncState: decision,
   });
+
+/* Money */
+
+export const queryBookkeeping = (userId: Id, inOutType: number) =>
+  request.post<Page<BookkeepingEntry>>('/b/shopbookkeep/queryPageList', {
+    inOutType,
+    userId,
+    userType: WORKER,
+    sortInfos: sortBy('addTime'),
+  });
+
+/** Fen. */
+export type BookkeepingTotals = Sent<{ inAmount: number; outAmount: number }>;
+
+export const queryTotals = (userId: Id) =>
+  request.post<BookkeepingTotals | null>('/b/shopbookkeep/queryAmountStatistics', {
+    userId,
+    userType: WORKER,
+  });
+
+export const addReceipt = (entry: ReturnType<typeof entryOf>) =>
+  request.post('/b/shopbookkeep/add', entry);
+
+/** The card to which a company pays a worker's money. */
+export interface WorkerBankCard {
+  /** Empty while the worker has no card. */
+  id: Id;
+  auntName: string;
+  bankName: string;
+  cardNumber: string;
+  accountBank: string;
+  /** As the recognition tells it: kept and written back, never shown. */
+  cardType: string;
+}
+
+export const queryBankCard = (auntId: Id) =>
+  request.post<Sent<Partial<WorkerBankCard>> | null>('/b/auntbankcard/queryByAuntId', { auntId });
+
+export const saveBankCard = (card: WorkerBankCard & { auntId: Id }, isKnown = false) =>
+  request.post(`/b/auntbankcard/${isKnown ? 'update' : 'create'}`, card);
+
+/** The names of the banks. */
+export async function queryBanks(): Promise<string[]> {
+  const answer = await request.get<string | null>('/core/auntcommonoption/getCommonOptionByType', {
+    type: 'bankList',
+  });
+  return (JSON.parse(answer || '[]') as { value: string }[]).map(({ value }) => value);
+}
+
+/** What is read from a card's picture, or known of its number. */
+type KnownCard = Sent<{ cardNumber: string; bankName: string; type: string }>;
+
+export const readBankCard = (picture: string) =>
+  request.upload<KnownCard | null>(
+    '/core/bankCard/ocrBankCardInfo',
+    { paths: [picture] },
+    true,
+    'code',
+  );
+
+export const queryBankOf = (cardNumber: string) =>
+  request.post<KnownCard | null>('/core/bankCard/getBankCardInfo', { cardNumber });

@@ -8,7 +8,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { PAID, RECEIVED } from '../money/bookkeeping';
-import type { WorkerBankCard } from '../money/useBankCard';
+import type { WorkerBankCard } from '../api';
 import { BookingEntry, MoneyRow, PolicyEntry } from './CapitalEntries';
 import { CapitalSection } from './CapitalSection';
 import { useCapital } from './useCapital';

@@ -8,7 +8,7 @@ import { useNewest } from '../../kit/useNewest';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { WORKER, type BookkeepingEntry } from '../money/bookkeeping';
-import type { WorkerBankCard } from '../money/useBankCard';
+import type { WorkerBankCard } from '../api';
 import type { Booking } from './bookedYear';
 
 export interface Policy {

@@ -10,12 +10,11 @@ import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
 import { wheelRow } from '../wizard/steps/stepLook';
-import { useBankCard, type WorkerBankCard } from './useBankCard';
+import type { WorkerBankCard } from '../api';
+import { useBankCard } from './useBankCard';
 
 function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): string | undefined {
   if (!cardNumber) return '请填写银行卡号';
@@ -26,8 +25,10 @@ function missingText({ cardNumber, auntName, accountBank }: WorkerBankCard): str
 /** Enters or changes the card to which a worker's money is paid. */
 export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   const { isEdit = false, callBack } = route.params;
-  const { card, change, banks, readPicture, save, ...number } = useBankCard(route.params);
-  const once = useOnce();
+  const { card, change, banks, readPicture, save, ...number } = useBankCard(route.params, () => {
+    leaveWhenShown(navigation);
+    callBack?.();
+  });
   const { sheet, choose } = usePhotoChoice({
     count: 1,
     urlType: 'file',
@@ -40,21 +41,11 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
     [navigation, isEdit],
   );
 
-  async function confirm() {
+  const confirm = () => {
     const missing = missingText(card);
-    if (missing) {
-      MessageTips.showTips(missing);
-      return;
-    }
-    try {
-      await once(save);
-      MessageTips.showTips('保存成功');
-      callBack?.();
-      leaveWhenShown(navigation);
-    } catch (failure) {
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+    if (missing) MessageTips.showTips(missing);
+    else save();
+  };
 
   const row = { require: true, style: rowLook.row, labelTextStyle: rowLook.label };
   return (

@@ -7,13 +7,12 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { rowLook } from '../../kit/form/FormRow';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { request } from '../../services/request/request';
+import { useSend } from '../../services/useSend';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { addReceipt } from '../api';
 import { entryOf, PAID, RECEIVED, refusalOf } from './bookkeeping';
 import { ItemChips } from './ItemChips';
 
@@ -26,7 +25,6 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
   const [item, setItem] = useState('');
   const [amount, setAmount] = useState('');
   const [remark, setRemark] = useState('');
-  const once = useOnce();
 
   useLayoutEffect(
     () =>
@@ -40,30 +38,23 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
       onSelectPayType: setAccount,
     });
 
-  async function save() {
-    const receipt = { payType: account?.payType, item, amount, remark };
-    try {
-      await once(async () => {
-        const refusal = refusalOf(receipt, word);
-        if (refusal) throw refusal;
-        MessageTips.showLoading('正在生成单据...');
-        const entry = entryOf(receipt, auntId, isReceived ? RECEIVED : PAID);
-        await request.post('/b/shopbookkeep/add', entry);
-      });
-      MessageTips.hideLoading();
+  const receipt = { payType: account?.payType, item, amount, remark };
+  const { send } = useSend(
+    () => addReceipt(entryOf(receipt, auntId, isReceived ? RECEIVED : PAID)),
+    { loading: '正在生成单据...', done: `${word}款成功` },
+    () => {
       setItem('');
       setAmount('');
       setRemark('');
-      MessageTips.showTips(`${word}款成功`);
-      setTimeout(() => {
-        callBack?.();
-        goBackIfShown(navigation);
-      }, 1000);
-    } catch (failure) {
-      MessageTips.hideLoading();
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+      leaveWhenShown(navigation);
+      callBack?.();
+    },
+  );
+  const save = () => {
+    const refusal = refusalOf(receipt, word);
+    if (refusal) MessageTips.showTips(refusal);
+    else void send();
+  };
 
   return (
     <FormPage

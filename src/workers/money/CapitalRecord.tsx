@@ -1,86 +1,48 @@
-import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useNewest } from '../../kit/useNewest';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { useLoad } from '../../kit/useLoad';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
-import { PAID, payTypeName, RECEIVED, WORKER, type BookkeepingEntry } from './bookkeeping';
-
-interface Totals {
-  inAmount?: number;
-  outAmount?: number;
-}
+import { queryBookkeeping, queryTotals } from '../api';
+import { PAID, payTypeName, RECEIVED, type BookkeepingEntry } from './bookkeeping';
 
 const directions = [
   { inOutType: RECEIVED, title: '收入', color: '#67D100', sign: '+' },
   { inOutType: PAID, title: '支出', color: '#E80D0D', sign: '-' },
 ];
 
-const loadEntries = async (userId: Id, inOutType: number) =>
-  (
-    await request.post<{ dataList?: BookkeepingEntry[] } | null>('/b/shopbookkeep/queryPageList', {
-      inOutType,
-      userId,
-      userType: WORKER,
-      sortInfos: [{ field: 'addTime', sort: 'desc' }],
-    })
-  )?.dataList ?? [];
-
-/** The entries of each direction (none until they have come, null after a failure) and their totals. */
-function useMoney(auntId: Id) {
-  const [entries, setEntries] = useState<Record<number, BookkeepingEntry[] | null | undefined>>({});
-  const [totals, setTotals] = useState<Totals>();
-  const newest = useNewest();
-
-  const load = useCallback(() => {
-    const tell = (failure: unknown) => MessageTips.showTips(failureText(failure));
-    const asked = Promise.allSettled([
-      loadEntries(auntId, RECEIVED),
-      loadEntries(auntId, PAID),
-      request.post<Totals | null>('/b/shopbookkeep/queryAmountStatistics', {
-        userId: auntId,
-        userType: WORKER,
-      }),
-    ]);
-    newest(asked).then(([received, paid, sums]) => {
-      setEntries((held) => ({
-        [RECEIVED]: received.status === 'fulfilled' ? received.value : (held[RECEIVED] ?? null),
-        [PAID]: paid.status === 'fulfilled' ? paid.value : (held[PAID] ?? null),
-      }));
-      if (sums.status === 'fulfilled') setTotals(sums.value ?? {});
-      for (const answer of [received, paid, sums]) {
-        if (answer.status === 'rejected') tell(answer.reason);
-      }
-    });
-  }, [auntId, newest]);
-
-  useEffect(load, [load]);
-  return { entries, totals, load };
-}
-
 /** What the company took from a worker and paid to her. */
 export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'>) {
   const { auntId } = route.params;
-  const { entries, totals, load } = useMoney(auntId);
+  const received = useLoad(useCallback(() => queryBookkeeping(auntId, RECEIVED), [auntId]));
+  const paid = useLoad(useCallback(() => queryBookkeeping(auntId, PAID), [auntId]));
+  const { value: totals, load: loadTotals } = useLoad(
+    useCallback(() => queryTotals(auntId), [auntId]),
+  );
   const [shown, setShown] = useState(directions[0]!);
-  const rows = entries[shown.inOutType];
+  const load = () => [received.load, paid.load, loadTotals].forEach((ask) => ask());
   const add = (type: number) =>
     pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type, callBack: load });
 
   return (
     <View style={styles.page}>
       <View style={styles.band}>
-        <Total title="从该阿姨收入（元）" fen={totals && (totals.inAmount ?? 0)} color="#67D100" />
+        <Total
+          title="从该阿姨收入（元）"
+          fen={totals === undefined ? undefined : (totals?.inAmount ?? 0)}
+          color="#67D100"
+        />
         <View style={styles.bandLine} />
-        <Total title="给该阿姨支出（元）" fen={totals && (totals.outAmount ?? 0)} color="#E80D0D" />
+        <Total
+          title="给该阿姨支出（元）"
+          fen={totals === undefined ? undefined : (totals?.outAmount ?? 0)}
+          color="#E80D0D"
+        />
       </View>
       <View style={styles.bar}>
         <Text style={styles.barTitle}>收支记录</Text>
@@ -97,23 +59,20 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
           </TouchableOpacity>
         ))}
       </View>
-      <FlatList
-        data={rows}
-        keyExtractor={({ receiptNo }) => receiptNo}
-        renderItem={({ item }) => <Entry entry={item} {...shown} />}
-        ListEmptyComponent={
-          rows === undefined ? (
-            <ActivityIndicator color={main} style={styles.loading} />
-          ) : rows ? (
-            <ListEmptyView />
-          ) : (
-            <ListEmptyView
-              emptyType="errorData"
-              errDataButtons={[{ title: '刷新', action: load, bgColor: viewStyle.background.main }]}
+      <View style={styles.list}>
+        <Loaded
+          from={shown.inOutType === PAID ? paid : received}
+          isEmpty={({ dataList }) => !dataList?.length}
+        >
+          {({ dataList }) => (
+            <FlatList
+              data={dataList}
+              keyExtractor={({ receiptNo }) => receiptNo}
+              renderItem={({ item }) => <Entry entry={item} {...shown} />}
             />
-          )
-        }
-      />
+          )}
+        </Loaded>
+      </View>
       <View style={styles.footer}>
         <FooterButton title="收阿姨钱" onPress={() => add(RECEIVED)} />
         <View style={styles.footerLine} />
@@ -183,7 +142,7 @@ const styles = StyleSheet.create({
   divided: { borderLeftWidth: 1, borderLeftColor: '#E0E0E0' },
   directionText: { fontSize: 14, lineHeight: 18, color: '#999999' },
   active: { color: main },
-  loading: { marginTop: 100 },
+  list: { flex: 1 },
   entry: {
     height: 65,
     paddingHorizontal: 16,

@@ -1,39 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
-
-/** The card to which a company pays a worker's money. */
-export interface WorkerBankCard {
-  /** Empty while the worker has no card. */
-  id: Id;
-  auntName: string;
-  bankName: string;
-  cardNumber: string;
-  accountBank: string;
-  /** As the recognition tells it: kept and written back, never shown. */
-  cardType: string;
-}
-
-/** What is read from a card's picture, or known of its number. */
-interface KnownCard {
-  cardNumber?: string;
-  bankName?: string;
-  type?: string;
-}
-
-async function loadBanks(): Promise<string[]> {
-  const answer = await request.get<string>('/core/auntcommonoption/getCommonOptionByType', {
-    type: 'bankList',
-  });
-  return (JSON.parse(answer || '[]') as { value: string }[]).map(({ value }) => value);
-}
+import { useSend } from '../../services/useSend';
+import {
+  queryBankCard,
+  queryBankOf,
+  queryBanks,
+  readBankCard,
+  saveBankCard,
+  type WorkerBankCard,
+} from '../api';
 
 /** What the stored card adds to the form: the answer may come after the user began to type. */
 function storedFields(
-  stored: Partial<WorkerBankCard> | null,
+  stored: Awaited<ReturnType<typeof queryBankCard>>,
   opened: WorkerBankCard,
   held: WorkerBankCard,
 ): Partial<WorkerBankCard> {
@@ -45,7 +26,10 @@ function storedFields(
   );
 }
 
-export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBankCard'>) {
+export function useBankCard(
+  { auntId, auntName = '', isEdit }: ParamsOf<'AddBankCard'>,
+  onSaved: () => void,
+) {
   const [card, setCard] = useState<WorkerBankCard>({
     id: '',
     auntName,
@@ -55,7 +39,6 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
     cardType: '',
   });
   const [banks, setBanks] = useState<string[]>([]);
-  const lookUp = useRef<Promise<void>>(undefined);
   const latest = useRef(card);
   const isTyped = useRef(false);
   /** The number whose bank was asked for last, or is known without asking. */
@@ -67,22 +50,16 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
   };
 
   useEffect(() => {
-    loadBanks().then(setBanks, () => {});
+    queryBanks().then(setBanks, () => {});
     const opened = latest.current;
-    request
-      .post<Partial<WorkerBankCard> | null>('/b/auntbankcard/queryByAuntId', { auntId })
+    queryBankCard(auntId)
       .then((stored) => change(storedFields(stored, opened, latest.current)))
       .catch(() => {});
   }, [auntId]);
 
-  async function readPicture(path: string) {
+  async function takePicture(path: string) {
     try {
-      const read = await request.upload<KnownCard | null>(
-        '/core/bankCard/ocrBankCardInfo',
-        { paths: [path] },
-        true,
-        'code',
-      );
+      const read = await readBankCard(path);
       if (!read?.cardNumber) {
         MessageTips.showTips('图片解析失败');
         return;
@@ -101,9 +78,7 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
   async function askForBank(cardNumber: string) {
     MessageTips.showLoading();
     try {
-      const known = await request.post<KnownCard | null>('/core/bankCard/getBankCardInfo', {
-        cardNumber,
-      });
+      const known = await queryBankOf(cardNumber);
       MessageTips.hideLoading();
       if (known?.bankName) change({ bankName: known.bankName, cardType: known.type ?? '' });
       else MessageTips.showTips('未查询到卡片所属银行!');
@@ -113,6 +88,8 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
       MessageTips.showTips(failureText(failure));
     }
   }
+
+  const readPicture = (path: string) => void hold(takePicture(path));
 
   function typeNumber(cardNumber: string) {
     isTyped.current = true;
@@ -129,22 +106,18 @@ export function useBankCard({ auntId, auntName = '', isEdit }: ParamsOf<'AddBank
     const { cardNumber } = latest.current;
     if (!cardNumber || cardNumber === asked.current) return;
     asked.current = cardNumber;
-    lookUp.current = askForBank(cardNumber);
+    void hold(askForBank(cardNumber));
   }
 
-  async function save() {
+  const { send, hold } = useSend(
+    () => saveBankCard({ ...latest.current, auntId }, isEdit),
+    { done: '保存成功' },
+    onSaved,
+  );
+  function save() {
     // On a phone the number's field keeps its focus while the button is tapped.
     if (isTyped.current) lookUpBank();
-    await lookUp.current;
-    MessageTips.showLoading();
-    try {
-      await request.post(`/b/auntbankcard/${isEdit ? 'update' : 'create'}`, {
-        ...latest.current,
-        auntId,
-      });
-    } finally {
-      MessageTips.hideLoading();
-    }
+    void send();
   }
 
   return { card, change, typeNumber, chooseBank, banks, readPicture, lookUpBank, save };
