@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { toasts } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { phone } from '../../../simulator/phone/phone';
 import { usePages } from './usePages';
 
 interface Row {
@@ -41,11 +41,6 @@ function open() {
     leave: view.unmount,
   };
 }
-
-const toasts = () =>
-  phone
-    .callsOf('extra.showLoading')
-    .flatMap(([{ type, msg }]: any) => (type === 'Toast' ? msg : []));
 
 test('an answer to an older query is dropped, whichever way it ends', async () => {
   const { asked, pages, ids, change, newest } = open();
