@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image, Text } from '../kit/primitives';
 import { FadeIn } from './FadeIn';
 import { overlaySlot } from './overlaySlot';
+import { clearMiddle } from './toast';
 
 const SHOWN_KINDS = ['loading', 'success', 'info'];
 
@@ -33,6 +34,7 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
   }
 
   function showHUDLoading(kind: string, text?: string, timeOut?: number) {
+    clearMiddle();
     const picture = SHOWN_KINDS.includes(kind) ? `${pictures}/${kind}.png` : undefined;
     show(<IndicatorCard picture={picture} turning={kind === 'loading'} text={text} />, timeOut);
   }

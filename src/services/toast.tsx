@@ -16,6 +16,10 @@ export const SHORT_DURATION = 2000;
 const FADE = 200;
 
 const slot = overlaySlot();
+let moveDown = () => {};
+
+/** Makes room for an indicator: a toast that stands in the middle goes on at the foot of the screen. */
+export const clearMiddle = (): void => moveDown();
 
 /**
  * A toast drawn by the module itself. A newer one takes its place at once, but
@@ -31,7 +35,11 @@ export function showToast(
     onHidden?.();
   };
   const timer = setTimeout(end, duration);
-  const card = slot.show(<Toast msg={msg} duration={duration} position={position} onPress={end} />);
+  const draw = (at: ToastPosition) => (
+    <Toast msg={msg} duration={duration} position={at} onPress={end} />
+  );
+  const card = slot.show(draw(position));
+  moveDown = () => position === 'center' && card.update(draw('bottom'));
 }
 
 interface ToastProps {
