@@ -40,6 +40,7 @@ export function useActiveInSight(active: number) {
     tab: (index: number) => ({
       onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
         centres.current[index] = layout.x + layout.width / 2;
+        if (index === active) show();
       },
     }),
   };

@@ -3,26 +3,23 @@ import { TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface KitSwitchProps {
-  switchStatus?: boolean;
+  switchStatus?: boolean | null;
   /** Gets the status that a tap asks for; the switch itself changes only with `switchStatus`. */
   switch?: (newStatus: boolean) => void;
 }
 
 /** The kit's own switch, the same on both platforms. */
-export function KitSwitch({ switchStatus = false, switch: onSwitch }: KitSwitchProps) {
-  const color = switchStatus ? viewStyle.font.color.main : viewStyle.background.E8E8EA;
+export function KitSwitch({ switchStatus, switch: onSwitch }: KitSwitchProps) {
+  const isOn = !!switchStatus;
+  const color = isOn ? viewStyle.font.color.main : viewStyle.background.E8E8EA;
   return (
     <TouchableOpacity
       activeOpacity={1}
       accessibilityRole="switch"
-      accessibilityState={{ checked: switchStatus }}
+      accessibilityState={{ checked: isOn }}
       hitSlop={8}
-      style={[
-        styles.track,
-        { borderColor: color, backgroundColor: color },
-        switchStatus && styles.on,
-      ]}
-      onPress={() => onSwitch?.(!switchStatus)}
+      style={[styles.track, { borderColor: color, backgroundColor: color }, isOn && styles.on]}
+      onPress={() => onSwitch?.(!isOn)}
     >
       <View style={styles.knob} />
     </TouchableOpacity>

@@ -1,13 +1,14 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { settings } from '../../services/config/settings';
+import type { SentText } from '../../services/request/sent';
 import { Image, Text } from '../primitives';
 import { device } from '../theme/device';
 import { defaultStyle } from '../theme/defaultStyle';
 
 export interface PrizeTipModalProps {
   visible?: boolean;
-  text1?: string;
-  text2?: string;
+  text1?: SentText;
+  text2?: SentText;
   /** A tap anywhere; the owner hides the card. */
   hanleOk?: () => void;
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { SentText } from '../../services/request/sent';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle as theme } from '../theme/viewStyle';
 
 export interface PublicButtonProps {
-  value?: string | number;
+  value?: SentText;
   leftIconRender?: ReactNode;
   viewStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;

@@ -1,4 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { SentText } from '../../services/request/sent';
 import { Text, TouchableOpacity } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
@@ -9,8 +10,8 @@ export interface CheckedStyle {
 }
 
 export interface PublicChooseBtnProps {
-  title?: string;
-  checked?: boolean;
+  title?: SentText;
+  checked?: boolean | null;
   /** Colours of the chosen chip in place of the theme's. */
   checkedStyle?: CheckedStyle;
   /** Bold text while chosen. */
@@ -34,7 +35,7 @@ const free: Required<CheckedStyle> = {
 /** A choice chip. */
 export function PublicChooseBtn({
   title,
-  checked = false,
+  checked,
   checkedStyle,
   checkedFontWeight,
   fontSize = 14,
@@ -46,7 +47,7 @@ export function PublicChooseBtn({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ selected: checked }}
+      accessibilityState={{ selected: !!checked }}
       style={[styles.chip, box, style]}
       onPress={() => click?.()}
     >

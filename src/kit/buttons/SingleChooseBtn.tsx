@@ -1,12 +1,13 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { SentText } from '../../services/request/sent';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface SingleChooseBtnProps {
-  title?: string;
-  checked?: boolean;
+  title?: SentText;
+  checked?: boolean | null;
   /** False only greys the tick: the option can still be tapped. */
   enable?: boolean;
   fontSize?: number;
@@ -18,7 +19,7 @@ export interface SingleChooseBtnProps {
 /** A tick and its title. */
 export function SingleChooseBtn({
   title,
-  checked = false,
+  checked,
   enable = true,
   fontSize = 16,
   click,
@@ -29,7 +30,7 @@ export function SingleChooseBtn({
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      accessibilityState={{ checked }}
+      accessibilityState={{ checked: !!checked }}
       style={[styles.row, style]}
       onPress={() => click?.()}
     >

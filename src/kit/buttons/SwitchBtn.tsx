@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { INSET } from '../form/formLook';
+import type { SentText } from '../../services/request/sent';
 import { Text } from '../primitives';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface SwitchBtnProps extends KitSwitchProps {
-  title?: string;
+  title?: SentText;
   numberOfLines?: number;
   /** Drawn in place of the title. */
   titleCustom?: ReactNode;
-  viceTitle?: string;
+  viceTitle?: SentText;
   /** Drawn under the title. */
   customViceTitle?: ReactNode;
   style?: StyleProp<ViewStyle>;

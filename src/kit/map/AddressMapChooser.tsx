@@ -12,17 +12,17 @@ import { isSameRecord } from '../list/isSameRecord';
 import { Text, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
-import { addressOfPlace, addressText, type MapAddress } from './places';
+import { addressOfPlace, addressText, type HeldAddress, type MapAddress } from './places';
 
 export interface AddressMapChooserHandle {
   /** The last address that the row was given or has chosen; the empty text before. */
-  getValue: () => MapAddress | '';
-  setValue: (value: MapAddress) => void;
+  getValue: () => HeldAddress | '';
+  setValue: (value: HeldAddress) => void;
 }
 
 export interface AddressMapChooserProps {
   ref?: Ref<AddressMapChooserHandle>;
-  value?: MapAddress;
+  value?: HeldAddress | null;
   leftText?: string;
   leftStyle?: StyleProp<TextStyle>;
   required?: boolean;
@@ -83,9 +83,9 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
     onAddressChanged?.(chosen);
   };
   const openMap = () => {
-    const { province = '', city = '', district = '' } = shown ?? {};
+    const { province, city, district } = shown ?? {};
     pageTool.navigate(navigation, 'MapSelect', {
-      center: province ? province + city + district : undefined,
+      center: province ? [province, city, district].join('') : undefined,
       onAddressSelect: (place) => onAddressChanged?.(addressOfPlace(place)),
     });
   };

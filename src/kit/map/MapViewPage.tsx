@@ -18,8 +18,14 @@ const shareButtons = [
 ];
 
 /** Shows places on a map, with a button that ends the page and leaves the rest to the caller. */
+<<<<<<< HEAD
 export function MapViewPage({ navigation, route }: ScreenProps<'MapViewPage'>) {
   const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params;
+=======
+export function MapViewPage({ navigation, route }: MapViewPageProps) {
+  const { title, buttonText, needPageShareMode, onButtonClick } = route.params ?? {};
+  const points = route.params?.points ?? [];
+>>>>>>> f24a59c (Take texts, flags, addresses and points as the back end may send them)
   const [isSharing, setSharing] = useState(false);
   const once = useOnce();
   useLayoutEffect(() => {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { mapApi } from '../../services/mapApi';
 import { useNewest } from '../useNewest';
-import { areTexts, positionOf, type Geocode, type MapPosition } from './places';
+import { areTexts, placedPoints, positionOf, type Geocode, type MapPosition } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPoint } from './routes';
 
@@ -10,11 +10,11 @@ import type { MapPoint } from './routes';
 const MAP_START = 1000;
 
 /** The given points on the phone's own map, or the user's position when there are none. */
-export function PointsMap({ points = [] }: { points?: MapPoint[] | string[] }) {
+export function PointsMap({ points }: { points: MapPoint[] | string[] }) {
   const map = useRef<PlatformMapHandle>(null);
-  const isCentered = useRef(points.length > 0);
+  const records = areTexts(points) ? [] : placedPoints(points);
+  const isCentered = useRef(areTexts(points) || records.length > 0);
   const newest = useNewest();
-  const records = areTexts(points) ? [] : points;
 
   useEffect(() => {
     if (areTexts(points)) {
@@ -27,7 +27,7 @@ export function PointsMap({ points = [] }: { points?: MapPoint[] | string[] }) {
       );
       return;
     }
-    const first = points[0];
+    const first = records[0];
     if (!first) return;
     const start = setTimeout(() => map.current?.moveTo(first), MAP_START);
     return () => clearTimeout(start);
@@ -45,9 +45,11 @@ export function PointsMap({ points = [] }: { points?: MapPoint[] | string[] }) {
       ref={map}
       style={styles.map}
       center={records[0]}
-      markers={records.map(({ infoWindowSnippet: description, ...point }) => ({
-        ...point,
-        description,
+      markers={records.map(({ longitude, latitude, title, infoWindowSnippet }) => ({
+        longitude,
+        latitude,
+        title: title ?? undefined,
+        description: infoWindowSnippet ?? undefined,
       }))}
       onOwnPosition={findOwn}
     />

@@ -1,3 +1,4 @@
+import type { Sent } from '../../services/request/sent';
 import type { MapPlace, MapPoint } from './routes';
 
 export interface MapPosition {
@@ -18,6 +19,9 @@ export interface MapAddress {
   /** The place's name. */
   title: string;
 }
+
+/** The same as its owner holds it, who may have it from the back end. */
+export type HeldAddress = Sent<MapAddress>;
 
 /** The map provider gives an empty list in place of a text that it lacks. */
 type ProviderText = string | unknown[];
@@ -81,10 +85,7 @@ export function addressOfPlace(place: MapPlace): MapAddress {
 export const placeText = ({ name, address }: MapPlace): string =>
   `${textOf(name)} ${textOf(address)}`;
 
-export function addressText(
-  address: Partial<MapAddress> | null | undefined,
-  withStreet: boolean,
-): string {
+export function addressText(address: HeldAddress | null | undefined, withStreet: boolean): string {
   const { province, city, district, address: street } = address ?? {};
   const parts = [province, city, district, ...(withStreet ? [street] : [])];
   return parts.map((part) => part ?? '').join(' ');
@@ -104,13 +105,23 @@ export interface MapParam extends Partial<MapPosition> {
 export const areTexts = (points: MapPoint[] | string[]): points is string[] =>
   typeof points[0] === 'string';
 
-export function mapParamOf(points: MapPoint[] | string[] = []): MapParam {
+/** The points that have a place. */
+export const placedPoints = (points: MapPoint[]): (MapPoint & MapPosition)[] =>
+  points
+    .map((point) => ({
+      ...point,
+      latitude: Number(point.latitude),
+      longitude: Number(point.longitude),
+    }))
+    .filter(({ latitude, longitude }) => latitude && longitude);
+
+export function mapParamOf(points: MapPoint[] | string[]): MapParam {
   if (areTexts(points)) {
     const [city, address, title, snippet] = points;
     return { city, address, title, snippet };
   }
-  const point = points[0];
+  const point = placedPoints(points)[0];
   if (!point) return {};
-  const { latitude, longitude, infoWindowTitle = '', infoWindowSnippet = '' } = point;
-  return { latitude, longitude, title: infoWindowTitle, snippet: infoWindowSnippet };
+  const { latitude, longitude, infoWindowTitle, infoWindowSnippet } = point;
+  return { latitude, longitude, title: infoWindowTitle ?? '', snippet: infoWindowSnippet ?? '' };
 }

@@ -1,4 +1,5 @@
 import type { SharePlatform } from '../../services/enums';
+import type { SentText } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Map = {
@@ -25,11 +26,12 @@ export interface MapPlace {
 }
 
 export interface MapPoint {
-  latitude: number;
-  longitude: number;
-  title?: string;
-  infoWindowTitle?: string;
-  infoWindowSnippet?: string;
+  /** A point without both is not shown. */
+  latitude?: SentText;
+  longitude?: SentText;
+  title?: string | null;
+  infoWindowTitle?: string | null;
+  infoWindowSnippet?: string | null;
 }
 
 declare module '../../services/routeGroup' {
@@ -38,7 +40,7 @@ declare module '../../services/routeGroup' {
     MapViewPage: {
       title?: string;
       /** Texts are read by position: city, address, title, snippet. */
-      points: MapPoint[] | string[];
+      points: MapPoint[] | string[] | null | undefined;
       buttonText?: string;
       /** The bottom button opens the WeChat share sheet. */
       needPageShareMode?: boolean;

@@ -1,3 +1,4 @@
+import type { SentText } from '../../services/request/sent';
 import { accAdd, accDiv, accMul, accSub } from './decimals';
 
 /** Sums on amounts in yuan, cleaning of typed amounts, masking of long numbers. */
@@ -17,14 +18,18 @@ export const numberUtil = {
   },
 
   /** "330102****1234". Short texts would show too much of themselves and give the empty text. */
-  displayPartIdCard: (text?: string | null, showTail = true): string =>
-    text && text.length > 8 ? `${text.slice(0, 6)}****${showTail ? text.slice(-4) : ''}` : '',
+  displayPartIdCard(number?: SentText, showTail = true): string {
+    const text = String(number ?? '');
+    return text.length > 8 ? `${text.slice(0, 6)}****${showTail ? text.slice(-4) : ''}` : '';
+  },
 
   /** "138****0001", as long as the text up to 28 characters. */
-  displayPartNumber: (text?: string | null): string =>
-    text && text.length > 8
+  displayPartNumber(number?: SentText): string {
+    const text = String(number ?? '');
+    return text.length > 8
       ? text.slice(0, 3) + '*'.repeat(Math.min(text.length - 7, 21)) + text.slice(-4)
-      : '',
+      : '';
+  },
 
   /** False for the number 0, true for the text "0". */
   isNumber: (value: unknown): boolean => !!value && !Number.isNaN(Number(value)),

@@ -31,6 +31,7 @@ test('long numbers are masked, short ones not shown', () => {
   expect(numberUtil.displayPartIdCard(card, false)).toBe('330102****');
   expect(numberUtil.displayPartIdCard('12345678')).toBe('');
   expect(numberUtil.displayPartNumber('13800000001')).toBe('138****0001');
+  expect(numberUtil.displayPartNumber(13800000001)).toBe('138****0001');
   expect(numberUtil.displayPartNumber('1'.repeat(40))).toHaveLength(28);
   expect(numberUtil.displayPartNumber('12345678')).toBe('');
 });

@@ -15,7 +15,7 @@ export interface DataPickerProps extends FormItemProps {
   /** One column, or a list of independent columns. Without any value a press answers []. */
   dataSource?:
     readonly PickerValue[] | readonly (readonly PickerValue[] | null | undefined)[] | null;
-  value?: readonly PickerValue[] | PickerValue | null;
+  value?: readonly (PickerValue | null | undefined)[] | PickerValue | null;
   placeholder?: string;
   /** Joins the values of several columns. */
   spaceStr?: string;
@@ -33,7 +33,8 @@ export interface DataPickerProps extends FormItemProps {
 export function DataPicker(props: DataPickerProps) {
   const { labelText = '', value, spaceStr = ' ', needInputSize = 0 } = props;
   const { unit, optionsTitle = [], onSelect, getFormRef } = props;
-  const values = value === '' ? [] : [value ?? []].flat();
+  const given = [value ?? []].flat().map((item) => item ?? '');
+  const values = given.every((item) => item === '') ? [] : given;
   const [isMissing, setMissing] = useFormItem(getFormRef, values);
 
   const choose = (answer: PickerValue[] | PickerValue) => {
@@ -78,8 +79,7 @@ export function DataPicker(props: DataPickerProps) {
     }
   };
 
-  const joined = values.join(spaceStr);
-  const text = joined === spaceStr ? '' : joined;
+  const text = values.join(spaceStr);
   const color = isMissing ? FAILED : text ? '#000000' : viewStyle.font.color.c999;
   return (
     <PickerRow

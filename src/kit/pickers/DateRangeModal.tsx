@@ -9,8 +9,8 @@ import { PanelBar } from './wheel/PanelBar';
 interface DateRangeModalProps {
   visible: boolean;
   /** The dates to start with, read once. */
-  startTime?: string;
-  endTime?: string;
+  startTime?: string | null;
+  endTime?: string | null;
   /** A side that was not chosen is the empty text. */
   callback: (start: string, end: string) => void;
   hide: () => void;
@@ -19,13 +19,13 @@ interface DateRangeModalProps {
 /** A panel with a start and an end date side by side, for the period of a statistic. */
 export function DateRangeModal({
   visible,
-  startTime = '',
-  endTime = '',
+  startTime,
+  endTime,
   callback,
   hide,
 }: DateRangeModalProps) {
-  const [start, setStart] = useState(startTime);
-  const [end, setEnd] = useState(endTime);
+  const [start, setStart] = useState(startTime ?? '');
+  const [end, setEnd] = useState(endTime ?? '');
   const side = (value: string, placeholder: string, onSelect: (text: string) => void) => (
     <TimePicker
       value={value}

@@ -16,8 +16,8 @@ export interface TimePickerProps extends FormItemProps {
   mode?: DateMode;
   /** Format of the returned text; by default that of the mode. */
   format?: string;
-  minDate?: string;
-  maxDate?: string;
+  minDate?: string | null;
+  maxDate?: string | null;
   value?: string | null;
   /** The shown end in range mode. */
   endTime?: string | null;
@@ -48,7 +48,9 @@ const withSeconds = (date: string) => (date.length === 16 ? `${date}:00` : date)
 /** A form row that chooses a date, a time, or a range of them. */
 export function TimePicker(props: TimePickerProps) {
   const { mode = 'date', value, endTime, isStartAndEndMode = false, placeholder } = props;
-  const { format = formats[mode], minDate = BOUNDS.minDate, maxDate = BOUNDS.maxDate } = props;
+  const { format = formats[mode] } = props;
+  const minDate = props.minDate ?? BOUNDS.minDate;
+  const maxDate = props.maxDate ?? BOUNDS.maxDate;
   const { onSelect, getFormRef } = props;
   const [isMissing, setMissing] = useFormItem(getFormRef, value ?? '');
   const [open, setOpen] = useState<'date' | 'range'>();

@@ -5,7 +5,6 @@ import { FormRows } from '../../kit/form/FormPage';
 import { rowLook } from '../../kit/form/FormRow';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
-import type { MapAddress } from '../../kit/map/places';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -229,7 +228,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             placeholder="默认为当前地址"
             style={rowLook.row}
             // Also while it is empty: the row keeps its last address until it is given another.
-            value={customerAddress as MapAddress}
+            value={customerAddress}
             onAddressChanged={({ province, city, district, address, longitude, latitude }) =>
               change({
                 customerAddress: {

@@ -126,6 +126,27 @@ export const barsSamples: Sample[] = [
     ),
   },
   {
+    title: 'PublicTabBar：放不下时可滚动，从最后一页开始',
+    render: () => (
+      <TabView
+        initialPage={8}
+        style={styles.view}
+        pages={pagesOf(
+          '总店',
+          '西湖店',
+          '滨江店',
+          '萧山店',
+          '余杭店',
+          '临平店',
+          '富阳店',
+          '临安店',
+          '钱塘新区店',
+        )}
+        renderTabBar={(bar) => <PublicTabBar {...bar} {...whiteBar} />}
+      />
+    ),
+  },
+  {
     title: 'SegmentTabBar：返回按钮',
     render: () => (
       <TabView

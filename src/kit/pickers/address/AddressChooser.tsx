@@ -146,7 +146,7 @@ export function AddressChooser(props: AddressChooserProps) {
             {area.join(' ') || '请选择省市区'}
           </Text>
           {isLoading ? (
-            <ActivityIndicator size={20} color={font.color.main} />
+            <ActivityIndicator color={font.color.main} style={styles.waiting} />
           ) : (
             <Icon iconCode={glyphs.arrow} style={formLook.arrow} />
           )}
@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 15 },
   label: { color: 'rgba(0,0,0,0.6)' },
   region: { flex: 1, fontSize: font.size.size16, lineHeight: 22, textAlign: 'right' },
+  waiting: { marginLeft: 4 },
   streetBelow: { height: 42 },
   street: {
     flex: 1,

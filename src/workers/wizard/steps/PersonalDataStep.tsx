@@ -1,7 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
-import type { MapAddress } from '../../../kit/map/places';
+import type { HeldAddress, MapAddress } from '../../../kit/map/places';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { optionRows } from '../../AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
@@ -15,14 +15,10 @@ import { StepPage } from './StepPage';
 import { TextChips } from './TextChips';
 
 /** The stored address as the map's row takes it. */
-const toMap = ({ location, ...address }: AuntAddress): MapAddress => ({
-  province: address.province ?? '',
-  city: address.city ?? '',
-  district: address.district ?? '',
-  address: address.address ?? '',
-  longitude: location?.[0] ?? '',
-  latitude: location?.[1] ?? '',
-  title: '',
+const toMap = ({ location, ...address }: AuntAddress): HeldAddress => ({
+  ...address,
+  longitude: location?.[0],
+  latitude: location?.[1],
 });
 
 /** The place takes over the whole address. Not every map gives it a name. */
