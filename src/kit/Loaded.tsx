@@ -17,13 +17,23 @@ const PAGE_TOP = 12;
 
 /** Draws what was loaded, or that it is awaited, failed or empty. */
 export function Loaded<Value>({ from, isEmpty, emptyText, children }: LoadedProps<Value>) {
+  const { value } = from;
+  return value === undefined || value === null || isEmpty?.(value) ? (
+    <WhyEmpty from={from} emptyText={emptyText} />
+  ) : (
+    children(value)
+  );
+}
+
+/** For an empty list over loaded rows: whether they are awaited, have failed, or there are none. */
+export function WhyEmpty<Value>({
+  from,
+  emptyText,
+}: Pick<LoadedProps<Value>, 'from' | 'emptyText'>) {
   const { value, state, covers, load } = from;
-  if (value === undefined) {
-    if (state === 'failed') return <LoadFailed retry={load} top={PAGE_TOP} />;
-    return covers ? null : <Waiting />;
-  }
-  if (value === null || isEmpty?.(value)) return <ListEmptyView noDataTipText={emptyText} />;
-  return children(value);
+  if (value !== undefined) return <ListEmptyView noDataTipText={emptyText} />;
+  if (state === 'failed') return <LoadFailed retry={load} top={PAGE_TOP} />;
+  return covers ? null : <Waiting />;
 }
 
 /** What stands in place of anything that could not be loaded. */

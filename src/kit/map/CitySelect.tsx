@@ -1,14 +1,12 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { SearchBar } from '../bars/SearchBar';
 import { DefaultListView } from '../list/DefaultListView';
-import { ListEmptyView } from '../list/ListEmptyView';
+import { WhyEmpty } from '../Loaded';
 import { Text } from '../primitives';
-import { defaultStyle } from '../theme/defaultStyle';
 import { viewStyle } from '../theme/viewStyle';
-import { useNewest } from '../useNewest';
+import { useLoad } from '../useLoad';
 import { findCities, loadCities, type City } from './cityFile';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 
@@ -17,37 +15,14 @@ const ROW_HEIGHT = 55;
 /** Chooses one of the country's cities and hands its name back. */
 export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
   const onCitySelect = route.params.onCitySelect;
-  const [cities, setCities] = useState<City[]>();
-  const [hasFailed, setFailed] = useState(false);
+  const cities = useLoad(loadCities);
   const [keyword, setKeyword] = useState('');
-  const newest = useNewest();
-  const once = useOnce();
-
-  const load = useCallback(() => {
-    newest(loadCities()).then(
-      (loaded) => {
-        setCities(loaded);
-        setFailed(false);
-      },
-      () => setFailed(true),
-    );
-  }, [newest]);
-  useEffect(load, [load]);
 
   const found = useMemo(
-    () => ({ data: findCities(cities ?? [], keyword), pageNum: 0 }),
-    [cities, keyword],
+    () => ({ data: findCities(cities.value ?? [], keyword), pageNum: 0 }),
+    [cities.value, keyword],
   );
-  const choose = ({ name }: City) =>
-    once(async () => {
-      onCitySelect?.(name);
-      goBack(navigation);
-    });
-  const drawEmpty = () => {
-    if (!hasFailed) return cities && <ListEmptyView />;
-    const button = { title: '刷新', action: load, bgColor: defaultStyle.color.mainColor };
-    return <ListEmptyView emptyType="errorData" errDataButtons={[button]} />;
-  };
+  const choose = ({ name }: City) => leaveWith(navigation, () => onCitySelect?.(name));
 
   return (
     <View style={styles.page}>
@@ -63,7 +38,7 @@ export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
         paging={false}
         cellHeight={ROW_HEIGHT}
         showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
-        listEmptyComponent={drawEmpty}
+        listEmptyComponent={() => <WhyEmpty from={cities} />}
         renderItem={drawCity}
         onPressItem={choose}
       />

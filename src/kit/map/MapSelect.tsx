@@ -1,8 +1,7 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SearchBar } from '../bars/SearchBar';
 import { DefaultListView } from '../list/DefaultListView';
@@ -22,17 +21,13 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
   const map = useRef<PlatformMapHandle>(null);
   const search = useMapSearch(center, (position) => map.current?.moveTo(position));
   const { city, places, tapped, askAgain } = search;
-  const once = useOnce();
 
   const choose = (place: MapPlace) => {
     if (!onAddressSelect) {
       MessageTips.showTips('没有传回调函数');
       return;
     }
-    once(async () => {
-      onAddressSelect(place);
-      goBack(navigation);
-    });
+    leaveWith(navigation, () => onAddressSelect(place));
   };
   const chooseLatest = useRef(choose);
   useLayoutEffect(() => {

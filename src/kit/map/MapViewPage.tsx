@@ -1,8 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SharePlatform } from '../../services/enums';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { PublicPageBtn } from '../buttons/PublicPageBtn';
 import { ShareBottomModal } from '../sheets/ShareBottomModal';
 import { device } from '../theme/device';
@@ -18,24 +17,17 @@ const shareButtons = [
 ];
 
 /** Shows places on a map, with a button that ends the page and leaves the rest to the caller. */
-<<<<<<< HEAD
 export function MapViewPage({ navigation, route }: ScreenProps<'MapViewPage'>) {
-  const { title, points, buttonText, needPageShareMode, onButtonClick } = route.params;
-=======
-export function MapViewPage({ navigation, route }: MapViewPageProps) {
   const { title, buttonText, needPageShareMode, onButtonClick } = route.params ?? {};
   const points = route.params?.points ?? [];
->>>>>>> f24a59c (Take texts, flags, addresses and points as the back end may send them)
   const [isSharing, setSharing] = useState(false);
-  const once = useOnce();
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
   const leave = (platform?: SharePlatform) =>
-    once(async () => {
+    leaveWith(navigation, () => {
       setSharing(false);
-      goBack(navigation);
       if (platform) onButtonClick?.(platform);
       else onButtonClick?.();
     });

@@ -1,6 +1,6 @@
 import { useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { Loaded } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { nativeAPI } from '../../../services/nativeAPI';
@@ -42,11 +42,7 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
           />
         )}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={
-          <Loaded from={loaded} isEmpty={() => true}>
-            {() => null}
-          </Loaded>
-        }
+        ListEmptyComponent={<WhyEmpty from={loaded} />}
         stickySectionHeadersEnabled
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
