@@ -17,20 +17,24 @@ interface SearchPageProps {
   cacheType: string;
   /** Gets each term that is to be found, and an empty one when the field is emptied. */
   onSearch: (term: string) => void;
+  /** "取消" ends a search; a text that was not searched yet stays. */
+  cancelsSearchOnly?: boolean;
   /** The hits. They take the place of the history with the first search. */
   children: ReactNode;
 }
 
 /** A screen that finds by a text, and offers the texts of earlier searches first. */
 export function SearchPage(props: SearchPageProps) {
-  const { navigation, placeholder, cacheType, onSearch, children } = props;
+  const { navigation, placeholder, cacheType, onSearch, cancelsSearchOnly, children } = props;
   const [typed, setTyped] = useState('');
+  const [found, setFound] = useState('');
   const [hasSearched, setSearched] = useState(false);
   const history = useRef<SearchHistoryHandle>(null);
 
   const search = (term: string) => {
     setTyped(term);
     setSearched(true);
+    setFound(term);
     onSearch(term);
   };
   const submit = (term: string) => {
@@ -42,8 +46,10 @@ export function SearchPage(props: SearchPageProps) {
     Keyboard.dismiss();
     search(term);
   };
-  const empty = () => {
+  const cancel = () => {
+    if (cancelsSearchOnly && !found) return;
     setTyped('');
+    setFound('');
     onSearch('');
   };
 
@@ -67,7 +73,7 @@ export function SearchPage(props: SearchPageProps) {
           value={typed}
           textChangeCallback={setTyped}
           searchCallback={submit}
-          rightButtonCallBack={empty}
+          rightButtonCallBack={cancel}
         />
       </View>
       {/* Hidden it still takes the terms of further searches. */}

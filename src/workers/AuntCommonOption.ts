@@ -2,6 +2,7 @@ import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import type { Id, Sent } from '../services/request/sent';
+import { withoutNulls } from '../services/withoutNulls';
 import { queryCommonOption } from './api';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
 
@@ -34,10 +35,6 @@ export interface AuntCommonOption {
 
 const SESSION_KEY = 'AuntCommonOption';
 
-/** A list that came as null is missing, as one that did not come. */
-const withoutNulls = (set: Sent<AuntCommonOption>) =>
-  Object.fromEntries(Object.entries(set).filter(([, list]) => list)) as unknown as AuntCommonOption;
-
 /**
  * The option set of the back end. `onInvalid` hears of an answer that is no
  * option set; a failed request has shown its message.
@@ -52,7 +49,7 @@ export async function fetchAuntCommonOption(
     MessageTips.showTips(failureText(failure));
     return undefined;
   }
-  if (answer?.constellation) return withoutNulls(answer);
+  if (answer?.constellation) return withoutNulls(answer) as AuntCommonOption;
   onInvalid();
   return undefined;
 }

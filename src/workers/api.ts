@@ -19,11 +19,26 @@ interface PageOf {
   sortInfos?: SortInfo[];
 }
 
-export const queryAunts = (query: PageOf & Partial<AuntListQuery>) =>
+export const queryAunts = (query: PageOf & Partial<AuntListQuery> & { multi?: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
 export const searchAunts = (query: PageOf & { phoneAndName: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
+
+/** How many match in all, among the user's favourites, and of those the user entered. */
+export type AuntCounts = Sent<{ totalCount: number; followCount: number; mineCount: number }>;
+
+export const countAunts = (query: Partial<AuntListQuery> & { pageNum: number }) =>
+  request.post<AuntCounts | null>('/b/aunt/queryCount', query);
+
+/** A row that is offered by its name. */
+export type Named = Sent<{ id: Id; name: string }>;
+
+const DOMESTIC_SERVICES = 11;
+
+/** The kinds of work that the dictionary knows. */
+export const queryServiceTypes = () =>
+  request.post<Page<Named>>('/b/product/queryDictionary', { cateId: DOMESTIC_SERVICES });
 
 /** The whole résumé. */
 export const queryAunt = (id: Id) =>
@@ -50,10 +65,8 @@ export const queryIdNumber = (idcard: string) =>
   request.post<IdCardFacts | null>('/core/idcard/getIdCardBaseInfo', { idcard }, true);
 
 /** The levels that the company pays by. */
-export type WorkerLevel = Sent<{ id: Id; name: string }>;
-
 export const queryWorkerLevels = () =>
-  request.post<Page<WorkerLevel>>('/b/auntlevel/queryPageList', { pageSize: 100 });
+  request.post<Page<Named>>('/b/auntlevel/queryPageList', { pageSize: 100 });
 
 /** The back end's option set. This action answers with the set itself, outside the envelope. */
 export const queryCommonOption = () =>

@@ -9,11 +9,9 @@ import { staticOptionList } from '../../kit/options/staticOptionList';
 import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows, optionTexts } from '../AuntCommonOption';
@@ -22,23 +20,18 @@ import { wheelRow } from '../wizard/steps/stepLook';
 import { FilterFooter } from './FilterFooter';
 import {
   loadLevels,
-  loadRows,
+  loadServiceTypes,
   loadSkills,
+  loadStaff,
   startingFilter,
   useAgeRanges,
   useCommonOption,
-  useRows,
 } from './filterOptions';
 import { SexRow } from './SexRow';
 
-const SERVICE_TYPES = 11;
 /** The kit's grid shows this many while it is folded. */
 const FOLDED = 9;
-const tell = (failure: unknown) => MessageTips.showTips(failureText(failure));
-
-const loadTypes = () => loadRows('/b/product/queryDictionary', { cateId: SERVICE_TYPES });
-const loadStaff = () =>
-  loadRows('/b/employee/queryPageList', { state: 1, pageNum: 0, pageSize: 500 });
+const inSilence = { failed: '' };
 
 const nothing: AuntFilterSelect = {
   jobIntensionsList: [],
@@ -58,11 +51,10 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   }));
   const option = useCommonOption();
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
-  const types = useRows(loadTypes, tell);
-  const skills = useRows(loadSkills);
-  const levels = useRows(loadLevels, tell);
-  const staff = useRows(loadStaff);
-  const once = useOnce();
+  const types = useLoad(loadServiceTypes).value ?? [];
+  const levels = useLoad(loadLevels).value ?? [];
+  const { value: skills } = useLoad(loadSkills, inSilence);
+  const { value: staff } = useLoad(loadStaff, inSilence);
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -99,12 +91,8 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
     });
 
   function start() {
-    if (onSelect) {
-      void once(async () => {
-        onSelect(filter);
-        goBack(navigation);
-      });
-    } else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
+    if (onSelect) leaveWith(navigation, () => onSelect(filter));
+    else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
   }
 
   const grid = {

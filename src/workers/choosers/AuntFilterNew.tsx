@@ -6,9 +6,9 @@ import { rowLook } from '../../kit/form/FormRow';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows } from '../AuntCommonOption';
@@ -22,7 +22,6 @@ import {
   startingFilter,
   useAgeRanges,
   useCommonOption,
-  useRows,
 } from './filterOptions';
 
 /** The values that the schedule's query reads. */
@@ -33,6 +32,7 @@ const sexes: Option[] = [
 ];
 
 const nothing: AuntFilterNewSelect = { jobIntensionsList: [], nativePlaceList: [], composite: [] };
+const inSilence = { failed: '' };
 const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The short filter, handed back to the opener or to the host's page. */
@@ -44,9 +44,8 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
   }));
   const option = useCommonOption();
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
-  const skills = useRows(loadSkills);
-  const levels = useRows(loadLevels);
-  const once = useOnce();
+  const skills = useLoad(loadSkills, inSilence).value ?? [];
+  const levels = useLoad(loadLevels, inSilence).value ?? [];
   const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   const chooseFrom = (
@@ -64,14 +63,8 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
     });
 
   function start() {
-    if (requestPage === 'nativePage') {
-      native_action.closeRNPage(JSON.stringify(filter));
-      return;
-    }
-    void once(async () => {
-      onSelect?.(filter);
-      goBack(navigation);
-    });
+    if (requestPage === 'nativePage') native_action.closeRNPage(JSON.stringify(filter));
+    else leaveWith(navigation, () => onSelect?.(filter));
   }
 
   return (

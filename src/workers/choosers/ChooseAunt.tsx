@@ -1,17 +1,16 @@
 import { useLayoutEffect, useState } from 'react';
-import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { DefaultListView } from '../../kit/list/DefaultListView';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useAuntActions } from '../list/useAuntActions';
 import type { ChosenAunt } from '../routes';
@@ -39,19 +38,14 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   const [chosen, setChosen] = useState(() => (params.selectedAuntDataList ?? []) as ChosenAunt[]);
   const offered = useOfferedAunts(params);
   const { share, call, shareSheet } = useAuntActions(navigation);
-  const once = useOnce();
   const callName = getAuntCallName();
   // Any other value shows it, as openers rely on.
   const hasAddRow = Number(params.showAddNewBtn) !== 1;
   const isChosen = (item: ChooseAuntItem) => chosen.some((aunt) => keyOf(aunt) === keyOf(item));
 
-  const hand = (aunts: ChosenAunt[]) =>
-    once(async () => {
-      params.callBack?.(aunts);
-      goBack(navigation);
-    });
+  const hand = (aunts: ChosenAunt[]) => leaveWith(navigation, () => params.callBack?.(aunts));
   function confirm() {
-    if (chosen.length > 0) void hand(chosen);
+    if (chosen.length > 0) hand(chosen);
     else if (noSelectHint) MessageTips.showTips(noSelectHint);
   }
 
@@ -69,7 +63,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   const tap = useLatest((item: ChooseAuntItem) => {
     const refusal = refusalOf(item, isChosen(item), chosen.length, params, callName);
     if (refusal) MessageTips.showTips(refusal);
-    else if (!multiple) void hand([chosenAlone(item)]);
+    else if (!multiple) hand([chosenAlone(item)]);
     else if (isChosen(item)) setChosen(chosen.filter((aunt) => keyOf(aunt) !== keyOf(item)));
     else setChosen([...chosen, chosenAmong(item)]);
   });
@@ -114,7 +108,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
         <View style={styles.match}>
           <Text style={styles.matchText}>
             {params.matchQueryParamInfo ? `(${params.matchQueryParamInfo})的` : offered.text}
-            匹配结果:{offered.totalCount}个
+            匹配结果:{offered.pages.totalCount}个
           </Text>
           <TouchableOpacity
             accessibilityRole="button"
@@ -132,7 +126,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
           style={styles.add}
           onPress={() =>
             pageTool.navigate(navigation, 'AuntEdit', {
-              callBack: offered.reload,
+              callBack: () => offered.pages.refresh(),
               goPrePage: true,
             })
           }
@@ -141,19 +135,13 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
           <Icon iconCode={glyphs.arrow} style={styles.arrow} />
         </TouchableOpacity>
       )}
-      <FlatList
-        data={offered.items}
-        extraData={chosen}
-        keyExtractor={({ auntId }, index) => String(auntId || index)}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        ItemSeparatorComponent={Gap}
-        onEndReachedThreshold={0.15}
-        onEndReached={offered.loadMore}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={offered.reload} />}
-        renderItem={({ item, index }) =>
+      <DefaultListView
+        pages={offered.pages}
+        keyExtractor={({ id }, index) => String(id || index)}
+        showItemSeparator={{ heigth: 12, color: 'transparent' }}
+        renderItem={({ item }, index) =>
           renderItem ? (
-            renderItem({ item: item as unknown as Record<string, unknown>, index })
+            renderItem({ item: { ...item }, index })
           ) : (
             <ChooserRow
               item={item}
@@ -165,30 +153,19 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
             />
           )
         }
-        ListEmptyComponent={
-          offered.isLoading ? null : (
-            <ListEmptyView
-              emptyType={offered.hasFailed ? 'errorData' : 'noData'}
-              errDataButtons={[
-                { title: '刷新', action: offered.reload, bgColor: viewStyle.background.main },
-              ]}
-            />
-          )
-        }
       />
       {shareSheet}
     </View>
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   bar: { height: 48, flexDirection: 'row', alignItems: 'center', backgroundColor: '#FFFFFF' },
   strip: { flexGrow: 0, maxWidth: 200, height: 40, marginLeft: 12 },
   avatar: { width: 40, height: 40, marginRight: 6, borderRadius: 4 },
-  search: { flex: 1, backgroundColor: '#FFFFFF' },
+  // The portraits give way to a name that is typed.
+  search: { flex: 1, minWidth: 180, backgroundColor: '#FFFFFF' },
   field: { backgroundColor: '#F5F5F5' },
   typed: { color: viewStyle.font.color.c333 },
   searchText: { color: viewStyle.font.color.main },
@@ -213,5 +190,4 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: 15, color: '#333333' },
   arrow: { fontSize: 18, color: '#CCCCCC' },
-  gap: { height: 12 },
 });

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import type { NationEntry } from '../filterRecords';
 import { nationsUnder } from './nations';
 
@@ -20,12 +19,7 @@ function groupsOf(entries: readonly NationEntry[]) {
 /** Chooses one of the nations that the opener hands in, and hands back the whole entry. */
 export function ChooseNation({ navigation, route }: ScreenProps<'ChooseNation'>) {
   const { nationList, selectData, onSelect } = route.params;
-  const once = useOnce();
-  const choose = (nation: NationEntry) =>
-    once(async () => {
-      onSelect?.(nation);
-      goBack(navigation);
-    });
+  const choose = (nation: NationEntry) => leaveWith(navigation, () => onSelect?.(nation));
   return (
     <ScrollView style={styles.page} showsVerticalScrollIndicator={false}>
       {groupsOf(nationList ?? []).map(({ letter, entries }) => (

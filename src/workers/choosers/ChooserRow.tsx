@@ -4,6 +4,7 @@ import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { joined } from '../../services/joined';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { ChooseAuntItem } from './chooserItems';
 
@@ -18,12 +19,12 @@ interface ChooserRowProps {
   onCall?: (item: ChooseAuntItem) => void;
 }
 
-function factsOf({ identity, skills, detail }: ChooseAuntItem): string {
-  const age = identity?.age ? `${identity.age}岁` : '';
-  const years = skills?.workingLife ? `| ${skills.workingLife}年经验` : '';
-  const place = detail?.nativePlace ? ` | ${detail.nativePlace}人` : '';
-  return `${age} ${years}${place}`;
-}
+const factsOf = ({ identity, skills, detail }: ChooseAuntItem): string =>
+  joined([
+    !!identity?.age && `${identity.age}岁`,
+    !!skills?.workingLife && `| ${skills.workingLife}年经验`,
+    detail?.nativePlace && `| ${detail.nativePlace}人`,
+  ]);
 
 /** One worker of the chooser. */
 export const ChooserRow = memo(function ChooserRow({
@@ -52,7 +53,7 @@ export const ChooserRow = memo(function ChooserRow({
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text style={styles.name} numberOfLines={1}>
-              {`${identity?.name ?? item.insuredName} ${ending}`}
+              {joined([identity?.name ?? item.insuredName, ending])}
             </Text>
             {needState && (
               <Text style={[styles.state, { color, borderColor: color }]}>

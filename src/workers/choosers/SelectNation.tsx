@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { nationLetters, nations, nationsUnder } from './nations';
 
 const HEADER = 32;
@@ -18,12 +17,7 @@ const topOf = (position: number) =>
 /** Chooses one of the nations, grouped by letter. */
 export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>) {
   const list = useRef<ScrollView>(null);
-  const once = useOnce();
-  const choose = (name: string) =>
-    once(async () => {
-      route.params.onSelect?.(name);
-      goBack(navigation);
-    });
+  const choose = (name: string) => leaveWith(navigation, () => route.params.onSelect?.(name));
   return (
     <View style={styles.page}>
       <ScrollView ref={list} showsVerticalScrollIndicator={false}>

@@ -5,8 +5,7 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 
 const asOptions = (names: readonly string[]) => names.map((text) => ({ text }));
@@ -17,12 +16,7 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
   const [south] = useState(() => (dataSource?.southProvince ?? []).map(({ text }) => text));
   const [north] = useState(() => (dataSource?.northProvince ?? []).map(({ text }) => text));
   const [chosen, setChosen] = useState(selectData ?? []);
-  const once = useOnce();
-  const confirm = () =>
-    once(async () => {
-      onSelect?.(chosen);
-      goBack(navigation);
-    });
+  const confirm = () => leaveWith(navigation, () => onSelect?.(chosen));
 
   const grid = (title: string, names: string[]) => (
     <LatticePickerItem

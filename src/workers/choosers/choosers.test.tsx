@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { withoutEnvelope } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
@@ -7,8 +7,11 @@ import { refusalOf, type ChooseAuntItem } from './chooserItems';
 import { filterQuery, filterSummary } from './filterQuery';
 import { nationLetters, nations, nationsUnder } from './nations';
 
+const HINT = '请输⼊姓名/手机号/身份证号查询';
+
 const callBack = jest.fn();
 beforeEach(() => callBack.mockClear());
+
 test('a single choice hands back ten fields and leaves', async () => {
   await openScreen('ChooseAunt', { callBack });
   await tap('王桂兰 (*0008)');
@@ -34,26 +37,53 @@ test('workers who are in the list already are left out, and pages grow by them',
   expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({ pageNum: 0, pageSize: 11 });
 });
 
-test('one search runs at a time; the text typed meanwhile follows, and pages on', async () => {
+test('the newest text wins; an emptied field asks nothing', async () => {
   const backend = await openScreen('ChooseAunt', {});
-  backend.state = 'slow';
   const sent = () =>
     backend.bodiesTo('/b/aunt/list').map(({ multi, pageNum }) => `${multi}${pageNum}`);
-  const hint = '请输⼊姓名/手机号/身份证号查询';
-  for (const text of ['王', '王桂', '陈']) await type(hint, text);
-  expect(sent()).toEqual(['0', '王0']);
-  await after(3000);
-  expect(sent()).toEqual(['0', '王0', '陈0']);
-  expect(screen.getByText('王桂兰 (*0008)')).toBeTruthy();
-  await after(3000);
-  expect(screen.queryByText('王桂兰 (*0008)')).toBeNull();
-
-  // Further pages belong to the rows, not to a search that failed.
-  backend.state = 'error';
-  await type(hint, '李');
+  backend.state = 'slow';
+  await type(HINT, '王');
   backend.state = 'ok';
-  await after(500, () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
-  expect(sent().slice(3)).toEqual(['李0', '陈1']);
+  await type(HINT, '陈');
+  await after(4000);
+  expect(screen.queryByText('王桂兰 (*0008)')).toBeNull();
+  screen.getByText('陈美华 (*0062)');
+  await type(HINT, '');
+  expect(sent()).toEqual(['0', '王0', '陈0']);
+});
+
+test('the conditions of a lead can be dropped, and names are then searched among all', async () => {
+  const params = { searchParams: { workTime: '住家' }, matchQueryParamInfo: '住家' };
+  const backend = await openScreen('ChooseAunt', params);
+  const asked = () => backend.bodiesTo('/b/aunt/list');
+  expect(asked()).toMatchObject([{ workTime: '住家', pageNum: 0 }]);
+  screen.getByText(/^\(住家\)的匹配结果:\d+个$/);
+  await tap('取消匹配条件');
+  expect(asked()[1]).not.toHaveProperty('workTime');
+  await type(HINT, '王');
+  expect(backend.bodiesTo('/b/aunt/searchByPhoneAndName')).toMatchObject([{ phoneAndName: '王' }]);
+});
+
+test('those who are handed in are searched without the back end', async () => {
+  const auntList = [
+    { auntId: 1, insuredName: '王芳', insuredNo: '0001', identity: { idcard: '0001' } },
+    { auntId: 2, insuredMobile: '13800000002', identity: { idcard: '0002', name: null } },
+  ];
+  const backend = await openScreen('ChooseAunt', { contain: true, auntList, callBack });
+  expect(screen.queryByText(/null/)).toBeNull();
+  await type('请输⼊姓名', '138');
+  expect(screen.queryByText('王芳 (*0001)')).toBeNull();
+  await type('请输⼊姓名', '');
+  await tap('王芳 (*0001)');
+  expect(callBack.mock.calls).toMatchObject([[[{ auntId: 1, name: '王芳' }]]]);
+  expect(backend.requestsTo('/b/aunt/list')).toEqual([]);
+});
+
+test('a worker of whom hardly anything is known stands in the list', async () => {
+  const dataList = [{ id: 1, identity: null, skills: null, detail: null, jobIntensionsList: null }];
+  const answers = { '/b/aunt/list': () => ({ dataList }) };
+  await openScreen('ChooseAunt', {}, { answers });
+  screen.getByText('待岗');
 });
 
 test.each([
@@ -75,6 +105,26 @@ test('an untouched filter asks for everybody', async () => {
     pageNum: 0,
     sortInfos: [{ field: 'updateTime', sort: 'desc' }],
   });
+});
+
+test('lists and records that come as null are empty', async () => {
+  const answers = {
+    '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => ({
+      constellation: ['白羊座'],
+      ageList: null,
+      sexList: null,
+      nationList: null,
+    })),
+  };
+  const requestParam = JSON.stringify({
+    auntAddress: null,
+    customerAddress: null,
+    composite: null,
+  });
+  await openScreen('AuntFilterNew', { requestParam }, { answers });
+  await openScreen('AuntFilter', { requestParam }, { answers });
+  await tap('开始筛选家政员');
+  screen.getByText(/^\(不限籍贯\)的匹配结果共:/);
 });
 
 test('an own age range stands once, and a reset clears the address row, too', async () => {

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { queryColleagues } from '../../home/staff/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
+import { withoutNulls } from '../../services/withoutNulls';
+import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AgeOption, Option } from '../filterRecords';
 
@@ -18,41 +19,17 @@ export function useCommonOption(): Partial<AuntCommonOption> {
   return option;
 }
 
-interface Named {
-  id: Id;
-  name?: string | null;
-}
+const optionsOf = (answer: { dataList?: Named[] | null } | null): Option[] =>
+  (answer?.dataList ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
 
-/** The rows of a list API as options. */
-export const loadRows = async (path: Parameters<typeof request.post>[0], query: object) => {
-  const answer = await request.post<{ dataList?: Named[] } | null>(path, query);
-  return (answer?.dataList ?? []).map(({ id, name }): Option => ({
-    text: name ?? '',
-    value: id,
-  }));
-};
-
+export const loadServiceTypes = async () => optionsOf(await queryServiceTypes());
+export const loadLevels = async () => optionsOf(await queryWorkerLevels());
+export const loadStaff = async () => optionsOf(await queryColleagues());
 export const loadSkills = async () =>
   (await queryLabels(LabelType.skill, { pageSize: 100 })).map(({ id, content }): Option => ({
     text: content,
     value: id,
   }));
-
-export const loadLevels = () => loadRows('/b/auntlevel/queryPageList', { pageSize: 100 });
-
-/** Options that load once; a failure goes to `onFailure` and leaves none. */
-export function useRows(
-  load: () => Promise<Option[]>,
-  onFailure: (failure: unknown) => void = () => {},
-): Option[] {
-  const [rows, setRows] = useState<Option[]>([]);
-  useEffect(() => {
-    load().then(setRows, onFailure);
-    // Once for each screen.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  return rows;
-}
 
 const ages = Array.from({ length: 41 }, (_, index) => `${index + 20}岁`);
 
@@ -90,9 +67,9 @@ export function useAgeRanges(offered: AgeOption[] = [], start?: AgeOption) {
 
 /** A filter handed in as a record or as its JSON text. */
 export function startingFilter<T extends object>(filter?: T, text?: string): Partial<T> {
-  if (filter) return filter;
+  if (filter) return withoutNulls(filter);
   try {
-    return (JSON.parse(text?.trim() || '{}') as T | null) ?? {};
+    return withoutNulls((JSON.parse(text?.trim() || '{}') as T | null) ?? ({} as T));
   } catch {
     return {};
   }

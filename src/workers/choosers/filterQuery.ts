@@ -1,3 +1,5 @@
+import { joined } from '../../services/joined';
+import { withoutNulls } from '../../services/withoutNulls';
 import type { AuntFilterSelect, Option } from '../filterRecords';
 
 const textsOf = (options?: Option[]) => options?.map(({ text }) => text);
@@ -5,7 +7,7 @@ const textsOf = (options?: Option[]) => options?.map(({ text }) => text);
 /** The filters of the worker list. Records hold texts, so choices travel as texts but for sex and level. */
 export function filterQuery(filter: AuntFilterSelect): Record<string, unknown> {
   const { age, auntAddress, customerAddress, employee } = filter;
-  const fields = {
+  return withoutNulls({
     jobIntensionsList: textsOf(filter.jobIntensionsList),
     nativePlaceList: filter.nativePlaceList,
     workTime: filter.workTime,
@@ -26,8 +28,7 @@ export function filterQuery(filter: AuntFilterSelect): Record<string, unknown> {
     composite: textsOf(filter.composite),
     addUserId: employee?.value,
     addUserName: employee?.text,
-  };
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+  });
 }
 
 const placeText = (place?: {
@@ -35,31 +36,30 @@ const placeText = (place?: {
   city?: string;
   district?: string;
   address?: string;
-}) =>
-  place?.province &&
-  [place.province, place.city, place.district, place.address].filter(Boolean).join('');
+}) => place?.province && joined([place.province, place.city, place.district, place.address], '');
 
 /** The conditions in one line. */
 export function filterSummary(filter: AuntFilterSelect): string {
   const { auntAddress, age, sex, employee, nativePlaceList } = filter;
   const home = placeText({ ...auntAddress, address: '' });
-  return [
-    textsOf(filter.jobState)?.join(','),
-    textsOf(filter.composite)?.join(','),
-    home && `现住地${home}`,
-    placeText(filter.customerAddress),
-    age?.value[0] && `${age.value[0]}-${age.value[1]}岁`,
-    sex?.text && `性别${sex.text}`,
-    filter.education?.text,
-    filter.nation,
-    filter.workTime,
-    textsOf(filter.jobIntensionsList)?.join(','),
-    filter.salaryLevel?.text,
-    textsOf(filter.chinese)?.join(','),
-    filter.constellation,
-    employee?.text && `添加人:${employee.text}`,
-    nativePlaceList?.join(',') || '不限籍贯',
-  ]
-    .filter(Boolean)
-    .join('+');
+  return joined(
+    [
+      textsOf(filter.jobState)?.join(','),
+      textsOf(filter.composite)?.join(','),
+      home && `现住地${home}`,
+      placeText(filter.customerAddress),
+      age?.value[0] && `${age.value[0]}-${age.value[1]}岁`,
+      sex?.text && `性别${sex.text}`,
+      filter.education?.text,
+      filter.nation,
+      filter.workTime,
+      textsOf(filter.jobIntensionsList)?.join(','),
+      filter.salaryLevel?.text,
+      textsOf(filter.chinese)?.join(','),
+      filter.constellation,
+      employee?.text && `添加人:${employee.text}`,
+      nativePlaceList?.join(',') || '不限籍贯',
+    ],
+    '+',
+  );
 }

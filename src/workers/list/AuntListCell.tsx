@@ -5,6 +5,7 @@ import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { resized, SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
 import { avatarOf } from '../avatarOf';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { AuntCellSortTypeEnum, AuntRecord } from '../records';
@@ -39,8 +40,8 @@ export const AuntListCell = memo(function AuntListCell({
             <Text numberOfLines={1} style={styles.name}>
               {identity?.name}
             </Text>
-            {item.lqResume?.syncState === 0 && <Text style={styles.update}>更新</Text>}
-            {!!item.followFlag && <Icon iconCode={glyphs.heart} style={styles.followed} />}
+            {isSame(item.lqResume?.syncState, 0) && <Text style={styles.update}>更新</Text>}
+            {isSame(item.followFlag, 1) && <Icon iconCode={glyphs.heart} style={styles.followed} />}
           </View>
           <Text numberOfLines={1} style={styles.text}>
             {factsLine(item)}
@@ -54,7 +55,7 @@ export const AuntListCell = memo(function AuntListCell({
           )}
         </View>
         <View style={styles.state}>
-          {item.warningCommentFlag === 1 && (
+          {isSame(item.warningCommentFlag, 1) && (
             <Icon iconCode={glyphs.warning} style={styles.warning} />
           )}
           <View style={[styles.badge, { borderColor: stateColor }]}>

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { Handler } from '../../../simulator/backend/handlers';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -74,6 +75,9 @@ test('a changed query takes effect during a load, a pull does not', async () => 
     sortInfos: [{ field: 'addTime', sort: 'desc' }],
   });
 
+  await tap('月嫂');
+  await after(100, pressBack);
+  expect(screen.queryByLabelText('关闭筛选')).toBeNull();
   await tap('月嫂');
   await tap(screen.getByRole('button', { name: '全部' }));
   await tap('更新时间');

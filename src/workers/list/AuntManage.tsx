@@ -5,12 +5,15 @@ import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
+import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryAunts } from '../api';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
+import { loadServiceTypes } from '../choosers/filterOptions';
 import type { AuntRecord } from '../records';
 import { AuntListCell } from './AuntListCell';
 import {
@@ -25,7 +28,6 @@ import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
 import { useAuntActions } from './useAuntActions';
 import { useAuntCounts } from './useAuntCounts';
-import { useJobTypes } from './useJobTypes';
 
 /** The workers tab. */
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
@@ -33,9 +35,10 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [isPanelOpen, setPanelOpen] = useState(false);
   const pages = usePages(query, queryAunts);
   const { counts, reload: reloadCounts } = useAuntCounts(query);
-  const jobTypes = useJobTypes();
+  const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
+  useBackKey(navigation, () => setPanelOpen(false), isPanelOpen);
 
   useEffect(() => {
     location.singleLocation(200, false).then(
@@ -108,7 +111,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
             onJobType={() => {
               if (!isPanelOpen) {
                 list.current?.raiseBar();
-                jobTypes.load();
+                if (jobTypes.state === 'failed') jobTypes.load();
               }
               setPanelOpen(!isPanelOpen);
             }}
@@ -129,7 +132,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
       <AuntDropFilterPanel
         show={isPanelOpen}
         showType={0}
-        cateList={jobTypes.types}
+        cateList={jobTypes.value ?? []}
         onSelectChange={(change) => ask((held) => ({ ...held, ...change }))}
         onCancel={() => setPanelOpen(false)}
       />

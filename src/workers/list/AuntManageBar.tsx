@@ -3,9 +3,10 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import type { AuntCounts } from '../api';
 
 interface AuntManageBarProps {
-  counts: readonly number[];
+  counts: AuntCounts;
   box: number;
   onBox: (box: number) => void;
   /** The chosen service type, if any. */
@@ -16,7 +17,11 @@ interface AuntManageBarProps {
   onSort: () => void;
 }
 
-const boxes = ['全部', '我收藏的', '我录入的'];
+const boxes = [
+  { title: '全部', count: 'totalCount' },
+  { title: '我收藏的', count: 'followCount' },
+  { title: '我录入的', count: 'mineCount' },
+] as const;
 const sorts = ['更新时间', '录入时间', '距离排序'];
 
 /** The counts, which choose whose workers are listed, over the service type and the order. */
@@ -26,7 +31,7 @@ export function AuntManageBar(props: AuntManageBarProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.boxes}>
-        {boxes.map((title, index) => (
+        {boxes.map(({ title, count }, index) => (
           <TouchableOpacity
             key={title}
             accessibilityRole="tab"
@@ -35,7 +40,7 @@ export function AuntManageBar(props: AuntManageBarProps) {
             onPress={() => onBox(index)}
           >
             <Text numberOfLines={1} style={[styles.count, index === box && styles.chosen]}>
-              {counts[index]}
+              {counts[count] ?? 0}
             </Text>
             <Text style={[styles.title, index === box && styles.chosen]}>{title}</Text>
           </TouchableOpacity>

@@ -43,7 +43,7 @@ export const withCountBox = (query: AuntListQuery, box: number): AuntListQuery =
 export const countQuery = (query: AuntListQuery) => ({
   ...query,
   sortInfos: undefined,
-  followFlag: 0,
-  mineFlag: 0,
+  followFlag: 0 as const,
+  mineFlag: 0 as const,
   pageNum: 0,
 });

@@ -4,8 +4,12 @@ import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
 const DAY = 86_400_000;
 const JUST_NOW = 300_000;
 
+/** A number as the back end sends it, which may be its text; 0 without one. */
+const amountOf = (sent?: number | null): number => Number(sent) || 0;
+
 /** How long ago, in the words of the worker lists: the nearer, the more exact. */
-export function timeOfChange(time?: number | null): string {
+function timeOfChange(sent?: number | null): string {
+  const time = amountOf(sent);
   if (!time) return '- ';
   if (Date.now() - time < JUST_NOW) return '刚刚';
   const moment = dayjs(time);
@@ -15,7 +19,8 @@ export function timeOfChange(time?: number | null): string {
   return moment.format(moment.isAfter(dayjs().startOf('year')) ? 'MM-DD' : 'YYYY-MM-DD');
 }
 
-export function distanceText(metres?: number | null): string {
+function distanceText(sent?: number | null): string {
+  const metres = amountOf(sent);
   if (!metres) return '0 m';
   return metres > 1000 ? `${(metres / 1000).toFixed(1)} km` : `${metres.toFixed(1)} m`;
 }

@@ -2,9 +2,10 @@ import { LabelType } from '../../../app/labelLibrary';
 import { FormRows } from '../../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { useLoad } from '../../../kit/useLoad';
 import { optionTexts } from '../../AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
-import { useJobTypes } from '../../list/useJobTypes';
+import { loadServiceTypes } from '../../choosers/filterOptions';
 import { chosenTexts } from './chosenTexts';
 import { foldedChipLine, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
@@ -13,7 +14,7 @@ import { useLabels } from './useLabels';
 
 /** What work the worker seeks. */
 export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
-  const { types } = useJobTypes();
+  const types = useLoad(loadServiceTypes).value ?? [];
   const { labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
   const { workingLife, composite } = aunt.skills ?? {};
   const hasYears = workingLife !== undefined && workingLife !== null;

@@ -1,16 +1,11 @@
 import type { IdCardFacts, PassportFacts } from '../../../services/readDocument';
 import { isSame } from '../../../services/isSame';
+import { withoutNulls } from '../../../services/withoutNulls';
 import type { AuntIdentity } from '../../records';
-
-/** What was not found out leaves the record as it is. */
-const onlyKnown = (identity: AuntIdentity): AuntIdentity =>
-  Object.fromEntries(
-    Object.entries(identity).filter(([, value]) => value !== undefined && value !== null),
-  );
 
 /** `nation` is the record's own, which stands when the number tells none. */
 export const identityOfNumber = (facts: IdCardFacts, nation?: string | null): AuntIdentity =>
-  onlyKnown({
+  withoutNulls({
     idcard: facts.cardNo,
     age: facts.age,
     birthday: facts.birthday,
@@ -24,11 +19,11 @@ export const identityOfNumber = (facts: IdCardFacts, nation?: string | null): Au
 
 export const identityOfCard = (facts: IdCardFacts): AuntIdentity => ({
   ...identityOfNumber(facts),
-  ...onlyKnown({ name: facts.name ?? '', imgUrl: facts.imgUrl }),
+  ...withoutNulls({ name: facts.name ?? '', imgUrl: facts.imgUrl }),
 });
 
 export const identityOfPassport = (facts: PassportFacts): AuntIdentity =>
-  onlyKnown({
+  withoutNulls({
     name: facts.name,
     birthday: facts.birthday,
     sex: isSame(facts.sex, 1) ? 1 : 2,
