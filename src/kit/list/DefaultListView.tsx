@@ -178,7 +178,7 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
       refreshControl={
         <RefreshControl
           enabled={!!(pages ?? props.loadData)}
-          refreshing={refreshing}
+          refreshing={refreshing && !pages?.isCovered}
           onRefresh={list.onRefresh}
           colors={[defaultStyle.color.mainColor]}
         />

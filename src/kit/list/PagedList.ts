@@ -192,11 +192,9 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     this.set(next);
   }
 
-  /** Drops whatever is still awaited; tells whether there was any. */
-  forget(): boolean {
-    const wasWaiting = !!(this.awaited.rows || this.awaited.row);
+  /** Drops whatever is still awaited. */
+  forget() {
     this.awaited = {};
-    return wasWaiting;
   }
 
   /** Takes the owner's latest wishes. */

@@ -130,7 +130,8 @@ export const viewStyle = {
   device,
   bottomSafeHeight,
   px2dp,
-  getAuntAvatar: (gender?: unknown) => (String(gender) === '1' ? pictures.auntMan : pictures.auntWoman),
+  getAuntAvatar: (gender?: unknown) =>
+    String(gender) === '1' ? pictures.auntMan : pictures.auntWoman,
   getDefaultAuntAvater: (url?: string | null): string =>
     validator.isEmpty(url) ? pictures.auntWoman : url!,
 };
