@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
@@ -85,5 +86,5 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
 
 const styles = StyleSheet.create({
   company: { paddingTop: 40, paddingHorizontal: 32, paddingBottom: 12 },
-  button: { marginTop: 32, marginHorizontal: 16 },
+  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
 });

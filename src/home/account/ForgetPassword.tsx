@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { useOnce } from '../../services/once';
@@ -77,4 +78,6 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 32, marginHorizontal: 16 } });
+const styles = StyleSheet.create({
+  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
+});

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { SentText } from '../../services/request/sent';
+import { viewStyle } from '../theme/viewStyle';
 import { SingleChooseText } from './items/SingleChooseText';
-import { formLook } from './formLook';
-import { rowLook } from './FormRow';
 
 interface ChooseRowProps {
   label: string;
@@ -23,7 +22,6 @@ export const ChooseRow = ({
 }: ChooseRowProps) => (
   <SingleChooseText
     labelText={label}
-    labelTextStyle={rowLook.label}
     labelClick={onPress}
     required={required}
     value={value}
@@ -31,9 +29,7 @@ export const ChooseRow = ({
     rightCallBack={onPress}
     rightIcon={onPress ? undefined : 0}
     rightViewStyle={styles.value}
-    rightIconStyle={formLook.arrow}
-    style={rowLook.row}
   />
 );
 
-const styles = StyleSheet.create({ value: { marginLeft: 12 } });
+const styles = StyleSheet.create({ value: { marginLeft: viewStyle.space.edge } });

@@ -2,7 +2,8 @@ import { Children, Fragment, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { bottomSafeHeight, navBarToStatusBar } from '../theme/device';
 import { viewStyle } from '../theme/viewStyle';
-import { rowLook } from './FormRow';
+import { Line } from '../Line';
+import { InFormRows } from './formLook';
 
 /** Where the page begins below the stack's header. */
 const TOP = 44 + navBarToStatusBar();
@@ -29,22 +30,22 @@ export function FormPage({ children, footer }: FormPageProps) {
   );
 }
 
-/** Rows on white, with a thin line between them. */
-export function FormRows({ children }: { children: ReactNode }) {
-  return (
+/** Rows on white, all of one look, with a thin line between them. */
+export const FormRows = ({ children }: { children: ReactNode }) => (
+  <InFormRows value={true}>
     <View style={styles.rows}>
       {Children.toArray(children).map((row, index) => (
         <Fragment key={index}>
-          {index > 0 && <View style={rowLook.line} />}
+          {index > 0 && <Line inset />}
           {row}
         </Fragment>
       ))}
     </View>
-  );
-}
+  </InFormRows>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 + bottomSafeHeight },
-  rows: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  rows: { marginTop: viewStyle.space.block, backgroundColor: viewStyle.background.white },
 });

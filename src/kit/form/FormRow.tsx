@@ -21,8 +21,8 @@ export function FormRow({ label, required, right, editable, value, ...input }: F
   const text = String(value ?? '');
   const isLocked = editable === false;
   return (
-    <View style={[formLook.row, rowLook.row]}>
-      <FormLabel text={label} textStyle={rowLook.label} mark={required && '*'} />
+    <View style={formLook.row}>
+      <FormLabel text={label} mark={required && '*'} />
       <TextInput
         autoCapitalize="none"
         autoCorrect={false}
@@ -36,13 +36,6 @@ export function FormRow({ label, required, right, editable, value, ...input }: F
     </View>
   );
 }
-
-/** Looks of every row of these forms, those of the kit too. */
-export const rowLook = StyleSheet.create({
-  row: { height: 56, paddingHorizontal: 16 },
-  label: { fontSize: 16, color: viewStyle.font.color.c666 },
-  line: { height: StyleSheet.hairlineWidth, marginLeft: 16, backgroundColor: '#E8E8EA' },
-});
 
 const styles = StyleSheet.create({
   input: {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
@@ -7,13 +7,16 @@ import { viewStyle } from '../theme/viewStyle';
 export const FAILED = '#D5544F';
 
 /** Room at both sides of every item, so that their labels and values stand in line. */
-export const INSET = 12;
+export const INSET = viewStyle.space.edge;
 
 /**
  * Width of each of `count` boxes that share `room`. A hair less than its part:
  * room is measured in whole points, and must not push the last box to the next row.
  */
 export const partOf = (room: number, count: number): number => (room - 0.5) / count;
+
+/** Whether an item stands in `FormRows`, where all rows are equally high and have the same colours. */
+export const InFormRows = createContext(false);
 
 interface FormLabelProps {
   text?: string;
@@ -35,9 +38,14 @@ export function FormLabel({
   textStyle,
   children,
 }: FormLabelProps) {
+  const inRows = useContext(InFormRows);
   return (
     <View style={[styles.label, style]}>
-      <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.text, textStyle]}>
+      <Text
+        numberOfLines={1}
+        ellipsizeMode="middle"
+        style={[styles.text, inRows && styles.inRows, textStyle]}
+      >
         {text}
       </Text>
       {!!mark && <Text style={[styles.mark, { color: markColor }]}>{mark}</Text>}
@@ -54,7 +62,7 @@ export const formLook = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 55,
+    height: viewStyle.height.formRow,
     paddingHorizontal: INSET,
     backgroundColor: '#FFFFFF',
   },
@@ -66,5 +74,6 @@ export const formLook = StyleSheet.create({
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, fontSize: 16, color: viewStyle.font.color.c333 },
+  inRows: { color: viewStyle.font.color.c666 },
   mark: { fontSize: 16 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { callHost } from '../../services/hostCall';
@@ -6,7 +6,7 @@ import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { validator } from '../../services/validator';
-import { FormLabel, formLook } from '../form/formLook';
+import { FormLabel, formLook, InFormRows } from '../form/formLook';
 import { Icon } from '../Icon';
 import { isSameRecord } from '../list/isSameRecord';
 import { Text, TouchableOpacity } from '../primitives';
@@ -42,6 +42,7 @@ export interface AddressMapChooserProps {
 export function AddressMapChooser(props: AddressMapChooserProps) {
   const { value, leftText, required, placeholder = '请选择', needAddress = false } = props;
   const { ref, rightNumberOfLines = 1, navigation, onAddressChanged } = props;
+  const inRows = useContext(InFormRows);
   const [given, setGiven] = useState(value);
   const [held, setHeld] = useState(value);
   const fix = useRef<Position>(undefined);
@@ -93,7 +94,7 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      style={[styles.row, props.style]}
+      style={[formLook.row, !inRows && styles.row, props.style]}
       onPress={Platform.OS === 'android' ? openHostMap : openMap}
     >
       <FormLabel
@@ -113,16 +114,10 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
   );
 }
 
-const { font, background } = viewStyle;
+const { font } = viewStyle;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 60,
-    paddingHorizontal: 15,
-    backgroundColor: background.white,
-  },
+  row: { height: 60, paddingHorizontal: 15 },
   label: { maxWidth: 180, marginRight: 12 },
   text: {
     flex: 1,

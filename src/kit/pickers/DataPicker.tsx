@@ -1,8 +1,9 @@
+import { useContext } from 'react';
 import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useFormItem, type FormItemProps } from '../form/formItem';
-import { FAILED } from '../form/formLook';
+import { FAILED, InFormRows } from '../form/formLook';
 import { viewStyle } from '../theme/viewStyle';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 import { PickerRow } from './PickerRow';
@@ -36,6 +37,7 @@ export function DataPicker(props: DataPickerProps) {
   const given = [value ?? []].flat().map((item) => item ?? '');
   const values = given.every((item) => item === '') ? [] : given;
   const [isMissing, setMissing] = useFormItem(getFormRef, values);
+  const inRows = useContext(InFormRows);
 
   const choose = (answer: PickerValue[] | PickerValue) => {
     setMissing(false);
@@ -80,7 +82,9 @@ export function DataPicker(props: DataPickerProps) {
   };
 
   const text = values.join(spaceStr);
-  const color = isMissing ? FAILED : text ? '#000000' : viewStyle.font.color.c999;
+  const { black, c333, c999, cccc } = viewStyle.font.color;
+  const [ink, pale] = inRows ? [c333, cccc] : [black, c999];
+  const color = isMissing ? FAILED : text ? ink : pale;
   return (
     <PickerRow
       labelText={labelText}

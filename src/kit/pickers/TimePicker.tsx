@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Modal, Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
 import { nativeAPI } from '../../services/nativeAPI';
 import { useFormItem, type FormItemProps } from '../form/formItem';
-import { FAILED } from '../form/formLook';
+import { FAILED, InFormRows } from '../form/formLook';
 import { viewStyle } from '../theme/viewStyle';
 import { PickerRow } from './PickerRow';
 import { SelectTimeRange } from './SelectTimeRange';
@@ -54,6 +54,7 @@ export function TimePicker(props: TimePickerProps) {
   const { onSelect, getFormRef } = props;
   const [isMissing, setMissing] = useFormItem(getFormRef, value ?? '');
   const [open, setOpen] = useState<'date' | 'range'>();
+  const inRows = useContext(InFormRows);
 
   const close = () => setOpen(undefined);
   const choose = (start: string, end?: string) => {
@@ -100,7 +101,7 @@ export function TimePicker(props: TimePickerProps) {
         iconStyle={props.rightIconStyle}
         editable={props.editable}
         disabled={props.disabled}
-        style={[{ height: 58 }, props.style]}
+        style={[!inRows && { height: 58 }, props.style]}
         onPress={press}
       />
       <Modal transparent visible={open === 'date'} onRequestClose={close}>

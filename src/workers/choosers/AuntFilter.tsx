@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormRows } from '../../kit/form/FormPage';
-import { rowLook } from '../../kit/form/FormRow';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { staticOptionList } from '../../kit/options/staticOptionList';
@@ -16,7 +15,6 @@ import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows, optionTexts } from '../AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../filterRecords';
-import { wheelRow } from '../wizard/steps/stepLook';
 import { FilterFooter } from './FilterFooter';
 import {
   loadLevels,
@@ -98,7 +96,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const grid = {
     showNum: 5,
     showTitleRight: false,
-    titleStyle: rowLook.label,
+    titleStyle: viewStyle.text.label,
     style: styles.grid,
   };
   const { auntAddress = {}, customerAddress = {}, employee } = filter;
@@ -124,7 +122,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           <AddressChooser
             type="area"
             labelText="现住地"
-            labelTextStyle={rowLook.label}
             areaValue={
               auntAddress.province
                 ? [auntAddress.province, auntAddress.city ?? '', auntAddress.district ?? '']
@@ -136,7 +133,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           />
           <DataPicker
             labelText="住家"
-            {...wheelRow(filter.workTime)}
             dataSource={optionTexts(option.workTimeList)}
             value={filter.workTime}
             onSelect={([workTime]) => workTime && change({ workTime })}
@@ -187,7 +183,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           />
           <DataPicker
             labelText="级别"
-            {...wheelRow(filter.salaryLevel?.text)}
             dataSource={levels.map(({ text }) => text)}
             value={filter.salaryLevel?.text}
             onSelect={([name]) =>
@@ -203,7 +198,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           />
           <DataPicker
             labelText="星座"
-            {...wheelRow(filter.constellation)}
             placeholder="请选择"
             dataSource={option.constellation}
             value={filter.constellation}
@@ -212,9 +206,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           <AddressMapChooser
             navigation={navigation}
             leftText="客户地址"
-            leftStyle={rowLook.label}
             placeholder="默认为当前地址"
-            style={rowLook.row}
             // Also while it is empty: the row keeps its last address until it is given another.
             value={customerAddress}
             onAddressChanged={({ province, city, district, address, longitude, latitude }) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormRows } from '../../kit/form/FormPage';
-import { rowLook } from '../../kit/form/FormRow';
+import { formLook } from '../../kit/form/formLook';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -13,7 +13,6 @@ import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows } from '../AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../filterRecords';
-import { wheelRow } from '../wizard/steps/stepLook';
 import { FilterChipGrid } from './FilterChipGrid';
 import { FilterFooter } from './FilterFooter';
 import {
@@ -72,7 +71,6 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
       <ScrollView>
         <FormRows>
           <DataPicker
-            {...wheelRow(filter.nativePlaceList?.length)}
             labelText="籍贯"
             placeholder="不限籍贯"
             value={filter.nativePlaceList?.join('、')}
@@ -98,8 +96,8 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
               )
             }
           />
-          <View style={[rowLook.row, styles.sexes]}>
-            <Text style={[rowLook.label, styles.label]}>性别</Text>
+          <View style={[formLook.row, styles.sexes]}>
+            <Text style={[viewStyle.text.label, styles.label]}>性别</Text>
             {sexes.map((sex) => (
               <Radio
                 key={sex.text}
@@ -167,7 +165,6 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
             onSelect={([chinese]) => change({ chinese })}
           />
           <DataPicker
-            {...wheelRow(filter.constellation)}
             labelText="星座"
             placeholder="请选择"
             dataSource={option.constellation}

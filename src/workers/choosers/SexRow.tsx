@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { rowLook } from '../../kit/form/FormRow';
+import { formLook } from '../../kit/form/formLook';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
@@ -14,8 +14,8 @@ interface SexRowProps {
 
 /** The form row in which one sex is chosen. */
 export const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
-  <View style={[rowLook.row, styles.sexes]}>
-    <Text style={[rowLook.label, styles.label]}>性别</Text>
+  <View style={[formLook.row, styles.sexes]}>
+    <Text style={[viewStyle.text.label, styles.label]}>性别</Text>
     {options.map((sex) => {
       const isChosen = sex.text === chosen?.text;
       return (

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { rowLook } from '../../kit/form/FormRow';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../kit/Icon';
@@ -12,7 +12,6 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { wheelRow } from '../wizard/steps/stepLook';
 import type { WorkerBankCard } from '../api';
 import { useBankCard } from './useBankCard';
 
@@ -47,7 +46,7 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
     else save();
   };
 
-  const row = { require: true, style: rowLook.row, labelTextStyle: rowLook.label };
+  const row = { require: true, style: styles.row };
   return (
     <FormPage>
       <FormRows>
@@ -86,7 +85,6 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
           value={card.bankName}
           // Without options the row answers nothing, which must not erase the bank.
           onSelect={([bankName]) => bankName && number.chooseBank(bankName)}
-          valueStyle={wheelRow(card.bankName).valueStyle}
         />
         <TextInputItem
           {...row}
@@ -103,7 +101,8 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
 }
 
 const styles = StyleSheet.create({
+  row: { height: 58 },
   scan: { height: 44, paddingLeft: 10, justifyContent: 'center' },
   scanGlyph: { fontSize: 20, color: '#3271F6' },
-  button: { marginTop: 32, marginHorizontal: 16 },
+  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
 });

@@ -4,7 +4,6 @@ import type { PayAccount } from '../../cleaning/routes';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { rowLook } from '../../kit/form/FormRow';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { MessageTips } from '../../services/MessageTips';
@@ -69,8 +68,6 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
         <TextInputItem
           labelText="金额(元)"
-          labelTextStyle={rowLook.label}
-          style={rowLook.row}
           placeholder=" "
           keyboardType="numeric"
           maxLength={10}
@@ -79,8 +76,6 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         />
         <MultilineInputItem
           title="备注"
-          titleStyle={rowLook.label}
-          style={styles.remark}
           placeholder="请输入您想对我们说的话"
           maxLength={140}
           value={remark}
@@ -92,9 +87,8 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 }
 
 const styles = StyleSheet.create({
-  remark: { paddingHorizontal: 16 },
   footer: {
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     paddingTop: 16,
     paddingBottom: 16 + viewStyle.bottomSafeHeight,
     backgroundColor: '#FFFFFF',

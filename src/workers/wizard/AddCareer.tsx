@@ -80,7 +80,6 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
             placeholder={`请输入${kind}经历`}
             maxLength={MAX_LENGTH}
             inputViewStyle={styles.description}
-            style={styles.area}
           />
         </FormRows>
         {!isNew && (
@@ -97,7 +96,6 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  area: { paddingHorizontal: 16 },
   description: { height: 220 },
   delete: {
     alignItems: 'center',

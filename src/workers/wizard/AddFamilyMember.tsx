@@ -10,7 +10,6 @@ import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { optionRows } from '../AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../records';
-import { row } from './steps/stepLook';
 import { TextChips } from './steps/TextChips';
 
 const relations = optionRows(AuntOptionData.familyRelationList);
@@ -51,7 +50,6 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
   const bind = (field: keyof FamilyMember) => ({
     value: member[field],
     onTextChange: (text: string) => setMember((held) => ({ ...held, [field]: text })),
-    ...row,
   });
 
   return (

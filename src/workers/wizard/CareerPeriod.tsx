@@ -11,7 +11,6 @@ import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 import { endsBeforeStart, monthOf, toMonthText, type CareerDraft } from './careerEntry';
-import { row } from './steps/stepLook';
 
 type Period = Pick<CareerDraft, 'start' | 'end'>;
 
@@ -71,7 +70,6 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
             <Text style={!end && styles.hint}>{end || '结束时间'}</Text>
           </Text>
         }
-        {...row}
       />
       <SelectTimeRange
         visiable={isChoosing}

@@ -10,7 +10,7 @@ import { useOnce } from '../../../services/once';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { CodeButton } from '../CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow, rowLook } from '../../../kit/form/FormRow';
+import { FormRow } from '../../../kit/form/FormRow';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
@@ -109,11 +109,9 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         <AddressMapChooser
           navigation={navigation}
           leftText="省市区"
-          leftStyle={rowLook.label}
           required
           value={registration.place}
           onAddressChanged={registration.pickPlace}
-          style={rowLook.row}
         />
         {picked && (
           <FormRow
@@ -140,10 +138,10 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
 const styles = StyleSheet.create({
   hint: {
     marginTop: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     fontSize: 13,
     lineHeight: 20,
     color: viewStyle.font.color.orange,
   },
-  button: { marginTop: 24, marginHorizontal: 16 },
+  button: { marginTop: 24, marginHorizontal: viewStyle.space.edge },
 });

@@ -14,7 +14,6 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { useSend } from '../../../services/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { rowLook } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
 import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
@@ -102,15 +101,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     });
 
   return (
-    <FormPage
-      footer={
-        <PublicPageBtn
-          needWhiteBg
-          btnConfig={[{ text: '保存', click: save }]}
-          style={styles.save}
-        />
-      }
-    >
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
       <View style={styles.block}>
         <SelectBoxFormLine
           labText="类型"
@@ -135,7 +126,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
       <IdentityFields navigation={navigation} draft={draft} onChange={change} />
       <FormRows>
         <View style={styles.portrait}>
-          <Text style={rowLook.label}>工作证头像</Text>
+          <Text style={viewStyle.text.label}>工作证头像</Text>
           <PictureBox
             text="上传照片"
             uri={draft.headImgUrl}
@@ -153,7 +144,6 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
         <AddressMapChooser
           navigation={navigation}
           leftText="家庭住址"
-          leftStyle={rowLook.label}
           placeholder="请点击选择地址"
           needAddress
           value={{
@@ -173,7 +163,6 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
               address: place.address,
             })
           }
-          style={rowLook.row}
         />
         <ChooseRow
           label="是否能发起电子合同签约"
@@ -189,15 +178,15 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           {...chips}
         />
       </FormRows>
-      <MultilineInputItem
-        title="商家备注"
-        titleStyle={rowLook.label}
-        placeholder="请输入备注信息"
-        maxLength={200}
-        value={draft.remark}
-        onTextChange={(remark) => change({ remark })}
-        style={styles.remark}
-      />
+      <FormRows>
+        <MultilineInputItem
+          title="商家备注"
+          placeholder="请输入备注信息"
+          maxLength={200}
+          value={draft.remark}
+          onTextChange={(remark) => change({ remark })}
+        />
+      </FormRows>
       {!!draft.id && (
         <>
           <Text style={styles.created}>
@@ -214,10 +203,9 @@ const { c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   block: { marginTop: 12, backgroundColor: '#FFFFFF' },
-  chips: { paddingHorizontal: 16 },
   chipText: { fontSize: 14, lineHeight: 18 },
   hint: {
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     paddingBottom: 14,
     fontSize: 12,
     lineHeight: 18,
@@ -228,17 +216,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
   },
   portraitBox: { width: 88, height: 88 },
-  remark: { marginTop: 12, paddingHorizontal: 16 },
-  save: { paddingHorizontal: 16 },
-  created: { paddingTop: 14, paddingHorizontal: 16, fontSize: 12, color: c999 },
+  created: { paddingTop: 14, paddingHorizontal: viewStyle.space.edge, fontSize: 12, color: c999 },
 });
 
 const chips = {
   lineLimitSize: 3,
   alignRight: true,
-  viewStyle: styles.chips,
   itemStyle: styles.chipText,
 };

@@ -30,7 +30,7 @@ export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] 
 const { c333, c666, c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  block: { marginTop: 12, paddingHorizontal: 16, backgroundColor: '#FFFFFF' },
+  block: { marginTop: 12, paddingHorizontal: viewStyle.space.edge, backgroundColor: '#FFFFFF' },
   heading: { paddingTop: 14, paddingBottom: 6, fontSize: 16, fontWeight: '600', color: c333 },
   record: {
     gap: 2,

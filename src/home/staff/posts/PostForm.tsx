@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
@@ -8,7 +7,7 @@ import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../services/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow, rowLook } from '../../../kit/form/FormRow';
+import { FormRow } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
@@ -71,15 +70,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
   }
 
   return (
-    <FormPage
-      footer={
-        <PublicPageBtn
-          needWhiteBg
-          btnConfig={[{ text: '确认', click: save }]}
-          style={styles.save}
-        />
-      }
-    >
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认', click: save }]} />}>
       <FormRows>
         <FormRow
           label="岗位名称"
@@ -103,15 +94,15 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
           onPress={choosePermissions}
         />
       </FormRows>
-      <MultilineInputItem
-        title="备注"
-        titleStyle={rowLook.label}
-        placeholder="备注一下吧"
-        maxLength={200}
-        value={remark}
-        onTextChange={setRemark}
-        style={styles.remark}
-      />
+      <FormRows>
+        <MultilineInputItem
+          title="备注"
+          placeholder="备注一下吧"
+          maxLength={200}
+          value={remark}
+          onTextChange={setRemark}
+        />
+      </FormRows>
       <SelectBoxGrid
         visible={isChoosingScope}
         type="single"
@@ -124,8 +115,3 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  remark: { marginTop: 12, paddingHorizontal: 16 },
-  save: { paddingHorizontal: 16 },
-});

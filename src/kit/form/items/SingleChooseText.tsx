@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
 import { Icon } from '../../Icon';
 import { Text, TouchableOpacity } from '../../primitives';
 import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
-import { FormLabel, formLook } from '../formLook';
+import { FormLabel, formLook, InFormRows } from '../formLook';
 
 export interface SingleChooseTextProps {
   labelText?: string;
@@ -46,6 +46,7 @@ export function SingleChooseText({
   rightIconStyle,
   style,
 }: SingleChooseTextProps) {
+  const inRows = useContext(InFormRows);
   const text = String(value ?? '');
   const isHint = text ? text.startsWith('请选择') : !!placeholder;
   const label = (
@@ -57,7 +58,7 @@ export function SingleChooseText({
     />
   );
   return (
-    <View style={[formLook.row, styles.row, style]}>
+    <View style={[formLook.row, !inRows && styles.row, style]}>
       {labelClick ? (
         <TouchableOpacity style={styles.label} onPress={labelClick}>
           {label}
@@ -79,7 +80,12 @@ export function SingleChooseText({
             {text || placeholder}
           </Text>
         )}
-        {!!rightIcon && <Icon iconCode={rightIcon} style={[styles.glyph, rightIconStyle]} />}
+        {!!rightIcon && (
+          <Icon
+            iconCode={rightIcon}
+            style={[styles.glyph, inRows && formLook.arrow, rightIconStyle]}
+          />
+        )}
       </TouchableOpacity>
     </View>
   );

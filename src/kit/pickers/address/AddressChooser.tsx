@@ -8,7 +8,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { component } from '../../../services/nativeAPI/component';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
-import { FAILED, FormLabel, formLook } from '../../form/formLook';
+import { FAILED, FormLabel, formLook, InFormRows } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
 import { useLatest } from '../../form/useLatest';
 import { Icon } from '../../Icon';
@@ -58,6 +58,7 @@ export function AddressChooser(props: AddressChooserProps) {
   };
   const [given, setGiven] = useState(owned);
   const [area, setArea] = useState(owned.area);
+  const inRows = useContext(InFormRows);
   const [street, setStreet] = useState(owned.street);
   const [isLoading, setLoading] = useState(false);
   const navigation = useContext(NavigationContext);
@@ -138,7 +139,7 @@ export function AddressChooser(props: AddressChooserProps) {
         <TouchableOpacity
           activeOpacity={1}
           accessibilityRole="button"
-          style={[formLook.row, styles.row, props.style]}
+          style={[formLook.row, !inRows && styles.row, props.style]}
           onPress={press}
         >
           {label('*')}
@@ -153,7 +154,9 @@ export function AddressChooser(props: AddressChooserProps) {
         </TouchableOpacity>
       )}
       {type !== 'area' && (
-        <View style={[formLook.row, styles.row, type === 'address' && styles.streetBelow]}>
+        <View
+          style={[formLook.row, !inRows && styles.row, type === 'address' && styles.streetBelow]}
+        >
           {type === 'street' && label(' *')}
           <TextInput
             style={[styles.street, type === 'street' && props.valueStyle]}

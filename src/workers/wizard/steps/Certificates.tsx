@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LabelType } from '../../../app/labelLibrary';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import { chosenTexts } from './chosenTexts';
 import { foldedChipLine } from './stepLook';
 import { useLabels } from './useLabels';
@@ -9,8 +10,6 @@ interface CertificatesProps {
   value?: string[];
   onChange: (certificates: string[]) => void;
 }
-
-const INSET = 16;
 
 /** The worker's certificates, out of the company's own list, which can be added to. */
 export function Certificates({ value, onChange }: CertificatesProps) {
@@ -35,12 +34,10 @@ export function Certificates({ value, onChange }: CertificatesProps) {
       addCallback={askForLabel}
       {...foldedChipLine}
       // Certificates have long names: the chips take the whole width, below the title.
-      outWidth={width - 2 * INSET}
+      outWidth={width - 2 * viewStyle.space.edge}
       viewStyle={styles.line}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'column', paddingHorizontal: INSET },
-});
+const styles = StyleSheet.create({ line: { flexDirection: 'column' } });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { rowLook } from '../../../kit/form/FormRow';
+import { formLook } from '../../../kit/form/formLook';
 import { Icon } from '../../../kit/Icon';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
@@ -18,7 +18,7 @@ export function EntryList({ title, texts, onAdd, onOpen }: EntryListProps) {
   return (
     <View style={styles.list}>
       <View style={styles.head}>
-        <Text style={rowLook.label}>{title}</Text>
+        <Text style={viewStyle.text.label}>{title}</Text>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`添加${title}`}
@@ -39,35 +39,36 @@ export function EntryList({ title, texts, onAdd, onOpen }: EntryListProps) {
           <Text numberOfLines={3} style={styles.text}>
             {text}
           </Text>
-          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+          <Icon iconCode={glyphs.arrow} style={formLook.arrow} />
         </TouchableOpacity>
       ))}
     </View>
   );
 }
 
-const { c333, c999, main } = viewStyle.font.color;
+const { height, space, text } = viewStyle;
+const { main } = viewStyle.font.color;
+const DOT = 6;
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 4 },
+  list: { paddingBottom: space.line },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 52,
-    paddingLeft: 16,
+    height: height.formRow,
+    paddingLeft: space.edge,
   },
-  add: { height: '100%', justifyContent: 'center', paddingHorizontal: 16 },
-  addText: { fontSize: 16, color: main },
-  entry: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 12 },
+  add: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
+  addText: { ...text.row, color: main },
+  entry: { flexDirection: 'row', paddingHorizontal: space.edge, paddingBottom: space.edge },
   dot: {
-    width: 6,
-    height: 6,
-    marginTop: 8,
-    marginRight: 10,
-    borderRadius: 3,
+    width: DOT,
+    height: DOT,
+    marginTop: (text.body.lineHeight - DOT) / 2,
+    marginRight: space.gap,
+    borderRadius: DOT / 2,
     backgroundColor: main,
   },
-  text: { flex: 1, fontSize: 15, lineHeight: 22, color: c333 },
-  arrow: { marginLeft: 8, fontSize: 20, lineHeight: 22, color: c999 },
+  text: { ...text.body, flex: 1 },
 });

@@ -12,7 +12,6 @@ import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../records';
 import { Certificates } from './Certificates';
 import { ExperienceList } from './ExperienceList';
-import { row, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { TextChips } from './TextChips';
@@ -60,7 +59,6 @@ export function ExperienceStep(props: OptionStepProps) {
           switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
         />
       }
-      {...row}
     />
   );
 
@@ -75,7 +73,6 @@ export function ExperienceStep(props: OptionStepProps) {
             const chosen = levels.find((other) => other.name === name);
             if (chosen) change({ salaryLevel: String(chosen.id) });
           }}
-          {...wheelRow(level)}
         />
         {shown('级别薪资展示到简历', 'salaryLevelShowFlag')}
         <DataPicker
@@ -87,7 +84,6 @@ export function ExperienceStep(props: OptionStepProps) {
           needInputSize={1}
           optionsTitle={['最低薪资(元)', '最高薪资(元)']}
           onSelect={(bounds: string[]) => change(salaryFrom(bounds))}
-          {...wheelRow(salary.length)}
         />
         {shown('期望薪资展示到简历', 'expectSalaryShowFlag')}
         <TextChips
@@ -105,7 +101,6 @@ export function ExperienceStep(props: OptionStepProps) {
           unit="个"
           value={skills.sittingMonthNum}
           onTextChange={(sittingMonthNum) => change({ sittingMonthNum })}
-          {...row}
         />
         <Certificates
           value={skills.auntCert ?? undefined}

@@ -23,7 +23,7 @@ import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../records';
 import { DocumentPicture } from './DocumentPicture';
 import { identityOfNumber } from './identityFacts';
-import { chipLine, row, wheelRow } from './stepLook';
+import { chipLine } from './stepLook';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -88,20 +88,17 @@ export function IdentityStep({
   const bind = (field: 'name' | 'passportNo' | 'passportSignUnit') => ({
     value: identity[field],
     onTextChange: (text: string) => change({ [field]: text }),
-    ...row,
   });
   /** A wheel without options answers nothing, which is no choice. */
   const wheel = (field: 'passportType' | 'constellation' | 'chineseZodiac') => ({
     value: identity[field],
     onSelect: ([text]: string[]) => text && change({ [field]: text }),
-    ...wheelRow(identity[field]),
   });
   const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
     value: dayText(identity[field]),
     minDate: FIRST_DAY,
     maxDate: today.format(DAY),
     onSelect: (text: string) => text && change({ [field]: text }),
-    ...row,
   });
 
   return (
@@ -133,7 +130,6 @@ export function IdentityStep({
               </TouchableOpacity>
             )
           }
-          {...row}
         />
         <TextInputItem labelText="姓名" require maxLength={20} {...bind('name')} />
         {!isPassport && (
@@ -143,7 +139,6 @@ export function IdentityStep({
             maxLength={ID_NUMBER_LENGTH}
             value={identity.idcard}
             onTextChange={typeNumber}
-            {...row}
           />
         )}
         {isPassport && (

@@ -1,10 +1,10 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { rowLook } from '../../../kit/form/FormRow';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { TextView } from '../../../kit/form/items/TextView';
 import { useLatest } from '../../../kit/form/useLatest';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import { joined } from '../../../services/joined';
 import { MessageTips } from '../../../services/MessageTips';
 import { OptionSheet } from './OptionSheet';
@@ -31,12 +31,10 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
     <>
       <TextView
         title="一句话简介"
-        titleStyle={rowLook.label}
         placeholder="请用简短文字介绍一下自己"
         maxLength={1000}
         value={text}
         onTextChange={change}
-        style={styles.area}
       >
         <View style={styles.buttons}>
           <PublicButton value="粘贴" onPress={paste} />
@@ -55,7 +53,8 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
   );
 }
 
+const { edge } = viewStyle.space;
+
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 12 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: edge, marginTop: edge },
 });

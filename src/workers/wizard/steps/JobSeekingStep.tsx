@@ -7,7 +7,7 @@ import { optionTexts } from '../../AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import { loadServiceTypes } from '../../choosers/filterOptions';
 import { chosenTexts } from './chosenTexts';
-import { foldedChipLine, wheelRow } from './stepLook';
+import { foldedChipLine } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { useLabels } from './useLabels';
@@ -43,7 +43,6 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
           onSelect={([workTime]: string[]) =>
             workTime && dispatch({ type: 'base', value: { workTime } })
           }
-          {...wheelRow(aunt.workTime)}
         />
         <DataPicker
           labelText="经验"
@@ -54,7 +53,6 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
             const found = AuntOptionData.workingLifeDataList.find(({ text }) => text === chosen);
             if (found) dispatch({ type: 'skills', value: { workingLife: found.value } });
           }}
-          {...wheelRow(years)}
         />
         <SelectBoxFormLine
           labText="技能"

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { OptionSheet } from './OptionSheet';
-import { row } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 
 export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
@@ -15,7 +14,6 @@ export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps)
         value={language.join(',') || '请选择'}
         labelClick={open}
         rightCallBack={open}
-        {...row}
       />
       {isOpen && (
         <OptionSheet

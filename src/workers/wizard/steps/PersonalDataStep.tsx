@@ -9,7 +9,6 @@ import type { AuntAddress, AuntPersonalData } from '../../records';
 import { FamilyMembers } from './FamilyMembers';
 import { Introduction } from './Introduction';
 import { Languages } from './Languages';
-import { row, wheelRow } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { TextChips } from './TextChips';
@@ -40,7 +39,6 @@ export function PersonalDataStep(props: OptionStepProps) {
   const bind = (field: 'height' | 'weight' | 'emergencyPhone' | 'visa') => ({
     value: detail[field],
     onTextChange: (text: string) => change({ [field]: text }),
-    ...row,
   });
 
   return (
@@ -65,7 +63,6 @@ export function PersonalDataStep(props: OptionStepProps) {
           dataSource={options.religionTextList ?? AuntOptionData.religionTextList}
           value={detail.religion}
           onSelect={([religion]: string[]) => religion && change({ religion })}
-          {...wheelRow(detail.religion)}
         />
         <AddressMapChooser
           leftText="现在住址"
@@ -75,14 +72,11 @@ export function PersonalDataStep(props: OptionStepProps) {
           onAddressChanged={(place) =>
             dispatch({ type: 'base', value: { address: fromMap(place) } })
           }
-          style={row.style}
-          leftStyle={row.labelTextStyle}
         />
         <TextInputItem
           placeholder="请输入详细地址"
           value={address.address}
           onTextChange={(text) => dispatch({ type: 'address', value: { address: text } })}
-          {...row}
         />
         <Languages {...props} />
         <Introduction {...props} />

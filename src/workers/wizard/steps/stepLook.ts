@@ -1,30 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { rowLook } from '../../../kit/form/FormRow';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-
-const { c333, cccc } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  chips: { paddingHorizontal: 16 },
   chipText: { fontSize: 14, lineHeight: 18 },
   // Clear of four characters on a narrow phone.
   tick: { width: 16, height: 16 },
 });
 
-/** Look of the steps' rows, whichever item of the kit draws them. */
-export const row = { style: rowLook.row, labelTextStyle: rowLook.label };
-
-/** As `row`, for wheels: their hint is as pale as the others'. */
-export const wheelRow = (value: unknown) => ({
-  ...row,
-  valueStyle: { color: value ? c333 : cccc },
-});
-
 /** Look of a line of chips. */
 export const chipLine = {
   lineLimitSize: 3,
-  lableStyle: rowLook.label,
-  viewStyle: styles.chips,
   itemStyle: styles.chipText,
   checkIconStyle: styles.tick,
 };
