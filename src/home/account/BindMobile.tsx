@@ -2,13 +2,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputHandle } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
+import { saveLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
+import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
+import { logInByCode } from './api';
 import { CodeButton } from './CodeButton';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
@@ -23,29 +22,24 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const codeField = useRef<TextInputHandle>(null);
-  const once = useOnce();
   const goHomeLater = useHomeLater(navigation);
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.login, () => {
     showCodeSent();
     codeField.current?.focus();
   });
 
-  async function send() {
-    const { companyId } = appConfig;
-    const body = { companyId, openId, phone, userType: 3, verifychkcode: code };
-    return checkLogin(await request.postNotToken<LoginInfo>('/core/oauth/phoneLogin', body, true));
-  }
-
-  async function bind() {
-    if (!validator.phoneValidator(phone)) return MessageTips.showTips(INVALID_PHONE);
-    try {
-      saveLoginInfo(await once(send));
+  const { send } = useSend(
+    async () => checkLogin(await logInByCode(phone, code, openId)),
+    { loading: '奋力加载中...' },
+    (login) => {
+      saveLoginInfo(login);
       goHomeLater();
-    } catch (failure) {
-      // The request client has told its own failures.
-      if (failure instanceof Error) MessageTips.showTips(failure.message);
-    }
-  }
+    },
+  );
+  const bind = () => {
+    if (validator.phoneValidator(phone)) void send();
+    else MessageTips.showTips(INVALID_PHONE);
+  };
 
   return (
     <FormPage>

@@ -4,9 +4,9 @@ import type { TextInputHandle } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { useOnce } from '../../services/once';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { request } from '../../services/request/request';
+import { useSend } from '../../services/useSend';
+import { resetPassword } from './api';
 import { CodeButton } from './CodeButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
@@ -18,7 +18,6 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const codeField = useRef<TextInputHandle>(null);
-  const once = useOnce();
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.resetPassword, () => {
     MessageTips.showTips('验证码发送成功');
     codeField.current?.focus();
@@ -30,21 +29,17 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
     else pageTool.navigate(navigation, 'Login');
   }
 
-  async function reset() {
-    if (!code) return MessageTips.showTips('请输入验证码');
-    if (password.length < 6 || password.length > 20) {
-      return MessageTips.showTips('密码长度应为6-20位');
-    }
-    const body = { chkcode: code, loginPsw: password, phone };
-    try {
-      await once(() => request.postNotToken('/core/customerregisterinfo/resetPwd', body, true));
-    } catch {
-      // The request client has told the user; the texts stay for another try.
-      return;
-    }
-    MessageTips.showTips('重置成功');
-    leave();
-  }
+  const { send } = useSend(
+    () => resetPassword(phone, code, password),
+    { loading: '奋力加载中...', done: '重置成功' },
+    leave,
+  );
+  const reset = () => {
+    if (!code) MessageTips.showTips('请输入验证码');
+    else if (password.length < 6 || password.length > 20) {
+      MessageTips.showTips('密码长度应为6-20位');
+    } else void send();
+  };
 
   return (
     <FormPage>

@@ -27,6 +27,7 @@ export function useHomeLater(navigation: Navigation): () => void {
   useEffect(() => end, [end]);
 
   return () => {
+    MessageTips.showLoading();
     timer.current = setTimeout(() => {
       end();
       navigateReset(navigation, 'Home');

@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { appConfig } from '../../services/config/appConfig';
 import { encrypt } from '../../services/encrypt';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
 import { validator } from '../../services/validator';
+import { sendCode } from './api';
 
 /** What a sent code proves. The back end takes it for nothing else. */
 export const CodeBehaviour = {
@@ -31,7 +29,7 @@ const secretOf = (phone: string, behaviour: CodeBehaviour) =>
  */
 export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
   const [countdown, setCountdown] = useState(0);
-  const once = useOnce({ reusable: true });
+  const isSending = useRef(false);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const isGone = useRef(false);
 
@@ -59,7 +57,7 @@ export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
       MessageTips.showTips(INVALID_PHONE);
       return;
     }
-    if (countdown > 0) return;
+    if (countdown > 0 || isSending.current) return;
     let secret: string;
     try {
       secret = secretOf(phone, behaviour);
@@ -67,13 +65,14 @@ export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
       MessageTips.showTips(failureText(failure));
       return;
     }
+    isSending.current = true;
     try {
-      await once(() =>
-        request.postNotToken('/core/verify/appSend', { secret, keyId: appConfig.keyId }, true),
-      );
+      await sendCode(secret);
     } catch {
       // The request client has told the user.
       return;
+    } finally {
+      isSending.current = false;
     }
     if (isGone.current) return;
     onSent();

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { untouched } from '../../kit/form/untouched';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -11,20 +12,6 @@ import {
   saveBankCard,
   type WorkerBankCard,
 } from '../api';
-
-/** What the stored card adds to the form: the answer may come after the user began to type. */
-function storedFields(
-  stored: Awaited<ReturnType<typeof queryBankCard>>,
-  opened: WorkerBankCard,
-  held: WorkerBankCard,
-): Partial<WorkerBankCard> {
-  const fields = Object.keys(opened) as (keyof WorkerBankCard)[];
-  return Object.fromEntries(
-    fields
-      .filter((field) => held[field] === opened[field])
-      .map((field) => [field, stored?.[field] ?? held[field]]),
-  );
-}
 
 export function useBankCard(
   { auntId, auntName = '', isEdit }: ParamsOf<'AddBankCard'>,
@@ -53,7 +40,7 @@ export function useBankCard(
     queryBanks().then(setBanks, () => {});
     const opened = latest.current;
     queryBankCard(auntId)
-      .then((stored) => change(storedFields(stored, opened, latest.current)))
+      .then((stored) => change(untouched(stored ?? {}, opened, latest.current)))
       .catch(() => {});
   }, [auntId]);
 

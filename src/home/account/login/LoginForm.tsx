@@ -6,20 +6,19 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { appConfig } from '../../../services/config/appConfig';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { failureText } from '../../../services/hostCall';
 import { saveLoginInfo } from '../../../services/loginStorage';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
-import { useOnce } from '../../../services/once';
 import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { validator } from '../../../services/validator';
+import { useSend } from '../../../services/useSend';
 import { AccountField } from '../AccountField';
+import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
-import { logInByCode, logInByPassword } from './logIn';
 
 interface LoginFormProps {
   navigation: Navigation;
@@ -33,7 +32,6 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
   const [account, setAccount] = useState(lastAccount);
   const [secret, setSecret] = useState('');
   const secretField = useRef<TextInputHandle>(null);
-  const once = useOnce();
   const goHomeLater = useHomeLater(navigation);
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.login, () => {
     showCodeSent();
@@ -46,32 +44,26 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     setSecret('');
   }
 
-  async function send() {
-    MessageTips.showLoading();
-    return checkLogin(
-      byCode
-        ? await logInByCode(account, secret)
-        : await logInByPassword(account, secret, isProductHost ? '' : appConfig.companyId),
-    );
-  }
-
-  async function logIn() {
-    if (!isComplete) return;
-    if (byCode && !validator.phoneValidator(account)) {
-      MessageTips.showTips(INVALID_PHONE);
-      return;
-    }
-    try {
-      const login = await once(send);
+  const { send } = useSend(
+    async () =>
+      checkLogin(
+        await (byCode
+          ? logInByCode(account, secret)
+          : logInByPassword(account, secret, isProductHost ? '' : appConfig.companyId)),
+      ),
+    {},
+    (login) => {
       deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, account).catch(() => {});
       saveLoginInfo(login);
       for (const load of [appTool.getUserInfo, appTool.getAuntCallName]) load().catch(() => {});
       goHomeLater();
-    } catch (failure) {
-      MessageTips.hideLoading();
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+    },
+  );
+  const logIn = () => {
+    if (!isComplete) return;
+    if (byCode && !validator.phoneValidator(account)) MessageTips.showTips(INVALID_PHONE);
+    else void send();
+  };
 
   return (
     <View style={styles.form}>

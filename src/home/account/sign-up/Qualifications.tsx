@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
@@ -6,38 +5,31 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
 import type { ScreenProps } from '../../../services/navigation';
-import { useOnce } from '../../../services/once';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
+import { useSend } from '../../../services/useSend';
+import { submitPapers } from '../api';
 import { CertificatePhoto } from './CertificatePhoto';
-import { readRegisterId, registrationApi } from './registration';
+import { readRegisterId } from './registration';
 import { useCertificates } from './useCertificates';
 
 /** Second step of a company's sign-up: its licence and its representative's ID card. */
 export function Qualifications({ navigation, route }: ScreenProps<'Qualifications'>) {
   const { registerInfo = {}, callBack, keepPapers } = route.params;
-  const { certificates, uploading, change, takeLicense, takeIdCard } =
-    useCertificates(registerInfo);
-  const once = useOnce({ reusable: true });
-  useEffect(() => keepPapers?.(certificates), [certificates, keepPapers]);
+  const { certificates, uploading, change, takeLicense, takeIdCard } = useCertificates(
+    registerInfo,
+    keepPapers,
+  );
+  const { send: submit, hold } = useSend(
+    async () => submitPapers({ ...registerInfo, ...certificates, id: await readRegisterId() }),
+    { loading: '奋力加载中...', stays: true },
+    () => pageTool.navigate(navigation, 'RegisterResult'),
+  );
 
   function goToRegister() {
     callBack?.();
     pageTool.navigate(navigation, 'Register');
-  }
-
-  async function submit() {
-    try {
-      await once(async () => {
-        const id = await readRegisterId();
-        return registrationApi.submitAgain({ ...registerInfo, ...certificates, id });
-      });
-    } catch {
-      // The request client has told the user.
-      return;
-    }
-    pageTool.navigate(navigation, 'RegisterResult');
   }
 
   const openAgreement = () =>
@@ -56,7 +48,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           photo={certificates.businessLicense}
           placeholder={viewStyle.image.placeHolder}
           isUploading={uploading === 'businessLicense'}
-          onPress={takeLicense}
+          onPress={() => void hold(takeLicense())}
         />
         <FormRow
           label="信用代码"
@@ -71,7 +63,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           photo={certificates.idcardFront}
           placeholder={viewStyle.image.placeHolder}
           isUploading={uploading === 'idcardFront'}
-          onPress={takeIdCard}
+          onPress={() => void hold(takeIdCard())}
         />
         <FormRow
           label="法人姓名"

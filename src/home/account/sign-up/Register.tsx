@@ -6,8 +6,8 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import { nativeAPI } from '../../../services/nativeAPI';
 import type { ScreenProps } from '../../../services/navigation';
-import { useOnce } from '../../../services/once';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { useSend } from '../../../services/useSend';
 import { CodeButton } from '../CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
@@ -22,7 +22,6 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   const registration = useRegistration();
   const { form, picked, isStored, change } = registration;
   const codeField = useRef<TextInputHandle>(null);
-  const once = useOnce({ reusable: true });
   /** What the next step held when it was left. */
   const papers = useRef<object>(undefined);
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.signUp, () => {
@@ -30,11 +29,10 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
     codeField.current?.focus();
   });
 
-  async function submit() {
-    nativeAPI.umeng.onEventWithMap('registerCount', {});
-    if (form.loginPsw && form.loginPsw.length < 6) return MessageTips.showTips('密码不能少于6位');
-    try {
-      const record = await once(registration.submit);
+  const { send } = useSend(
+    registration.submit,
+    { loading: '奋力加载中...', stays: true },
+    (record) =>
       pageTool.navigate(navigation, 'Qualifications', {
         // What was loaded of the papers travels on, or the next step would submit them empty.
         registerInfo: { ...record, ...certificatesOf(form), ...papers.current },
@@ -42,11 +40,12 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         keepPapers(held: object) {
           papers.current = held;
         },
-      });
-    } catch (failure) {
-      // The request client has told its own failures.
-      if (failure instanceof Error) MessageTips.showTips(failure.message);
-    }
+      }),
+  );
+  function submit() {
+    nativeAPI.umeng.onEventWithMap('registerCount', {});
+    if (form.loginPsw && form.loginPsw.length < 6) MessageTips.showTips('密码不能少于6位');
+    else void send();
   }
 
   return (

@@ -1,54 +1,40 @@
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ListEmptyView } from '../../../kit/list/ListEmptyView';
+import { Loaded } from '../../../kit/Loaded';
 import { Text } from '../../../kit/primitives';
 import { bottomSafeHeight } from '../../../kit/theme/device';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { useNewest } from '../../../kit/useNewest';
+import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
+import { queryReview } from '../api';
 import { RegisterProgressLine } from './RegisterProgressLine';
-import { readRegisterId, registrationApi, type ReviewStep } from './registration';
+import { readRegisterId, type ReviewStep } from './registration';
 
 const IN_REVIEW = { auditState: 0, auditStateComment: '审核中' };
 
 async function queryLog() {
   const id = await readRegisterId();
-  return id ? registrationApi.queryLog(id) : null;
+  return id ? queryReview(id) : null;
 }
 
 /** The review of the company that signed up on this phone. */
 export function RegisterResult() {
-  /** "failed" when the log could not be loaded. */
-  const [steps, setSteps] = useState<ReviewStep[] | 'failed'>([]);
-  const newest = useNewest();
-  const load = useCallback(
-    () =>
-      newest(queryLog()).then(
-        (log) => setSteps(log ?? []),
-        () => setSteps('failed'),
-      ),
-    [newest],
-  );
-  useEffect(() => {
-    load();
-  }, [load]);
+  const log = useLoad(queryLog, { failed: '' });
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <RegisterProgressLine record={IN_REVIEW} />
-      {steps === 'failed' ? (
-        <ListEmptyView
-          emptyType="errorData"
-          errDataButtons={[{ title: '刷新', action: load, bgColor: viewStyle.background.main }]}
-        />
-      ) : (
-        steps.length > 0 && (
-          <View style={styles.steps}>
-            {steps.map((step, index) => (
-              <Step key={index} step={step} isLast={index === steps.length - 1} />
-            ))}
-          </View>
-        )
+      {log.value !== null && (
+        <Loaded from={log}>
+          {(steps) =>
+            steps.length > 0 && (
+              <View style={styles.steps}>
+                {steps.map((step, index) => (
+                  <Step key={index} step={step} isLast={index === steps.length - 1} />
+                ))}
+              </View>
+            )
+          }
+        </Loaded>
       )}
     </ScrollView>
   );

@@ -126,3 +126,19 @@ test('the review log can be loaded again after a failure', async () => {
   await tap('刷新');
   screen.getByText('营业执照不清晰');
 });
+
+test('the papers wait for a photo that is being stored and read, but not over what is typed', async () => {
+  const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
+  phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
+  backend.state = 'slow';
+  await tap('+上传身份证', 10);
+  await tap('提交', 10);
+  expect(backend.requestsTo(`${PATH}/certificateSubmit`)).toHaveLength(0);
+  await type('请输入法人姓名', '李四');
+  await after(20_000);
+  expect(backend.requestsTo(`${PATH}/certificateSubmit`)[0]!.body).toMatchObject({
+    idcardFront: expect.stringContaining('/uploads/'),
+    legalName: '李四',
+    legalIdcard: '330199198806150025',
+  });
+});

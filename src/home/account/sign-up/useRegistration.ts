@@ -1,18 +1,19 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { untouched } from '../../../kit/form/untouched';
 import type { MapAddress } from '../../../kit/map/places';
 import { useNewest } from '../../../kit/useNewest';
+import { queryRegistration, submitPapers, submitRegistration } from '../api';
 import {
   keepRegisterId,
   placeOf,
   readRegisterId,
   recordOf,
-  registrationApi,
   type Registration,
 } from './registration';
 
 async function queryStored(showLoading: boolean) {
   const id = await readRegisterId();
-  const record = id && (await registrationApi.query(id, showLoading));
+  const record = id && (await queryRegistration(id, showLoading));
   return id && record && Object.keys(record).length ? { id, record } : undefined;
 }
 
@@ -23,21 +24,27 @@ async function queryStored(showLoading: boolean) {
 export function useRegistration() {
   const [registerId, setRegisterId] = useState<string>();
   const [form, setForm] = useState<Registration>({});
+  const latest = useRef(form);
+  useLayoutEffect(() => {
+    latest.current = form;
+  });
   /** Only a place picked on this visit has its street asked for. */
   const [picked, setPicked] = useState<MapAddress>();
   const newest = useNewest();
 
   const reload = useCallback(
-    (showLoading = true) =>
-      newest(queryStored(showLoading)).then(
+    (showLoading = true) => {
+      const opened = latest.current;
+      return newest(queryStored(showLoading)).then(
         (stored) => {
           if (!stored) return;
           setRegisterId(stored.id);
-          setForm(stored.record);
+          setForm((held) => ({ ...held, ...untouched(stored.record, opened, held) }));
         },
         // The form stays as it is; the request client has told the user.
         () => {},
-      ),
+      );
+    },
     [newest],
   );
   useEffect(() => {
@@ -48,10 +55,10 @@ export function useRegistration() {
   async function submit(): Promise<Registration> {
     const record = recordOf(form, picked);
     if (registerId) {
-      await registrationApi.submitAgain({ ...record, id: registerId });
+      await submitPapers({ ...record, id: registerId });
       return record;
     }
-    const answer = await registrationApi.submitFirst(record);
+    const answer = await submitRegistration(record);
     if (!answer?.id) throw new Error('注册失败，请稍后再试');
     const id = String(answer.id);
     // From here on the registration exists: another one would take its place on this phone.

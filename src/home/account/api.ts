@@ -1,0 +1,66 @@
+import { appConfig } from '../../services/config/appConfig';
+import { encrypt } from '../../services/encrypt';
+import type { LoginInfo } from '../../services/loginStorage';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { Registration, ReviewStep } from './sign-up/registration';
+
+/*
+ * None of these has a login yet. Those that are asked with `true` show the
+ * client's indicator and their failure by themselves.
+ */
+
+const EMPLOYEE = 3;
+
+export const logInByPassword = (loginName: string, password: string, companyId: string) =>
+  request.postNotToken<LoginInfo | null>('/core/oauth/nameLogin', {
+    companyId,
+    keyId: appConfig.keyId,
+    userType: EMPLOYEE,
+    loginName,
+    loginPassword: encrypt(password),
+  });
+
+export const logInByCode = (phone: string, verifychkcode: string, openId?: string) =>
+  request.postNotToken<LoginInfo | null>('/core/oauth/phoneLogin', {
+    companyId: appConfig.companyId,
+    ...(openId && { openId }),
+    phone,
+    userType: EMPLOYEE,
+    verifychkcode,
+  });
+
+export const resetPassword = (phone: string, chkcode: string, loginPsw: string) =>
+  request.postNotToken('/core/customerregisterinfo/resetPwd', { chkcode, loginPsw, phone });
+
+/** `secret` holds the encrypted phone number and what the code is for. */
+export const sendCode = (secret: string) =>
+  request.postNotToken('/core/verify/appSend', { secret, keyId: appConfig.keyId }, true);
+
+const signUp = <Answer>(operation: string, body: object, showLoading = false) =>
+  request.postNotToken<Answer>(`/core/customerregisterinfo/${operation}`, body, showLoading);
+
+export const queryRegistration = (id: string, showLoading: boolean) =>
+  signUp<Registration | null>('query', { id }, showLoading);
+
+export const submitRegistration = (record: Registration) =>
+  signUp<{ id?: Id | null } | null>('registerSubmit', record);
+
+/** Changes the registration, or hands in its papers. */
+export const submitPapers = (record: Registration & { id: string | null }) =>
+  signUp('certificateSubmit', record);
+
+export const queryReview = (id: string) =>
+  signUp<ReviewStep[] | null>('queryLogListByRegisterId', { id });
+
+export const readLicense = (businessLicenseUrl: string) =>
+  request.getNotToken<Sent<{ creditCode: string }> | null>('/core/idcard/getBusinessLicenseByPic', {
+    businessLicenseUrl,
+  });
+
+export const readIdCardPhoto = (idcardFaceUrl: string) =>
+  request.getNotToken<Sent<{ name: string; cardNo: string }> | null>(
+    '/core/idcard/getIdCardInfoByPic',
+    { idcardFaceUrl },
+    true,
+  );
