@@ -17,16 +17,18 @@ import { startPhone } from './testPhone';
  * Screens in a test, as a user meets them: through the module's real root, over
  * the simulated phone and back end, signed in as the first shop's manager.
  *
- *   test('a refused reminder can be sent again', async () => {
- *     const backend = await openScreen('ClueDetails', { clueId: 20001 }, { os: 'ios' });
- *     await tap('添加提醒');
- *     await type('请输入', '明天再打');
+ *   test('a cancellation that failed can be sent again', async () => {
+ *     const backend = await openScreen('OrderDetail', { orderId: 'D202600001' }, { os: 'ios' });
+ *     await tap('取消订单');
+ *     await type('请输入取消原因', '改期');
  *     backend.state = 'error';
- *     await tap('确定');
+ *     await tap('确定取消');
  *     expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
  *     backend.state = 'ok';
- *     await tap('确定');
- *     expect(backend.bodiesTo('/b/taskremind/add')[1]).toMatchObject({ content: '明天再打' });
+ *     await tap('取消订单');
+ *     await tap('确定取消');
+ *     expect(backend.bodiesTo('/b/order/cancel')[1]).toMatchObject({ closeReason: '改期' });
+ *     expect(shown().name).not.toBe('OrderDetail');
  *   });
  *
  * The clock of a file that imports this one stands still between the steps. A
@@ -42,13 +44,16 @@ export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
   answers?: Handlers;
   /** The screens underneath, first to last; `[]` for a screen that the host opened alone. */
   below?: RouteName[];
-  /** Back end of a `startPhone` or of an earlier opening: goes on with it and its phone, as they are by now. */
+  /**
+   * Back end of a `startPhone` or of an earlier opening: the screen opens over
+   * it and its phone, as they are by now.
+   */
   backend?: Backend;
 }
 
 /**
- * Opens a screen, or a tab of `Home`, on a fresh phone, and gives the back end. What the module's
- * own start asked of the back end and of the host is forgotten.
+ * Opens a screen, or a tab of `Home`, on a fresh phone, and gives the back end.
+ * What the module's own start asked of the back end and of the host is forgotten.
  */
 export async function openScreen<N extends RouteName>(
   name: N,
