@@ -34,11 +34,15 @@ export interface PublicTabBarProps extends TabViewBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Whether Chinese titles of the usual size would fill the screen's width. Smaller ones may still fit. */
+const isTight = (tabs: string[]) =>
+  tabs.join('').length * 14 + tabs.length * 12 > viewStyle.device.width;
+
 /** The standard tab bar over paged screens. */
 export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBarProps) {
   const isShown = useTabsShown();
   const inSight = useActiveInSight(activeTab);
-  const smaller = viewStyle.device.width < 360 && tabs.length > 4 ? 2 : 0;
+  const smaller = isTight(tabs) ? 2 : 0;
   const height = StyleSheet.flatten(look.style)?.height ?? 40;
   const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
   const active = {
