@@ -1,4 +1,4 @@
-import type { ScheduleEntry } from '../../src/workers/detail/useCapital';
+import type { Booking as ListedBooking } from '../../src/workers/api';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
@@ -9,7 +9,7 @@ import { dayAt, pick } from './sample';
 
 /** When workers are booked, and how they are insured. */
 
-export interface Booking extends ScheduleEntry {
+export interface Booking extends ListedBooking {
   id: number;
   auntId: string;
 }

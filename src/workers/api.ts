@@ -1,11 +1,17 @@
+import { Platform } from 'react-native';
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
+import { HTTP_LqMergeWorkOrder } from '../merged-orders/routes';
+import { globalValueConfig, type UserInfo } from '../services/config/globalValueConfig';
+import { dayjs } from '../services/dates';
+import { OperateStatisticsModuleEnum } from '../services/enums';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
+import type { CreditReport, PowerTree } from './detail/resumeChecks';
 import type { AuntListQuery } from './list/auntListQuery';
 import { WORKER, type BookkeepingEntry, type entryOf } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
@@ -44,6 +50,52 @@ export const queryServiceTypes = () =>
 export const queryAunt = (id: Id) =>
   request.post<AuntRecord | null>(getUrl(HTTP_AuntManage.queryAuntDetail), { id });
 
+/** The résumé of another company's worker, as a merged order recommends her. */
+export const queryRecommendedAunt = (resumeUserId: Id) =>
+  request.post<AuntRecord | null>(
+    getUrl(HTTP_LqMergeWorkOrder.mergeOrderOtherPeopleRecommendAuntDetail),
+    { resumeUserId },
+  );
+
+export const markFavourite = (id: Id, isFavourite: boolean) =>
+  request.post('/b/aunt/updateFollow', { id, followFlag: isFavourite ? 1 : 0 });
+
+export const saveJobStatus = (id: Id, jobStatus: string) =>
+  request.post('/b/aunt/saveAuntSkills', { id, jobStatus });
+
+export const deleteAunt = (id: Id) => request.post('/b/aunt/delAunt', { id });
+
+/** The token in a link that lets the worker complete her résumé herself: it stands for a login. */
+export const createShareToken = async (id: Id): Promise<string> =>
+  given(await request.post<string | null>('/b/aunt/createShareToken', { id }));
+
+/** Counts for the statistics what is done with résumés. */
+export const countUse = (operateType: number) =>
+  request.post('/b/operatestatistics/add', {
+    module: OperateStatisticsModuleEnum.RESUME,
+    operateType,
+    shopId: globalValueConfig.shopCode,
+  });
+
+export const queryCredit = (idCard: string) =>
+  request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
+
+/** What the user may do with workers. */
+export const queryRights = () =>
+  request.post<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
+
+/** The one who is logged in, as stored now. */
+export const queryEmployee = () => request.post<UserInfo | null>('/b/employee/query', {});
+
+export type FeedbackEntry = Sent<{ value: string }> & { key: Id };
+
+/** What can be told of a recommended worker. */
+export const queryFeedbackEntries = () =>
+  request.get<FeedbackEntry[] | null>('/b/collaorder/queryDictionary', { type: 'RESUME_FEEDBACK' });
+
+export const sendFeedback = (answer: { feedback: Id; orderId?: Id; resumeUserId?: Id }) =>
+  request.post('/b/collaorder/resumeFeedback', answer);
+
 /** Saves the whole résumé and gives it as it is stored now; the path tells which step is confirmed. */
 export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntRecord> {
   const stored = await request.post<AuntRecord | null>(path, aunt);
@@ -77,14 +129,15 @@ export const queryCommonOption = () =>
     false,
   );
 
-export interface ChangeEntry {
-  addTime?: number | null;
-  addUserName?: string | null;
-  action?: string | null;
+/** The options of one kind, which come as a JSON text. */
+async function queryOptions<Option = string>(type: string): Promise<Option[]> {
+  const answer = await request.get<string | null>('/core/auntcommonoption/getCommonOptionByType', {
+    type,
+  });
+  return JSON.parse(answer || '[]') ?? [];
 }
 
-export const queryAuntChanges = (query: PageOf & { actionKey: Id }) =>
-  request.post<Page<ChangeEntry>>('/b/actionlog/queryPageList', query);
+/* Evaluations */
 
 /** Who gave an evaluation. */
 export enum CommenterType {
@@ -94,6 +147,45 @@ export enum CommenterType {
 
 export const queryComments = (query: PageOf & { auntId: Id; commenterType: CommenterType }) =>
   request.post<Page<AuntComment>>('/b/auntcomment/list', query);
+
+/** Those that the résumé shows. */
+export const queryShownComments = (auntId: Id, commenterType: CommenterType) =>
+  request.post<Page<AuntComment>>('/b/auntcomment/displayList', {
+    auntId,
+    commenterType,
+    pageSize: 100,
+  });
+
+/** A note by the company's staff. */
+export const addComment = (comment: Omit<AuntComment, 'id'>) =>
+  request.post('/b/auntcomment/add', comment);
+
+export const showComment = (id: Id, displayFlag: number) =>
+  request.post('/b/auntcomment/updateDisplayFlag', { id, displayFlag });
+
+export const deleteComment = (id: Id) => request.post('/b/auntcomment/delete', { id });
+
+export type SharedWarning = Sent<{ warning: string; addTime: number }>;
+
+/** The warnings of other companies; nothing while this one takes no part in sharing them. */
+export async function querySharedWarnings(id: Id): Promise<SharedWarning[] | null> {
+  const takesPart = await request.post('/core/systemconfig/blackListSharePlanToggle');
+  if (!takesPart) return null;
+  return (
+    (await request.post<SharedWarning[] | null>('/b/auntcomment/queryCommentWarning', { id })) ?? []
+  );
+}
+
+/** The warnings that a note may carry. */
+export const queryWarnings = () => queryOptions('commentWarning');
+
+/** Lets a customer rate the worker without a login. */
+export async function signInvitation(id: Id): Promise<{ signature: string; invitationId: Id }> {
+  const answer = await request.post<{
+    commentInvitationSignature?: { signature: string; invitationId: Id } | null;
+  } | null>('/b/auntcomment/getCommentInvitationSignature', { id });
+  return given(answer?.commentInvitationSignature);
+}
 
 /** What a worker changed in her own résumé, waiting for the company's decision. */
 export type AuntUpdate = Sent<{
@@ -128,6 +220,54 @@ export const queryBookkeeping = (userId: Id, inOutType: number) =>
     sortInfos: sortBy('addTime'),
   });
 
+/** All that was paid or received, newest first. */
+export const queryMoney = (userId: Id) =>
+  request.post<Page<BookkeepingEntry>>('/b/shopbookkeep/queryPageList', {
+    pageSize: 1000,
+    userId,
+    userType: WORKER,
+    sortInfos: sortBy('addTime'),
+  });
+
+export type Policy = Sent<{ unitId: number; effectDate: number; expireDate: number }>;
+
+/** The insurance of a worker, whom the insurer knows by name. */
+export const queryPolicies = (insuredName: string) =>
+  request.post<Page<Policy>>('/b/insurance/queryOrderPage', {
+    pageSize: 1000,
+    insuredName,
+    platform: 'lq',
+    systemSource: Platform.OS,
+    orderState: 2,
+    sortInfos: sortBy('addTime'),
+  });
+
+export type Booking = Sent<{
+  startTime: number;
+  endTime: number;
+  /** 1 a contract, else a booking from outside. */
+  source: number;
+  contractId: Id;
+  productName: string;
+  customerName: string;
+  addTime: number;
+  addUserName: string;
+}>;
+
+/** What a worker is booked for from this month on. */
+export function queryBookings(auntId: Id) {
+  const today = dayjs();
+  const month = today.month() + 1;
+  return request.post<Page<Booking>>('/b/auntworkschedule/list', {
+    pageSize: 1000,
+    pageNum: 0,
+    auntId,
+    year: today.year(),
+    // Read as "01" to "09", but as a number from October on.
+    month: month < 10 ? `0${month}` : month,
+  });
+}
+
 /** Fen. */
 export type BookkeepingTotals = Sent<{ inAmount: number; outAmount: number }>;
 
@@ -159,12 +299,8 @@ export const saveBankCard = (card: WorkerBankCard & { auntId: Id }, isKnown = fa
   request.post(`/b/auntbankcard/${isKnown ? 'update' : 'create'}`, card);
 
 /** The names of the banks. */
-export async function queryBanks(): Promise<string[]> {
-  const answer = await request.get<string | null>('/core/auntcommonoption/getCommonOptionByType', {
-    type: 'bankList',
-  });
-  return (JSON.parse(answer || '[]') as { value: string }[]).map(({ value }) => value);
-}
+export const queryBanks = async () =>
+  (await queryOptions<{ value: string }>('bankList')).map(({ value }) => value);
 
 /** What is read from a card's picture, or known of its number. */
 type KnownCard = Sent<{ cardNumber: string; bankName: string; type: string }>;

@@ -3,24 +3,17 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import {
-  ChoosePickerType,
-  OperateStatisticsModuleEnum,
-  OperateStatisticsTypeEnum,
-  SharePlatform,
-} from '../../services/enums';
+import { ChoosePickerType, OperateStatisticsTypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../services/nativeAPI/component';
 import { share } from '../../services/nativeAPI/share';
 import { goBack, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
 import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { NETWORK_FAILURE } from '../../services/request/envelope';
-import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
+import { useSend } from '../../services/useSend';
+import { countUse, createShareToken, deleteAunt, markFavourite, saveJobStatus } from '../api';
 import { optionTexts } from '../AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import { avatarOf } from '../avatarOf';
@@ -56,21 +49,14 @@ export function useAuntDetailActions(options: ActionsOptions) {
   const { id } = params;
   const { aunt = {}, employee } = resume;
   const name = aunt.identity?.name;
-  const once = useOnce({ reusable: true });
-
+  const isFavourite = isSame(aunt.followFlag, 1);
   const reload = () => void load();
 
-  /** Shows the indicator and a failure itself. */
-  const send = <T = unknown>(path: string, body: object) =>
-    once(() => request.post<T>(path, body, true));
-
-  function toggleFollow() {
-    const isFollowed = aunt.followFlag === 1;
-    send('/b/aunt/updateFollow', { id, followFlag: isFollowed ? 0 : 1 }).then(() => {
-      MessageTips.showTips(isFollowed ? '取消收藏成功' : '收藏成功');
-      loadLater(WAIT);
-    }, ignore);
-  }
+  const { send: toggleFavourite } = useSend(
+    () => markFavourite(id!, !isFavourite),
+    { done: isFavourite ? '取消收藏成功' : '收藏成功', stays: true },
+    () => loadLater(WAIT),
+  );
 
   const shareSnapshot = () =>
     MessageTips.showNormalAlertTips({
@@ -90,6 +76,12 @@ export function useAuntDetailActions(options: ActionsOptions) {
       ],
     });
 
+  const { send: changeJobStatus } = useSend(
+    (jobStatus: string) => saveJobStatus(aunt.id!, jobStatus),
+    { done: '更新成功', stays: true },
+    reload,
+  );
+
   function chooseJobStatus() {
     const offered = resume.option?.jobStatusList ?? AuntOptionData.jobStatusList;
     component.showChoosePicker(
@@ -102,21 +94,19 @@ export function useAuntDetailActions(options: ActionsOptions) {
       [],
       (choice?: string | string[]) => {
         const jobStatus = Array.isArray(choice) ? choice[0] : choice;
-        if (!jobStatus) return;
-        send('/b/aunt/saveAuntSkills', { id: aunt.id, jobStatus }).then(() => {
-          MessageTips.showTips('更新成功');
-          load();
-        }, ignore);
+        if (jobStatus) void changeJobStatus(jobStatus);
       },
     );
   }
 
-  const remove = () =>
-    send('/b/aunt/delAunt', { id }).then(() => {
-      MessageTips.showTips('删除成功');
+  const { send: remove } = useSend(
+    () => deleteAunt(id!),
+    { done: '删除成功' },
+    () => {
       onDeleted();
       setTimeout(() => navigation.isFocused() && leaveAll(navigation), WAIT);
-    }, ignore);
+    },
+  );
 
   const askToDelete = () =>
     MessageTips.showNormalAlertTips({
@@ -125,17 +115,16 @@ export function useAuntDetailActions(options: ActionsOptions) {
       buttons: [{ text: '取消' }, { text: '确定', clickCallback: remove }],
     });
 
-  /** Lets the worker complete her résumé herself: the token in the link stands for a login. */
-  function invite(carry: (text: string, address: string) => unknown) {
-    send<string | null>('/b/aunt/createShareToken', { id }).then((token) => {
-      if (!token) return MessageTips.showTips(NETWORK_FAILURE);
-      const sender = `${aunt.shopName ?? ''}${employee?.name ?? ''}`;
-      return carry(
-        `我是${sender}，点击链接修改完善你的简历，快速帮你上户。`,
+  /** Lets the worker complete her résumé herself. */
+  const { send: invite } = useSend(
+    (_carry: (text: string, address: string) => unknown) => createShareToken(id!),
+    { stays: true },
+    (token, carry) =>
+      carry(
+        `我是${aunt.shopName ?? ''}${employee?.name ?? ''}，点击链接修改完善你的简历，快速帮你上户。`,
         `${resumeAddress({ auntId: aunt.id })}&token=${token}`,
-      );
-    }, ignore);
-  }
+      ),
+  );
 
   const inviteByWechat = () =>
     invite((text, address) =>
@@ -151,13 +140,7 @@ export function useAuntDetailActions(options: ActionsOptions) {
     );
 
   function dial() {
-    request
-      .post('/b/operatestatistics/add', {
-        module: OperateStatisticsModuleEnum.RESUME,
-        operateType: OperateStatisticsTypeEnum.CALL_PHONE,
-        shopId: globalValueConfig.shopCode,
-      })
-      .catch(ignore);
+    countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(ignore);
     Linking.openURL(`tel:${aunt.phone}`).catch(() => MessageTips.showTips('无法拨号'));
   }
 
@@ -168,14 +151,12 @@ export function useAuntDetailActions(options: ActionsOptions) {
         offsetY: 30,
         addWidth: 40,
         menuItems: [
-          isSame(aunt.followFlag, 1)
-            ? { text: '取消收藏', icon: glyphs.heart, iconColor: color.red, onClick: toggleFollow }
-            : {
-                text: '收藏',
-                icon: glyphs.emptyHeart,
-                iconColor: color.white,
-                onClick: toggleFollow,
-              },
+          {
+            text: isFavourite ? '取消收藏' : '收藏',
+            icon: isFavourite ? glyphs.heart : glyphs.emptyHeart,
+            iconColor: isFavourite ? color.red : color.white,
+            onClick: toggleFavourite,
+          },
           { text: '分享简历快照', icon: glyphs.snapshot, onClick: shareSnapshot },
           {
             text: '简历修改记录',

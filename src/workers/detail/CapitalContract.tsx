@@ -5,33 +5,39 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
+import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { PAID, RECEIVED } from '../money/bookkeeping';
-import type { WorkerBankCard } from '../api';
 import { BookingEntry, MoneyRow, PolicyEntry } from './CapitalEntries';
 import { CapitalSection } from './CapitalSection';
 import { useCapital } from './useCapital';
 import { YearOverview } from './YearOverview';
 
-const cardText = ({ bankName = '', cardNumber }: Partial<WorkerBankCard> = {}) =>
-  cardNumber ? `${bankName}  ****${String(cardNumber).slice(-4)}` : '暂无添加信息';
+function cardText({ value, state }: ReturnType<typeof useCapital>['card']): string {
+  if (value === undefined) return state === 'failed' ? '加载失败，点击重试' : '';
+  const number = value?.cardNumber;
+  return number ? `${value.bankName ?? ''}  ****${String(number).slice(-4)}` : '暂无添加信息';
+}
 
 /** A worker's bank card, insurance, bookings and money at a glance. */
 export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContract'>) {
   const { auntId, auntName } = route.params;
-  const { accounts, card, policies, money, schedule } = useCapital(auntId, auntName);
+  const { accounts, card, policies, bookings, money } = useCapital(auntId, auntName);
+
+  const nameOf = (payType?: number | null) =>
+    accounts.value?.dataList?.find((account) => isSame(account.payType, payType))?.payTypeName;
 
   // The form must know whether there is a card to change.
   function openCard() {
-    if (card.value) {
+    if (card.value !== undefined) {
       pageTool.navigate(navigation, 'AddBankCard', {
         auntId,
         auntName,
-        isEdit: !!card.value.cardNumber,
+        isEdit: !!card.value?.cardNumber,
         callBack: card.load,
       });
-    } else if (card.hasFailed) card.load();
+    } else if (card.state === 'failed') card.load();
   }
   function addBooking() {
     umeng.onEventWithMap('addScheduleClick', {});
@@ -49,7 +55,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
       <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={openCard}>
         <Text style={styles.label}>银行卡信息</Text>
         <Text style={styles.value} numberOfLines={1}>
-          {!card.value && card.hasFailed ? '加载失败，点击重试' : cardText(card.value)}
+          {cardText(card)}
         </Text>
         <Icon iconCode={glyphs.arrow} style={styles.arrow} />
       </TouchableOpacity>
@@ -58,17 +64,17 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
         buttons={[
           { text: '购买保险', open: () => pageTool.navigate(navigation, 'insurance', undefined) },
         ]}
-        part={policies}
+        from={policies}
         renderEntry={(policy, index) => <PolicyEntry key={index} {...policy} />}
       />
-      <YearOverview bookings={schedule.value ?? []} />
+      <YearOverview bookings={bookings.value?.dataList ?? []} />
       <CapitalSection
         title="排班详细记录:"
         buttons={[
           { text: '添加外部档期', open: addBooking },
           { text: '添加合同', open: addContract },
         ]}
-        part={schedule}
+        from={bookings}
         renderEntry={(entry, index) => (
           <BookingEntry
             key={index}
@@ -85,13 +91,9 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
           { text: '向服务人员收费', open: () => addMoney(RECEIVED) },
           { text: '向服务人员支出', open: () => addMoney(PAID) },
         ]}
-        part={money}
+        from={money}
         renderEntry={(entry, index) => (
-          <MoneyRow
-            key={index}
-            entry={entry}
-            account={accounts.find(({ payType }) => payType === entry.payType)?.payTypeName}
-          />
+          <MoneyRow key={index} entry={entry} account={nameOf(entry.payType)} />
         )}
       />
     </ScrollView>

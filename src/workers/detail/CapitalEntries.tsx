@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { getAuntCallName } from '../../services/auntCallName';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { RECEIVED } from '../money/bookkeeping';
+import type { Booking, Policy } from '../api';
+import { RECEIVED, type BookkeepingEntry } from '../money/bookkeeping';
 import { monthSpan } from './bookedYear';
-import type { MoneyEntry, Policy, ScheduleEntry } from './useCapital';
 
 /** Periods for which workers are insured, by the insurer's unit. */
 const periods: Record<number, string | undefined> = {
@@ -18,23 +20,23 @@ const periods: Record<number, string | undefined> = {
 };
 
 const CONTRACT = 1;
-const longDay = (time?: number) => timeTool.format(time, 'YYYY年MM月DD日');
+const longDay = (time?: number | null) => timeTool.format(time, 'YYYY年MM月DD日');
 
 export const PolicyEntry = ({ unitId, effectDate, expireDate }: Policy) => (
   <Text style={[styles.entry, styles.text]}>
-    {`保期: ${periods[unitId] ?? ''} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
+    {`保期: ${periods[unitId ?? 0] ?? ''} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
   </Text>
 );
 
 interface BookingEntryProps {
-  entry: ScheduleEntry;
+  entry: Booking;
   onOpen: () => void;
 }
 
 export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
   const { startTime, endTime, source, productName, customerName, addTime, addUserName } = entry;
-  const period = `${longDay(startTime)}-${longDay(endTime)}`;
-  const isContract = source === CONTRACT;
+  const period = joined([longDay(startTime), longDay(endTime)], '-');
+  const isContract = isSame(source, CONTRACT);
   return (
     <TouchableOpacity style={styles.entry} disabled={!isContract} onPress={onOpen}>
       <Text style={styles.text}>上下户时间：{period}</Text>
@@ -63,9 +65,9 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
   );
 }
 
-export function MoneyRow({ entry, account = '' }: { entry: MoneyEntry; account?: string }) {
+export function MoneyRow({ entry, account = '' }: { entry: BookkeepingEntry; account?: string }) {
   const { inOutType, itemName, remark, amount, addTime, addUserName } = entry;
-  const isReceived = inOutType === RECEIVED;
+  const isReceived = isSame(inOutType, RECEIVED);
   const what = `向${getAuntCallName()}${isReceived ? '收取' : '支出'}${itemName ?? ''} (${account})`;
   return (
     <View style={styles.entry}>

@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
 import type { AuntComment, AuntRecord } from '../records';
 import { EvaluationRow } from './EvaluationRow';
 import { MediaSection } from './MediaSection';
@@ -30,8 +31,8 @@ const unknown: AuntRecord = {};
 
 function shownLevel({ aunt, salaryLevels }: Resume): string | undefined {
   const { salaryLevel, salaryLevelShowFlag } = aunt?.skills ?? {};
-  if (!salaryLevelShowFlag) return undefined;
-  return salaryLevels.find(({ id }) => String(id) === String(salaryLevel))?.name;
+  if (!isSame(salaryLevelShowFlag, 1)) return undefined;
+  return salaryLevels.find(({ id }) => isSame(id, salaryLevel))?.name ?? undefined;
 }
 
 const drawSection = ({ item }: { item: ReactElement }) => item;

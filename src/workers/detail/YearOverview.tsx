@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { bookedParts, monthLabels, type Booking } from './bookedYear';
+import type { Booking } from '../api';
+import { bookedParts, monthLabels } from './bookedYear';
 
 const BOOKED = 'rgba(247, 110, 60, 0.3)';
 

@@ -1,4 +1,6 @@
 import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { Booking } from '../api';
 
 const DAY = 86_400_000;
 const days = (from: number, to: number) => Math.floor((to - from) / DAY);
@@ -9,18 +11,15 @@ const windowFrom = (now: number) => {
   return { first, start: first.valueOf(), end: first.add(1, 'year').valueOf() };
 };
 
-export interface Booking {
-  startTime: number;
-  endTime: number;
-}
+type Span = Pick<Booking, 'startTime' | 'endTime'>;
 
 /** Where the bookings stand in the coming year, as parts of a strip's width. */
-export function bookedParts(bookings: readonly Booking[], now = Date.now()) {
+export function bookedParts(bookings: readonly Span[], now = Date.now()) {
   const { start, end } = windowFrom(now);
   return bookings
     .map(({ startTime, endTime }) => {
-      const from = Math.max(startTime, start);
-      const to = Math.min(endTime, end);
+      const from = Math.max(Number(startTime), start);
+      const to = Math.min(Number(endTime), end);
       return { left: days(start, from) / 365, width: days(from, to) / 365 };
     })
     .filter(({ width }) => width > 0);
@@ -30,7 +29,7 @@ export function bookedParts(bookings: readonly Booking[], now = Date.now()) {
 export const monthLabels = (now = Date.now()): string[] =>
   [0, 2, 4, 6, 8, 10, 12].map((ahead) => windowFrom(now).first.add(ahead, 'month').format('MM月'));
 
-/** The months between which a booking lies; one when their numbers are equal. */
-export function monthSpan({ startTime, endTime }: Booking): string[] {
-  return [...new Set([startTime, endTime].map((time) => dayjs(time).format('MM月')))];
-}
+/** The months between which a booking lies; one when their numbers are equal, or only one time is known. */
+export const monthSpan = ({ startTime, endTime }: Span): string[] => [
+  ...new Set([startTime, endTime].map((time) => timeTool.format(time, 'MM月')).filter(Boolean)),
+];

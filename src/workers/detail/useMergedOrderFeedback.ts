@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, type Navigation } from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
 import type { ParamsOf } from '../../services/routeGroup';
+import { useSend } from '../../services/useSend';
+import { sendFeedback } from '../api';
 import type { FeedbackOption, useResume } from './useResume';
 
 /** The answer that the publisher of a merged order owes before leaving a recommended résumé. */
@@ -14,10 +13,18 @@ export function useMergedOrderFeedback(
 ) {
   const [isAsked, setAsked] = useState(false);
   const isSent = useRef(false);
-  const once = useOnce();
   const { feedbackOptions: options, aunt, state } = resume;
   // Without anything to choose from nobody could leave.
   const canAnswer = !!fromHeDan && options?.length !== 0 && (!!aunt || state === 'loading');
+
+  const { send } = useSend(
+    ({ key }: FeedbackOption) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
+    { done: '操作成功' },
+    () => {
+      isSent.current = true;
+      goBackIfShown(navigation);
+    },
+  );
 
   return {
     visible: isAsked && canAnswer,
@@ -31,18 +38,9 @@ export function useMergedOrderFeedback(
       if (isOpen) setAsked(true);
       return isOpen;
     },
-    async confirm({ key }: FeedbackOption) {
+    confirm(option: FeedbackOption) {
       setAsked(false);
-      const answer = { feedback: key, orderId, resumeUserId: id };
-      try {
-        await once(() => request.post('/b/collaorder/resumeFeedback', answer, true));
-      } catch {
-        // The request has told the user.
-        return;
-      }
-      MessageTips.showTips('操作成功');
-      isSent.current = true;
-      goBackIfShown(navigation);
+      void send(option);
     },
   };
 }

@@ -1,35 +1,32 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { getUrl } from '../../app/urlRegistry';
 import { useLatest } from '../../kit/form/useLatest';
 import { useNewest } from '../../kit/useNewest';
-import { HTTP_LqMergeWorkOrder } from '../../merged-orders/routes';
-import { globalValueConfig, type UserInfo } from '../../services/config/globalValueConfig';
-import { OperateStatisticsModuleEnum, OperateStatisticsTypeEnum } from '../../services/enums';
+import type { UserInfo } from '../../services/config/globalValueConfig';
+import { OperateStatisticsTypeEnum } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
+import {
+  CommenterType,
+  countUse,
+  queryAunt,
+  queryCredit,
+  queryEmployee,
+  queryFeedbackEntries,
+  queryRecommendedAunt,
+  queryRights,
+  queryShownComments,
+  queryWorkerLevels,
+  type FeedbackEntry,
+  type Named,
+} from '../api';
 import type { AuntComment, AuntRecord } from '../records';
-import { HTTP_AuntManage } from '../routes';
-import { grantsDeletion, judgeReport, type CreditReport, type PowerTree } from './resumeChecks';
+import { grantsDeletion, judgeReport } from './resumeChecks';
 
-interface DictionaryEntry {
-  key: Id;
-  value: string;
-}
-
-export interface FeedbackOption extends DictionaryEntry {
-  text: string;
-}
-
-interface SalaryLevel {
-  id: Id;
-  name: string;
-}
+export type FeedbackOption = FeedbackEntry & { text: string };
 
 /** What the screen knows so far; each answer fills its own part. */
 export interface Resume {
@@ -38,7 +35,7 @@ export interface Resume {
   aunt?: AuntRecord;
   /** The one who is logged in. */
   employee?: UserInfo;
-  salaryLevels: SalaryLevel[];
+  salaryLevels: Named[];
   /** 0 no report, 1 everything in it passed, 2 something did not. */
   creditState: 0 | 1 | 2;
   /** The same for the identity alone. */
@@ -61,8 +58,6 @@ const nothing: Resume = {
   mayDelete: false,
 };
 
-type Page<Row> = { dataList?: Row[] } | null;
-
 const OPENING = 300;
 const LEAVING = 1000;
 const SECOND_WAVE = 1000;
@@ -71,14 +66,7 @@ const THIRD_WAVE = 1500;
 const tellFailure = (failure: unknown) => MessageTips.showTips(failureText(failure));
 const ignore = () => {};
 
-const recordVisit = () =>
-  request
-    .post('/b/operatestatistics/add', {
-      module: OperateStatisticsModuleEnum.RESUME,
-      operateType: OperateStatisticsTypeEnum.BROWSE,
-      shopId: globalValueConfig.shopCode,
-    })
-    .catch(ignore);
+const recordVisit = () => countUse(OperateStatisticsTypeEnum.BROWSE).catch(ignore);
 
 /** Loads a résumé and, after it, everything that the screen adds to it. */
 export function useResume(navigation: Navigation, params: Partial<ParamsOf<'AuntDetail'>>) {
@@ -93,53 +81,47 @@ export function useResume(navigation: Navigation, params: Partial<ParamsOf<'Aunt
   const follow = <T>(answer: Promise<T>) => newest(answer, 1);
 
   function checkCredit(idCard: string) {
-    const report = request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
-    follow(report).then((found) => hold(judgeReport(found)), tellFailure);
+    follow(queryCredit(idCard)).then((found) => hold(judgeReport(found)), tellFailure);
   }
 
   function loadRights() {
-    const tree = request.post<PowerTree | null>('/b/powergroup/queryTree', {
-      pid: 101,
-      appType: 3,
-    });
-    follow(tree).then((found) => grantsDeletion(found) && hold({ mayDelete: true }), ignore);
+    follow(queryRights()).then((tree) => grantsDeletion(tree) && hold({ mayDelete: true }), ignore);
   }
 
   function loadEmployee() {
-    follow(request.post<UserInfo | null>('/b/employee/query', {})).then(
+    follow(queryEmployee()).then(
       (employee) => hold({ employee: employee ?? undefined }),
       tellFailure,
     );
   }
 
   function loadSalaryLevels() {
-    const page = request.post<Page<SalaryLevel>>('/b/auntlevel/queryPageList', { pageSize: 100 });
-    follow(page).then((found) => hold({ salaryLevels: found?.dataList ?? [] }), tellFailure);
+    follow(queryWorkerLevels()).then(
+      (page) => hold({ salaryLevels: page?.dataList ?? [] }),
+      tellFailure,
+    );
   }
 
-  function loadComments(commenterType: number, part: (comments: AuntComment[]) => Partial<Resume>) {
-    const page = request.post<Page<AuntComment>>('/b/auntcomment/displayList', {
-      auntId: id,
-      pageSize: 100,
-      commenterType,
-    });
-    follow(page).then((found) => hold(part(found?.dataList ?? [])), ignore);
+  function loadComments(by: CommenterType, part: 'customerComments' | 'teacherComments') {
+    follow(queryShownComments(id!, by)).then(
+      (page) => hold({ [part]: page?.dataList ?? [] }),
+      ignore,
+    );
   }
 
   function loadFeedbackOptions() {
     setResume((held) =>
       held.feedbackOptions?.length === 0 ? { ...held, feedbackOptions: undefined } : held,
     );
-    const options = request.get<DictionaryEntry[] | null>('/b/collaorder/queryDictionary', {
-      type: 'RESUME_FEEDBACK',
-    });
-    const keep = (found?: DictionaryEntry[] | null) =>
+    const keep = (found?: FeedbackEntry[] | null) =>
       setResume((held) => ({
         ...held,
         feedbackOptions:
-          found?.map((entry) => ({ ...entry, text: entry.value })) ?? held.feedbackOptions ?? [],
+          found?.map((entry) => ({ ...entry, text: entry.value ?? '' })) ??
+          held.feedbackOptions ??
+          [],
       }));
-    follow(options).then(keep, (failure) => {
+    follow(queryFeedbackEntries()).then(keep, (failure) => {
       tellFailure(failure);
       keep();
     });
@@ -148,14 +130,9 @@ export function useResume(navigation: Navigation, params: Partial<ParamsOf<'Aunt
   const load = useLatest(async () => {
     clearTimeout(nextStep.current);
     hold({ state: 'loading' });
-    const record: Promise<AuntRecord | null> = isRecommended
-      ? request.post(getUrl(HTTP_LqMergeWorkOrder.mergeOrderOtherPeopleRecommendAuntDetail), {
-          resumeUserId: id,
-        })
-      : request.post(getUrl(HTTP_AuntManage.queryAuntDetail), { id });
     let aunt;
     try {
-      aunt = await newest(record);
+      aunt = await newest(isRecommended ? queryRecommendedAunt(id!) : queryAunt(id!));
     } catch (failure) {
       MessageTips.hideLoading();
       tellFailure(failure);
@@ -174,8 +151,8 @@ export function useResume(navigation: Navigation, params: Partial<ParamsOf<'Aunt
     // The timers outlive the screen: a short visit counts too.
     setTimeout(() => {
       loadAuntCommonOption((option) => hold({ option }));
-      loadComments(1, (customerComments) => ({ customerComments }));
-      loadComments(3, (teacherComments) => ({ teacherComments }));
+      loadComments(CommenterType.customer, 'customerComments');
+      loadComments(CommenterType.teacher, 'teacherComments');
     }, SECOND_WAVE);
     setTimeout(fromHeDan ? loadFeedbackOptions : recordVisit, THIRD_WAVE);
   });

@@ -1,26 +1,18 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { getUrl } from '../../app/urlRegistry';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { Icon } from '../../kit/Icon';
+import { Waiting } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import {
-  goBackIfShown,
-  leaveWhenShown,
-  type Navigation,
-  type ScreenProps,
-} from '../../services/navigation';
-import { useOnce } from '../../services/once';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
-import { HTTP_AuntManage } from '../routes';
+import { useLoad } from '../../kit/useLoad';
+import { goBackIfShown, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
 
@@ -35,35 +27,14 @@ const words = ['不佳', '一般', '不错', '满意', '超赞'];
 
 const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : text);
 
-/** Whether the worker can be rated: only that her record can be read matters. */
-function useWorker({ navigation, auntId }: { navigation: Navigation; auntId: Id }) {
-  const [isThere, setThere] = useState(false);
-  const [isAsking, setAsking] = useState(false);
-  const load = useCallback(
-    () =>
-      request.post(getUrl(HTTP_AuntManage.queryAuntDetail), { id: auntId }).then(
-        () => setThere(true),
-        (failure) => {
-          MessageTips.showTips(failureText(failure));
-          leaveWhenShown(navigation);
-        },
-      ),
-    [navigation, auntId],
-  );
-  useEffect(() => {
-    void load();
-  }, [load]);
-  const refresh = () => {
-    setAsking(true);
-    void load().finally(() => setAsking(false));
-  };
-  return { isThere, isAsking, refresh };
-}
-
 /** A note by the company's staff about a worker. */
 export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
-  const { isThere, isAsking, refresh } = useWorker({ navigation, auntId });
+  // Only that her record can be read matters.
+  const { value, state, load } = useLoad(useCallback(() => queryAunt(auntId), [auntId]));
+  useEffect(() => {
+    if (state === 'failed') leaveWhenShown(navigation);
+  }, [state, navigation]);
   const [scores, setScores] = useState({
     skillScore: 5,
     workAttitudeScore: 5,
@@ -75,46 +46,34 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   const [content, setContent] = useState('');
   const [photos, setPhotos] = useState<string[]>([]);
   const [isShown, setShown] = useState(false);
-  const once = useOnce();
   const warning = warnings.map(({ name }) => name).join(',');
   const closeWarnings = () => setChoosing(false);
 
-  async function submit() {
-    try {
-      await once(async () => {
-        MessageTips.showLoading('提交中...');
-        await request.post('/b/auntcomment/add', {
-          auntId,
-          content,
-          imgUrls: photos.join(','),
-          ...scores,
-          warning,
-          displayFlag: isShown ? 1 : 0,
-        });
-      });
-      MessageTips.hideLoading();
-      MessageTips.showTips('评价成功');
+  const { send: submit } = useSend(
+    () =>
+      addComment({
+        auntId,
+        content,
+        imgUrls: photos.join(','),
+        ...scores,
+        warning,
+        displayFlag: isShown ? 1 : 0,
+      }),
+    { loading: '提交中...', done: '评价成功' },
+    () => {
       callBack?.();
       goBackIfShown(navigation);
-    } catch (failure) {
-      MessageTips.hideLoading();
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+    },
+  );
 
-  if (!isThere) {
-    return (
-      <View style={[styles.page, styles.waiting]}>
-        <ActivityIndicator size="large" color={viewStyle.font.color.main} />
-      </View>
-    );
-  }
+  if (value === undefined)
+    return <View style={styles.page}>{state === 'loading' && <Waiting />}</View>;
   return (
     <View style={styles.page}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={isAsking} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
       >
         <View style={styles.card}>
           <Text style={styles.title}>工作考评打分</Text>
@@ -167,7 +126,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           checked={isShown}
           click={() => setShown(!isShown)}
         />
-        <SubmitButton title="提交评价  " style={styles.submit} onPress={submit} />
+        <SubmitButton title="提交评价  " style={styles.submit} onPress={() => submit()} />
       </View>
       <CommentWarningPicker
         visible={isChoosing}
@@ -182,7 +141,6 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
   card: {
     marginTop: 12,
     marginHorizontal: 12,

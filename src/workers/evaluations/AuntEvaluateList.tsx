@@ -12,12 +12,13 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import type { SharedWarning } from '../api';
 import type { AuntComment } from '../records';
 import { InviteEvaluateShareModal } from '../share/InviteEvaluateShareModal';
 import { AuntEvaluateItem } from './AuntEvaluateItem';
 import { handleDetailClick } from './handleDetailClick';
 import { inviteCustomer } from './inviteCustomer';
-import { useEvaluations, type SharedWarning } from './useEvaluations';
+import { useEvaluations } from './useEvaluations';
 
 /** Everything said about one worker. Another worker starts the screen anew. */
 export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
@@ -26,7 +27,8 @@ export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
 
 function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
-  const { warnings, notes, customers, load, turnDisplay, remove, reload } = useEvaluations(auntId);
+  const { warnings, notes, customers, turnDisplay, remove, reload } = useEvaluations(auntId);
+  const written = notes.value === undefined ? undefined : (notes.value?.dataList ?? []);
   const [isInviting, setInviting] = useState(false);
   const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
   // Opened by the host, the parameters carry the route itself as the name.
@@ -49,21 +51,21 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
     <View style={styles.page}>
       <DefaultListView
         pages={customers}
-        extraData={[warnings, notes]}
+        extraData={[warnings.value, notes]}
         showItemSeparator={false}
         keyExtractor={({ id }) => String(id)}
         listHeaderComponent={() => (
           <>
-            {warnings && <Warnings warnings={warnings} />}
+            {warnings.value && <Warnings warnings={warnings.value} />}
             <View style={styles.card}>
               <Text style={styles.title}>老师备注</Text>
-              {notes?.map((note) => (
+              {written?.map((note) => (
                 <View key={note.id} style={styles.note}>
                   <AuntEvaluateItem {...actionsOf(note)} isMoreOne={false} />
                 </View>
               ))}
-              {notes?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
-              {notes === null && <Retry onPress={load} />}
+              {written?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
+              {!written && notes.state === 'failed' && <Retry onPress={notes.load} />}
             </View>
             <View style={[styles.card, styles.cardTop]}>
               <Text style={styles.title}>客户评价</Text>

@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import { request } from '../../services/request/request';
+import { useLoad } from '../../kit/useLoad';
+import { queryWarnings } from '../api';
 
 export interface CommentWarning {
   name: string;
@@ -22,13 +20,6 @@ interface CommentWarningPickerProps {
   cancel: () => void;
 }
 
-const loadWarnings = async (): Promise<string[]> =>
-  JSON.parse(
-    (await request.get<string>('/core/auntcommonoption/getCommonOptionByType', {
-      type: 'commentWarning',
-    })) || '[]',
-  );
-
 const stay = () => {};
 const COLUMNS = 4;
 const GAP = 10;
@@ -42,23 +33,18 @@ export function CommentWarningPicker({
   onOk,
   cancel,
 }: CommentWarningPickerProps) {
-  const [warnings, setWarnings] = useState<CommentWarning[]>([]);
-  const offer = useLatest((names: string[]) =>
-    setWarnings(
-      names.map((name) => ({ name, checked: selectedList.some((held) => held.name === name) })),
-    ),
-  );
-  useEffect(() => {
-    loadWarnings().then(offer, (failure) => MessageTips.showTips(failureText(failure)));
-  }, [offer]);
+  const names = useLoad(queryWarnings);
+  const warnings = (names.value ?? []).map((name) => ({
+    name,
+    checked: selectedList.some((held) => held.name === name),
+  }));
 
-  function turn(name: string) {
-    const next = warnings.map((warning) =>
-      warning.name === name ? { name, checked: !warning.checked } : warning,
+  const turn = (name: string) =>
+    onSelected(
+      warnings
+        .map((warning) => (warning.name === name ? { name, checked: !warning.checked } : warning))
+        .filter(({ checked }) => checked),
     );
-    setWarnings(next);
-    onSelected(next.filter(({ checked }) => checked));
-  }
 
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
@@ -71,6 +57,7 @@ export function CommentWarningPicker({
           </TouchableOpacity>
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
+          {!names.value?.length && <WhyEmpty from={names} />}
           {warnings.map(({ name, checked }) => (
             <ChoiceChip
               key={name}

@@ -2,10 +2,10 @@ import { resized } from '../../kit/theme/pictures';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
+import { signInvitation } from '../api';
 import { avatarOf } from '../avatarOf';
 
 type Invitation = Pick<
@@ -13,19 +13,12 @@ type Invitation = Pick<
   'auntId' | 'name' | 'sex' | 'auntHeadPhoto' | 'bizId' | 'bizType'
 >;
 
-interface Signed {
-  commentInvitationSignature: { signature: string; invitationId: Id };
-}
-
 const CONTRACT = 1;
 
-async function signedPage({ auntId, name = '', bizId, bizType }: Invitation, templateId: number) {
-  const { commentInvitationSignature: signed } = await request.post<Signed>(
-    '/b/auntcomment/getCommentInvitationSignature',
-    { id: auntId },
-  );
-  const business = Number(bizType) === CONTRACT ? `&bizId=${bizId}&bizType=${bizType}` : '';
-  return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signed.signature}&invitationId=${signed.invitationId}&name=${name}&type=${templateId}${business}`;
+async function signedPage({ auntId, name, bizId, bizType }: Invitation, templateId: number) {
+  const { signature, invitationId } = await signInvitation(auntId);
+  const business = isSame(bizType, CONTRACT) ? `&bizId=${bizId}&bizType=${bizType}` : '';
+  return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signature}&invitationId=${invitationId}&name=${name ?? ''}&type=${templateId}${business}`;
 }
 
 /** Sends a customer the page on which the worker is rated. Without a signature nothing is sent. */

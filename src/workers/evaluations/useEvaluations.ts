@@ -1,91 +1,74 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { usePages } from '../../kit/list/usePages';
-import { useNewest } from '../../kit/useNewest';
-import { MessageTips } from '../../services/MessageTips';
-import { request } from '../../services/request/request';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
-import { CommenterType, queryComments } from '../api';
+import { useSend } from '../../services/useSend';
+import {
+  CommenterType,
+  deleteComment,
+  queryComments,
+  querySharedWarnings,
+  showComment,
+} from '../api';
 import type { AuntComment } from '../records';
 
-export interface SharedWarning {
-  warning: string;
-  addTime?: number;
-}
-
-/** The warnings of other companies, only while this one takes part in sharing them. */
-async function loadWarnings(id: Id): Promise<SharedWarning[] | undefined> {
-  if (!(await request.post('/core/systemconfig/blackListSharePlanToggle'))) return undefined;
-  return (await request.post('/b/auntcomment/queryCommentWarning', { id })) ?? [];
-}
+const quietly = { failed: '' };
 
 /** Everything said about a worker, and what can be done with it. */
 export function useEvaluations(auntId: Id) {
-  /** Absent while the company takes no part in the plan. */
-  const [warnings, setWarnings] = useState<SharedWarning[]>();
-  /** Absent until they have come, null after a failure. */
-  const [notes, setNotes] = useState<AuntComment[] | null>();
-  const newestWarnings = useNewest();
-  const newestNotes = useNewest();
+  const warnings = useLoad(
+    useCallback(() => querySharedWarnings(auntId), [auntId]),
+    quietly,
+  );
+  const notes = useLoad(
+    useCallback(
+      () =>
+        queryComments({ auntId, commenterType: CommenterType.teacher, pageNum: 0, pageSize: 50 }),
+      [auntId],
+    ),
+    quietly,
+  );
   const customers = usePages(
     { auntId, commenterType: CommenterType.customer, pageSize: 10 },
     queryComments,
   );
 
-  const loadNotes = useCallback(() => {
-    newestNotes(
-      queryComments({ auntId, commenterType: CommenterType.teacher, pageNum: 0, pageSize: 50 }),
-    ).then(
-      (page) => setNotes(page?.dataList ?? []),
-      () => setNotes((held) => held ?? null),
-    );
-  }, [auntId, newestNotes]);
-
-  const load = useCallback(() => {
-    newestWarnings(loadWarnings(auntId)).then(setWarnings, () => {});
-    loadNotes();
-  }, [auntId, loadNotes, newestWarnings]);
-  useEffect(load, [load]);
-
   /** Puts a changed evaluation in its place, among the notes or the customers' rows. */
   function change(id: Id, fields: Partial<AuntComment>) {
-    setNotes((held) => held?.map((note) => (note.id === id ? { ...note, ...fields } : note)));
+    const { value } = notes;
+    const change = (note: AuntComment) => (note.id === id ? { ...note, ...fields } : note);
+    if (value) notes.setValue({ ...value, dataList: value.dataList?.map(change) });
     customers.change(id, fields);
   }
 
-  async function turnDisplay(comment: AuntComment) {
-    const displayFlag = comment.displayFlag ? 0 : 1;
-    try {
-      await request.post('/b/auntcomment/updateDisplayFlag', { id: comment.id, displayFlag }, true);
-      MessageTips.showTips(`评价已${displayFlag ? '显示' : '隐藏'}`);
-      change(comment.id, { displayFlag });
-    } catch {
-      // The request has told the user.
-    }
-  }
+  const { send: turnDisplay } = useSend(
+    ({ id, displayFlag }: AuntComment) => showComment(id, isSame(displayFlag, 1) ? 0 : 1),
+    {
+      done: ({ displayFlag }) => `评价已${isSame(displayFlag, 1) ? '隐藏' : '显示'}`,
+      stays: true,
+    },
+    (_, { id, displayFlag }) => change(id, { displayFlag: isSame(displayFlag, 1) ? 0 : 1 }),
+  );
 
-  async function remove(comment: AuntComment) {
-    MessageTips.showLoading();
-    try {
-      await request.post('/b/auntcomment/delete', { id: comment.id });
-    } catch {
-      MessageTips.hideLoading();
-      return;
-    }
-    MessageTips.hideLoading();
-    if (comment.commenterType === CommenterType.teacher) loadNotes();
-    else customers.remove(comment.id);
-    MessageTips.showTips('评价已删除');
-  }
+  const { send: remove } = useSend(
+    ({ id }: AuntComment) => deleteComment(id),
+    { done: '评价已删除', stays: true },
+    (_, { id, commenterType }) => {
+      if (isSame(commenterType, CommenterType.teacher)) notes.load();
+      else customers.remove(id);
+    },
+  );
 
   return {
     warnings,
     notes,
     customers,
-    load,
     turnDisplay,
     remove,
     reload() {
-      load();
+      warnings.load();
+      notes.load();
       customers.refresh();
     },
   };

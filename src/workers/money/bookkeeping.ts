@@ -18,6 +18,7 @@ export interface BookkeepingEntry {
   remark?: string;
   userId?: Id;
   addTime?: number;
+  addUserName?: string | null;
 }
 
 const payTypeNames: Record<number, string | undefined> = {
