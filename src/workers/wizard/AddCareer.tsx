@@ -83,9 +83,11 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
           />
         </FormRows>
         {!isNew && (
-          <TouchableOpacity accessibilityRole="button" style={styles.delete} onPress={remove}>
-            <Text style={styles.deleteText}>删除此工作经历</Text>
-          </TouchableOpacity>
+          <FormRows>
+            <TouchableOpacity accessibilityRole="button" style={styles.delete} onPress={remove}>
+              <Text style={styles.deleteText}>删除此工作经历</Text>
+            </TouchableOpacity>
+          </FormRows>
         )}
       </FormPage>
       <VoiceButton onPress={dictation.start} onRelease={dictation.stop} />
@@ -97,12 +99,6 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   description: { height: 220 },
-  delete: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 52,
-    marginTop: 12,
-    backgroundColor: '#FFFFFF',
-  },
-  deleteText: { fontSize: 16, color: red },
+  delete: { height: viewStyle.height.formRow, alignItems: 'center', justifyContent: 'center' },
+  deleteText: { ...viewStyle.text.row, color: red },
 });

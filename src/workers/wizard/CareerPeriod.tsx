@@ -84,6 +84,6 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
 }
 
 const styles = StyleSheet.create({
-  period: { flexShrink: 1, fontSize: 16, color: viewStyle.font.color.c333 },
-  hint: { color: viewStyle.font.color.cccc },
+  period: { ...viewStyle.text.row, flexShrink: 1 },
+  hint: { color: viewStyle.grey.hint },
 });

@@ -19,7 +19,7 @@ export const VoiceButton = (press: VoiceButtonProps) => (
 const styles = StyleSheet.create({
   button: {
     backgroundColor: viewStyle.background.orange,
-    boxShadow: '0 4px 12px rgba(247, 110, 60, 0.35)',
+    boxShadow: `0 4px 12px ${viewStyle.place.voiceGlow}`,
   },
-  glyph: { fontSize: 32, color: '#FFFFFF' },
+  glyph: { fontSize: 32, color: viewStyle.font.color.white },
 });

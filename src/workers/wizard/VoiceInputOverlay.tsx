@@ -53,19 +53,24 @@ export function VoiceInputOverlay({ show, type, message }: VoiceInputOverlayProp
   return null;
 }
 
-const { c333, c999 } = viewStyle.font.color;
+const { c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    paddingHorizontal: 32,
-    backgroundColor: 'rgba(255,255,255,0.9)',
+    paddingHorizontal: viewStyle.space.wide,
+    backgroundColor: viewStyle.place.voiceLayer,
     pointerEvents: 'none',
   },
   // Of a long text the last words show.
   texts: { height: '28%', justifyContent: 'flex-end', overflow: 'hidden' },
-  message: { fontSize: 20, lineHeight: 30, textAlign: 'center', color: c333 },
-  hint: { marginTop: 8, fontSize: 14, lineHeight: 22, textAlign: 'center', color: c999 },
+  message: { ...viewStyle.text.figure, fontWeight: 'normal', textAlign: 'center' },
+  hint: {
+    ...viewStyle.text.body,
+    marginTop: viewStyle.space.gap,
+    textAlign: 'center',
+    color: c999,
+  },
   microphone: { width: 240, height: 240 },
 });

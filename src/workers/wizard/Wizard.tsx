@@ -82,7 +82,7 @@ export function Wizard(props: WizardProps) {
           <PublicTabBar
             {...bar}
             goToPage={wizard.chooseStep}
-            tabBackgroundColor="#FFFFFF"
+            tabBackgroundColor={viewStyle.background.white}
             tabActiveTextColor={viewStyle.font.color.main}
             tabActiveTextSize={16}
             tabNormalTextColor={viewStyle.font.color.c666}
@@ -112,5 +112,5 @@ export function Wizard(props: WizardProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { height: 44 },
+  bar: { height: viewStyle.height.bar },
 });

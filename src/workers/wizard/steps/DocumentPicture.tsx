@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';
 import { readIdCard, readPassport } from '../../../services/readDocument';
@@ -85,10 +86,12 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
   );
 }
 
+/** The proportions of an ID card. */
+const box = { width: 196, height: 116 };
+
 const styles = StyleSheet.create({
-  area: { marginTop: 12, backgroundColor: '#FFFFFF' },
-  only: { alignItems: 'center', paddingVertical: 16 },
-  // The proportions of an ID card.
-  box: { width: 196, height: 116 },
-  picture: { width: 196, height: 116, borderRadius: 8 },
+  area: { marginTop: viewStyle.space.block, backgroundColor: viewStyle.background.white },
+  only: { alignItems: 'center', paddingVertical: viewStyle.space.edge },
+  box,
+  picture: { ...box, borderRadius: viewStyle.radius.card },
 });

@@ -18,15 +18,14 @@ export const MediaTiles = ({ note, ...grid }: MediaTilesProps) => (
   </View>
 );
 
-const { c333, red } = viewStyle.font.color;
+const { space, text } = viewStyle;
 
 const styles = StyleSheet.create({
   section: {
-    marginTop: 12,
-    paddingHorizontal: 12,
-    paddingBottom: 16,
-    backgroundColor: '#FFFFFF',
+    marginTop: space.block,
+    padding: space.edge,
+    backgroundColor: viewStyle.background.white,
   },
-  title: { marginVertical: 14, fontSize: 16, lineHeight: 22, color: c333 },
-  note: { fontSize: 12, color: red },
+  title: { ...text.title, marginBottom: space.gap },
+  note: { ...text.note, fontWeight: 'normal', color: viewStyle.font.color.red },
 });

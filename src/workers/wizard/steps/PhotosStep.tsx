@@ -119,7 +119,12 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', marginTop: 12, paddingVertical: 20, backgroundColor: '#FFFFFF' },
+  head: {
+    alignItems: 'center',
+    marginTop: viewStyle.space.block,
+    paddingVertical: viewStyle.space.edge,
+    backgroundColor: viewStyle.background.white,
+  },
   avatar: { width: 116, height: 116 },
-  caption: { marginTop: 10, fontSize: 14, color: viewStyle.font.color.c666 },
+  caption: { ...viewStyle.text.body, marginTop: viewStyle.space.gap },
 });

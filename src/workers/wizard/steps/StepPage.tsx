@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 
 /**
  * The scrolled page of a step; the wizard keeps it clear of the keyboard and
@@ -14,4 +15,4 @@ export function StepPage(props: ScrollViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 24 } });
+const styles = StyleSheet.create({ content: { paddingBottom: viewStyle.space.wide } });
