@@ -14,6 +14,8 @@ interface WorkerSummaryProps {
   marks?: ReactNode;
   /** Age, experience and the like, on one line. */
   facts: string;
+  /** An evaluation warns of the worker. */
+  isWarned?: boolean;
   jobs?: string[] | null;
   jobsWidth?: DimensionValue;
   /** No tag without it. */
@@ -32,6 +34,7 @@ export function WorkerSummary({
   name,
   marks,
   facts,
+  isWarned = false,
   jobs,
   jobsWidth = '100%',
   state,
@@ -52,9 +55,12 @@ export function WorkerSummary({
           {marks}
           {!!state && <StateTag text={state} color={stateColor} />}
         </View>
-        <Text numberOfLines={1} style={text.note}>
-          {facts}
-        </Text>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={[text.note, styles.facts]}>
+            {facts}
+          </Text>
+          {isWarned && <Icon iconCode={glyphs.warning} style={styles.warning} />}
+        </View>
         {!!jobs?.length && (
           <View style={[styles.jobs, { maxWidth: jobsWidth }]}>
             <Text numberOfLines={1} style={text.tag}>
@@ -110,6 +116,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start', rowGap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, width: '100%' },
   name: { flexShrink: 1 },
+  facts: { flex: 1 },
+  warning: { fontSize: 18, lineHeight: 18, color: viewStyle.place.alarm },
   jobs: {
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,

@@ -76,7 +76,7 @@ export function AuntDropFilterPanel({
   );
 }
 
-const EDGE = 12;
+const { text, space, radius, grey, font, background } = viewStyle;
 const GAP = 10;
 
 const styles = StyleSheet.create({
@@ -87,26 +87,26 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
   },
-  sheet: { height: 300, backgroundColor: '#FFFFFF' },
+  sheet: { height: 300, backgroundColor: background.white },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: GAP,
-    paddingVertical: 10,
-    paddingLeft: EDGE,
+    paddingVertical: GAP,
+    paddingLeft: space.edge,
     // A point to spare, or a rounded width pushes the fourth column down.
-    paddingRight: EDGE - 1,
+    paddingRight: space.edge - 1,
   },
   cell: {
-    width: (device.width - 2 * EDGE - 3 * GAP) / 4,
+    width: (device.width - 2 * space.edge - 3 * GAP) / 4,
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
-    borderRadius: 4,
-    backgroundColor: viewStyle.background.F5F5F5,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
   },
-  text: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: viewStyle.font.color.c333 },
-  markedText: { color: viewStyle.font.color.main },
-  shade: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  text: { ...text.note, lineHeight: 16, textAlign: 'center', color: font.color.c333 },
+  markedText: { color: font.color.main },
+  shade: { flex: 1, backgroundColor: background.black_0_2 },
 });

@@ -47,7 +47,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
               setTab(index);
             }}
           >
-            <Text style={[styles.tabText, index === tab && styles.active]}>{title}</Text>
+            <Text style={[viewStyle.text.body, index === tab && styles.active]}>{title}</Text>
           </TouchableOpacity>
         ))}
       </View>
@@ -57,40 +57,35 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
       <DefaultListView
         pages={pages}
         renderItem={(aunt) => <AuntListCell item={aunt} sortType={tab} onClick={open} />}
-        showItemSeparator={{ heigth: 8, color: 'transparent' }}
+        showItemSeparator={{ heigth: viewStyle.space.card, color: 'transparent' }}
         emptyText="点击 新增 录入第一个家政员"
       />
     </View>
   );
 }
 
+const { text, space, radius, grey, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  page: { flex: 1, backgroundColor: background.default },
   tabs: {
-    height: 80,
-    gap: 8,
-    paddingHorizontal: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    backgroundColor: '#FFFFFF',
+    gap: space.gap,
+    height: 80,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
   },
   tab: {
     flexShrink: 1,
-    width: 108,
-    height: 44,
-    borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    width: 108,
+    height: 44,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
   },
-  tabText: { fontSize: 14, color: '#333333' },
-  active: { color: viewStyle.font.color.main },
-  summary: {
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    fontSize: 12,
-    lineHeight: 18,
-    color: '#666666',
-  },
+  active: { color: font.color.main },
+  summary: { ...text.note, padding: space.edge },
 });

@@ -1,10 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -56,7 +58,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   useHeaderButton(
     navigation,
     multiple ? `确定${chosen.length ? `(${chosen.length})` : ''}` : undefined,
-    chosen.length ? '#333333' : '#CCCCCC',
+    chosen.length ? font.color.c333 : font.color.cccc,
     confirm,
   );
 
@@ -93,15 +95,13 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
           </ScrollView>
         )}
         <SearchBar
+          {...whiteSearchBar}
           value={offered.text}
           placeholder={hint}
           showSearchIcon={!hasChosen}
           textChangeCallback={offered.type}
           searchCallback={offered.submit}
           style={styles.search}
-          searchBarStyle={styles.field}
-          valueStyle={styles.typed}
-          rightTextStyle={styles.searchText}
         />
       </View>
       {offered.areConditionsOn && hasAddRow && params.needSearchMatchResultHint !== false && (
@@ -131,14 +131,14 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
             })
           }
         >
-          <Text style={styles.addText}>添加新{callName}</Text>
-          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+          <Text style={viewStyle.text.row}>添加新{callName}</Text>
+          <RowArrow />
         </TouchableOpacity>
       )}
       <DefaultListView
         pages={offered.pages}
         keyExtractor={({ id }, index) => String(id || index)}
-        showItemSeparator={{ heigth: 12, color: 'transparent' }}
+        showItemSeparator={{ heigth: space.block, color: 'transparent' }}
         renderItem={({ item }, index) =>
           renderItem ? (
             renderItem({ item: { ...item }, index })
@@ -159,35 +159,43 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   );
 }
 
+const { text, space, radius, grey, height, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-  bar: { height: 48, flexDirection: 'row', alignItems: 'center', backgroundColor: '#FFFFFF' },
-  strip: { flexGrow: 0, maxWidth: 200, height: 40, marginLeft: 12 },
-  avatar: { width: 40, height: 40, marginRight: 6, borderRadius: 4 },
-  // The portraits give way to a name that is typed.
-  search: { flex: 1, minWidth: 180, backgroundColor: '#FFFFFF' },
-  field: { backgroundColor: '#F5F5F5' },
-  typed: { color: viewStyle.font.color.c333 },
-  searchText: { color: viewStyle.font.color.main },
-  match: {
-    minHeight: 32,
-    paddingLeft: 16,
+  page: { flex: 1, backgroundColor: background.default },
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#F2F2F2',
+    height: 48,
+    backgroundColor: background.white,
   },
-  matchText: { flex: 1, paddingVertical: 6, fontSize: 12, lineHeight: 18, color: '#666666' },
+  strip: { flexGrow: 0, maxWidth: 200, height: 40, marginLeft: space.edge },
+  avatar: {
+    width: 40,
+    height: 40,
+    marginRight: 6,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  // The portraits give way to a name that is typed.
+  search: { flex: 1, minWidth: 180 },
+  match: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 32,
+    paddingLeft: space.edge,
+    backgroundColor: grey.page,
+  },
+  matchText: { ...text.note, flex: 1, paddingVertical: 6 },
   close: { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' },
-  closeGlyph: { fontSize: 12, color: '#999999' },
+  closeGlyph: { fontSize: 12, color: font.color.c999 },
   add: {
-    height: 50,
-    paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: 12,
-    backgroundColor: '#FFFFFF',
+    height: height.listRow,
+    marginBottom: space.block,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
   },
-  addText: { fontSize: 15, color: '#333333' },
-  arrow: { fontSize: 18, color: '#CCCCCC' },
 });

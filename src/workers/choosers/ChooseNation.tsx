@@ -1,4 +1,6 @@
+import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -28,15 +30,16 @@ export function ChooseNation({ navigation, route }: ScreenProps<'ChooseNation'>)
             <Text style={styles.letter}>{letter}</Text>
           </View>
           {entries.map((nation, index) => (
-            <TouchableOpacity
-              key={nation.text}
-              style={[styles.line, styles.row, index < entries.length - 1 && styles.separated]}
-              onPress={() => choose(nation)}
-            >
-              <Text style={[styles.name, nation.text === selectData?.text && styles.chosen]}>
-                {nation.text}
-              </Text>
-            </TouchableOpacity>
+            <Fragment key={nation.text}>
+              {index > 0 && <Line inset />}
+              <TouchableOpacity style={styles.line} onPress={() => choose(nation)}>
+                <Text
+                  style={[viewStyle.text.title, nation.text === selectData?.text && styles.chosen]}
+                >
+                  {nation.text}
+                </Text>
+              </TouchableOpacity>
+            </Fragment>
           ))}
         </View>
       ))}
@@ -44,13 +47,12 @@ export function ChooseNation({ navigation, route }: ScreenProps<'ChooseNation'>)
   );
 }
 
+const { text, space, grey, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
-  line: { height: 50, paddingLeft: 12, justifyContent: 'center' },
-  header: { backgroundColor: '#f5f5f5' },
-  row: { backgroundColor: '#FFFFFF' },
-  separated: { borderBottomWidth: 0.5, borderBottomColor: viewStyle.border.color.E0E0E0 },
-  letter: { fontSize: 14, color: '#999' },
-  name: { fontSize: 16, fontWeight: 'bold', color: '#333' },
-  chosen: { color: '#3271F6' },
+  page: { flex: 1, backgroundColor: background.white },
+  line: { height: 50, paddingLeft: space.edge, justifyContent: 'center' },
+  header: { backgroundColor: grey.page },
+  letter: { ...text.body, color: font.color.c999 },
+  chosen: { color: font.color.main },
 });

@@ -28,7 +28,7 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
             </View>
             {entries.map(({ text }) => (
               <TouchableOpacity key={text} style={styles.row} onPress={() => choose(text)}>
-                <Text style={styles.name}>{text}</Text>
+                <Text style={viewStyle.text.row}>{text}</Text>
               </TouchableOpacity>
             ))}
           </View>
@@ -51,26 +51,26 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
   );
 }
 
-const indexTop = (viewStyle.device.height - 16 * nationLetters.length - 52 - 44 - 24) / 2;
+const { text: texts, place, font, background, border, device } = viewStyle;
+const indexTop = (device.height - 16 * nationLetters.length - 52 - 44 - 24) / 2;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  page: { flex: 1, backgroundColor: background.default },
   header: {
     height: HEADER,
-    paddingHorizontal: 16,
     justifyContent: 'center',
-    backgroundColor: '#F3F4F5',
+    paddingHorizontal: 16,
+    backgroundColor: place.panel,
   },
-  letter: { fontSize: 14, color: '#999' },
+  letter: { ...texts.body, color: font.color.c999 },
   row: {
     height: ROW,
-    paddingLeft: 20,
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    paddingLeft: 20,
     borderBottomWidth: 1,
-    borderBottomColor: viewStyle.border.color.light,
+    borderBottomColor: border.color.light,
+    backgroundColor: background.white,
   },
-  name: { fontSize: 16, color: '#333' },
   end: { height: 50 },
   index: { position: 'absolute', top: indexTop, right: 0, width: 26, alignItems: 'center' },
   cell: {
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  cellText: { fontSize: 11, lineHeight: 16, color: '#666666' },
+  cellText: { fontSize: 11, lineHeight: 16, color: font.color.c666 },
 });

@@ -33,7 +33,7 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
     <View style={styles.page}>
       <ScrollView>
         <View style={styles.row}>
-          <Text style={styles.label}>已选择</Text>
+          <Text style={viewStyle.text.row}>已选择</Text>
           <Text style={styles.summary} numberOfLines={1}>
             {placeSummary(chosen)}
           </Text>
@@ -70,45 +70,42 @@ function Toggle({ text, isOn, onPress }: { text: string; isOn: boolean; onPress:
       style={styles.toggle}
       onPress={onPress}
     >
-      <Text style={styles.label}>{text}</Text>
+      <Text style={viewStyle.text.row}>{text}</Text>
       <Icon
         iconCode={isOn ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, { color: isOn ? viewStyle.font.color.main : '#999' }]}
+        style={[styles.mark, isOn && styles.on]}
       />
     </TouchableOpacity>
   );
 }
 
+const { text: texts, space, radius, height, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
+  page: { flex: 1, backgroundColor: background.default },
   row: {
-    height: 55,
-    paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: '#FFFFFF',
+    gap: space.edge,
+    height: height.formRow,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
   },
   toggles: { marginVertical: 10 },
-  label: { fontSize: 16, color: viewStyle.font.color.c333 },
-  summary: {
-    flex: 1,
-    marginLeft: 12,
-    fontSize: 14,
-    textAlign: 'right',
-    color: viewStyle.font.color.c999,
-  },
+  summary: { ...texts.body, flex: 1, textAlign: 'right', color: font.color.c999 },
   toggle: { flexDirection: 'row', alignItems: 'center' },
-  mark: { marginLeft: 6, fontSize: 20 },
+  mark: { marginLeft: 6, fontSize: 20, color: font.color.c999 },
+  on: { color: font.color.main },
   button: {
-    height: 48,
-    marginHorizontal: 16,
-    marginTop: 8,
-    marginBottom: 8 + viewStyle.bottomSafeHeight,
-    borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: viewStyle.background.main,
+    height: 48,
+    marginHorizontal: space.edge,
+    marginTop: 8,
+    marginBottom: 8 + viewStyle.bottomSafeHeight,
+    borderRadius: radius.card,
+    backgroundColor: background.main,
   },
-  buttonText: { fontSize: 18, fontWeight: 'bold', color: '#FFFFFF' },
+  buttonText: { fontSize: 18, fontWeight: 'bold', color: font.color.white },
 });

@@ -1,7 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Line } from '../../kit/Line';
+import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { resized, SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -9,6 +11,7 @@ import { isSame } from '../../services/isSame';
 import { avatarOf } from '../avatarOf';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { AuntCellSortTypeEnum, AuntRecord } from '../records';
+import { WorkerSummary } from '../WorkerSummary';
 import { factsLine, sortLine } from './auntRowTexts';
 
 export interface AuntListCellProps {
@@ -29,129 +32,58 @@ export const AuntListCell = memo(function AuntListCell({
   onShare,
   onPhone,
 }: AuntListCellProps) {
-  const { identity, jobIntensionsList, jobStatus, description } = item;
-  const stateColor = getAuntStateColor(jobStatus);
+  const { identity, jobStatus, lqResume, followFlag } = item;
   return (
     <TouchableOpacity style={styles.card} disabled={!onClick} onPress={() => onClick?.(item)}>
-      <View style={styles.top}>
-        <Image source={{ uri: resized(avatarOf(item), SIZE_240) }} style={styles.photo} />
-        <View style={styles.facts}>
-          <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.name}>
-              {identity?.name}
-            </Text>
-            {isSame(item.lqResume?.syncState, 0) && <Text style={styles.update}>更新</Text>}
-            {isSame(item.followFlag, 1) && <Icon iconCode={glyphs.heart} style={styles.followed} />}
-          </View>
-          <Text numberOfLines={1} style={styles.text}>
-            {factsLine(item)}
-          </Text>
-          {!!jobIntensionsList?.length && (
-            <View style={styles.jobs}>
-              <Text numberOfLines={1} style={styles.jobsText}>
-                {jobIntensionsList.join(',')}
-              </Text>
-            </View>
-          )}
-        </View>
-        <View style={styles.state}>
-          {isSame(item.warningCommentFlag, 1) && (
-            <Icon iconCode={glyphs.warning} style={styles.warning} />
-          )}
-          <View style={[styles.badge, { borderColor: stateColor }]}>
-            <Text numberOfLines={1} style={[styles.badgeText, { color: stateColor }]}>
-              {jobStatus || '待岗中'}
-            </Text>
-          </View>
-        </View>
+      <WorkerSummary
+        photo={resized(avatarOf(item), SIZE_240)}
+        name={identity?.name}
+        marks={
+          <>
+            {isSame(lqResume?.syncState, 0) && <Text style={styles.updated}>更新</Text>}
+            {isSame(followFlag, 1) && <Icon iconCode={glyphs.heart} style={styles.followed} />}
+          </>
+        }
+        facts={factsLine(item)}
+        isWarned={isSame(item.warningCommentFlag, 1)}
+        jobs={item.jobIntensionsList}
+        state={jobStatus || '待岗中'}
+        stateColor={getAuntStateColor(jobStatus)}
+        description={item.description?.description}
+      />
+      <View style={styles.line}>
+        <Line />
       </View>
-      {!!description?.description && (
-        <Text numberOfLines={1} style={styles.description}>
-          {description.description}
-        </Text>
-      )}
-      <View style={styles.foot}>
-        <Text numberOfLines={1} style={styles.sortLine}>
+      <View style={[styles.foot, !!(onShare ?? onPhone) && styles.withButtons]}>
+        <Text numberOfLines={1} style={[viewStyle.text.hint, styles.sortLine]}>
           {sortLine(item, sortType)}
         </Text>
-        {onShare && <FootButton title="分享" onPress={() => onShare(item)} />}
-        {onPhone && <FootButton title="打电话" isFilled onPress={() => onPhone(item)} />}
+        {onShare && <Button outlined title="分享" onPress={() => onShare(item)} />}
+        {onPhone && <Button title="打电话" onPress={() => onPhone(item)} />}
       </View>
     </TouchableOpacity>
   );
 });
 
-interface FootButtonProps {
-  title: string;
-  isFilled?: boolean;
-  onPress: () => void;
-}
-
-const FootButton = ({ title, isFilled, onPress }: FootButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    hitSlop={{ top: 8, bottom: 8 }}
-    style={[styles.button, isFilled && styles.filled]}
-    onPress={onPress}
-  >
-    <Text style={[styles.buttonText, isFilled && styles.filledText]}>{title}</Text>
-  </TouchableOpacity>
-);
-
-const { main, c333, c666, c999, white } = viewStyle.font.color;
+const { space, radius, font, place, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  card: { paddingTop: 14, paddingHorizontal: 14, backgroundColor: white },
-  top: { flexDirection: 'row' },
-  photo: { width: 76, height: 76, borderRadius: 6, backgroundColor: viewStyle.background.F5F5F5 },
-  facts: { flex: 1, alignItems: 'flex-start', gap: 5, marginHorizontal: 12 },
-  line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  name: { flexShrink: 1, fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: c333 },
-  update: {
-    marginLeft: 6,
+  card: {
+    paddingTop: space.edge,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  updated: {
     paddingHorizontal: 4,
-    borderRadius: 2,
+    borderRadius: radius.tag,
     fontSize: 10,
     lineHeight: 15,
-    color: white,
-    backgroundColor: '#35B74E',
+    color: font.color.white,
+    backgroundColor: place.updatedFlag,
   },
-  followed: { marginLeft: 6, fontSize: 16, color: main },
-  text: { fontSize: 13, lineHeight: 18, color: c666 },
-  jobs: {
-    maxWidth: '100%',
-    paddingHorizontal: 6,
-    borderWidth: 1,
-    borderRadius: 3,
-    borderColor: viewStyle.border.color.E0E0E0,
-  },
-  jobsText: { fontSize: 12, lineHeight: 18, color: c999 },
-  state: { alignItems: 'flex-end', justifyContent: 'space-between' },
-  warning: { fontSize: 20, lineHeight: 24, color: '#E80D0D' },
-  badge: { marginTop: 'auto', paddingHorizontal: 6, borderWidth: 1, borderRadius: 3 },
-  badgeText: { fontSize: 12, lineHeight: 18 },
-  description: { marginTop: 10, fontSize: 13, lineHeight: 18, color: c999 },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 48,
-    marginTop: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: viewStyle.border.color.E0E0E0,
-  },
-  sortLine: { flex: 1, fontSize: 12, color: c999 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 64,
-    height: 28,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 14,
-    borderColor: main,
-  },
-  filled: { backgroundColor: main },
-  buttonText: { fontSize: 13, color: main },
-  filledText: { color: white },
+  followed: { fontSize: 16, color: font.color.main },
+  line: { marginTop: space.gap },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: space.edge, height: 36 },
+  withButtons: { height: 48 },
+  sortLine: { flex: 1 },
 });

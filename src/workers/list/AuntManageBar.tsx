@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
@@ -39,16 +40,16 @@ export function AuntManageBar(props: AuntManageBarProps) {
             style={styles.box}
             onPress={() => onBox(index)}
           >
-            <Text numberOfLines={1} style={[styles.count, index === box && styles.chosen]}>
+            <Text numberOfLines={1} style={[viewStyle.text.figure, index === box && styles.chosen]}>
               {counts[count] ?? 0}
             </Text>
-            <Text style={[styles.title, index === box && styles.chosen]}>{title}</Text>
+            <Text style={[viewStyle.text.note, index === box && styles.chosen]}>{title}</Text>
           </TouchableOpacity>
         ))}
       </View>
       <View style={styles.selectors}>
         <TouchableOpacity accessibilityRole="button" style={styles.type} onPress={onJobType}>
-          <Text numberOfLines={1} style={[styles.text, styles.typeText, typeColor]}>
+          <Text numberOfLines={1} style={[viewStyle.text.body, styles.typeText, typeColor]}>
             {jobType ?? '全部类型'}
           </Text>
           <Icon
@@ -63,10 +64,12 @@ export function AuntManageBar(props: AuntManageBarProps) {
           onPress={onSort}
         >
           {sorts.map((title, index) => (
-            <View key={title} style={styles.order}>
+            <Fragment key={title}>
               {index > 0 && <Text style={styles.slash}>/</Text>}
-              <Text style={[styles.text, index === sortType && styles.chosen]}>{title}</Text>
-            </View>
+              <Text style={[viewStyle.text.body, index === sortType && styles.chosen]}>
+                {title}
+              </Text>
+            </Fragment>
           ))}
         </TouchableOpacity>
       </View>
@@ -74,36 +77,31 @@ export function AuntManageBar(props: AuntManageBarProps) {
   );
 }
 
-const { main, c333, c666, c999, white } = viewStyle.font.color;
-const line = { height: StyleSheet.hairlineWidth, color: viewStyle.border.color.E0E0E0 };
+const { text, space, grey, font, background } = viewStyle;
 
 // The panel of the service types lies right below: with the screen's header the bar makes up its `PANEL_TOP`.
 const styles = StyleSheet.create({
-  bar: { height: 106, backgroundColor: white },
+  bar: { height: 106, backgroundColor: background.white },
   boxes: { flexDirection: 'row', height: 62 },
   box: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  count: { fontSize: 20, lineHeight: 26, fontWeight: 'bold', color: c333 },
-  title: { fontSize: 12, lineHeight: 17, color: c666 },
   selectors: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     height: 44,
-    borderTopWidth: line.height,
-    borderBottomWidth: line.height,
-    borderColor: line.color,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: grey.line,
   },
   type: {
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,
-    paddingHorizontal: 14,
+    paddingHorizontal: space.edge,
   },
-  text: { fontSize: 13, color: c333 },
   typeText: { flexShrink: 1 },
-  arrow: { fontSize: 12, color: c999 },
-  sort: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
-  order: { flexDirection: 'row', alignItems: 'center' },
-  slash: { marginHorizontal: 4, fontSize: 12, color: viewStyle.font.color.cccc },
-  chosen: { color: main },
+  arrow: { fontSize: 12, color: font.color.c999 },
+  sort: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.edge },
+  slash: { ...text.hint, marginHorizontal: space.line },
+  chosen: { color: font.color.main },
 });
