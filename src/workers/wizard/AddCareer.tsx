@@ -6,11 +6,11 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useWayBack } from '../../kit/useWayBack';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
-import { useWayBack } from '../../kit/useWayBack';
 import { VoiceButton } from './VoiceButton';
 import { VoiceInputOverlay } from './VoiceInputOverlay';
 
