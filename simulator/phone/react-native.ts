@@ -14,4 +14,5 @@ export { Platform } from './Platform';
 export { RefreshControl } from './RefreshControl';
 export { ScrollView } from './ScrollView';
 export { Switch } from './Switch';
+export { Text } from './Text';
 export { findNodeHandle, requireNativeComponent, UIManager } from './nativeViews';

@@ -5,7 +5,7 @@ import type { Navigation } from '../../services/navigation';
 import { AdvertisingPager } from './AdvertisingPager';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';
 import { openAdvDetail } from './openAdvDetail';
-import { queryAdvertisements, type AdvertisingRecord } from './records';
+import { queryAdvertisements, type AdvertisingRecord } from './api';
 
 export interface AdvertisingProps {
   /** Position of the banner. */

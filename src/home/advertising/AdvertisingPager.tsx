@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../../kit/primitives';
 import { Ticker } from '../../kit/Ticker';
 import type { Navigation } from '../../services/navigation';
-import type { AdvertisingRecord } from './records';
+import type { AdvertisingRecord } from './api';
 
 interface AdvertisingPagerProps {
   ads: AdvertisingRecord[];

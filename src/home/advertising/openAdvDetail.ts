@@ -1,14 +1,11 @@
-import { getUrl } from '../../app/urlRegistry';
 import { SingleImagePreviewTypeEnum, WebViewActionEnum } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';
-import type { AdvertisingRecord } from './records';
-import { HTTP_PublicModules } from './routes';
+import { countTap, type AdvertisingRecord } from './api';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
@@ -45,7 +42,7 @@ export function openAdvDetail(
       type: SingleImagePreviewTypeEnum.adv,
     });
   }
-  request.post(getUrl(HTTP_PublicModules.recordAdvClickSize), { id }).catch(() => {});
+  countTap(id).catch(() => {});
   if (position === AdvertisingTypeEnum.merge_order)
     umeng.onEventWithMap('hedanHallBannerClick', {});
 }

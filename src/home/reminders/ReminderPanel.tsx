@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { sortBy } from '../../kit/list/pageQuery';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoadWhenAsked } from '../../kit/useLoad';
 import { dayjs } from '../../services/dates';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -11,7 +12,6 @@ import { queryMessages } from '../messages/api';
 import { TRouterNameEnum_Message } from '../messages/routes';
 import { countContracts, countReminders, queryReminders, RemindState } from './api';
 import { ReminderPanelRow } from './ReminderPanelRow';
-import { useLoaded } from './useLoaded';
 
 export interface WorkspaceRemindPanelHandle {
   refresh(): void;
@@ -22,6 +22,7 @@ interface WorkspaceRemindPanelProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
+const quietly = { failed: '' };
 const { red, orange, green } = viewStyle.font.color;
 
 const today = () => [dayjs().startOf('day').valueOf(), dayjs().endOf('day').valueOf()] as const;
@@ -34,7 +35,7 @@ const askNextReminder = () =>
     sortInfos: sortBy('appointTime', 'asc'),
   });
 
-function askTodaysCount() {
+function countDueToday() {
   const [minAppointTime, maxAppointTime] = today();
   return countReminders({ minAppointTime, maxAppointTime });
 }
@@ -50,15 +51,15 @@ function askTodaysMessages() {
  * owner calls `refresh`, and gives it its place and width.
  */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {
-  const [reminders, loadReminders] = useLoaded(null, askNextReminder);
-  const [todaysCount, loadTodaysCount] = useLoaded(null, askTodaysCount);
-  const [messages, loadMessages] = useLoaded(null, askTodaysMessages);
-  const [contracts, loadContracts] = useLoaded(null, countContracts);
+  const { value: reminders, load: loadReminders } = useLoadWhenAsked(askNextReminder, quietly);
+  const { value: dueToday, load: loadDueToday } = useLoadWhenAsked(countDueToday, quietly);
+  const { value: messages, load: loadMessages } = useLoadWhenAsked(askTodaysMessages, quietly);
+  const { value: contracts, load: loadContracts } = useLoadWhenAsked(countContracts, quietly);
 
   useImperativeHandle(ref, () => ({
     refresh() {
       loadReminders();
-      loadTodaysCount();
+      loadDueToday();
       loadMessages();
       loadContracts();
     },
@@ -70,7 +71,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
       <ReminderPanelRow
         color={red}
         tag="待办"
-        count={todaysCount ?? 0}
+        count={dueToday ?? 0}
         text={reminders?.dataList?.[0]?.content || '近期暂无待办到期提醒'}
         onPress={open(TRouterNameEnum_Message.Remind)}
       />

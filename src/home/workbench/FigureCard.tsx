@@ -5,15 +5,15 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { yuanOf } from '../../services/money';
-import type { Figures, Period } from './useWorkbench';
+import type { Figures, Period } from './api';
 
 interface FigureCardProps {
   period: Period;
   onPeriod: (period: Period) => void;
   /** Missing while they are not known. */
   figures?: Figures;
-  /** Fen. */
-  balance: number;
+  /** Fen. Missing while it is not known. */
+  balance?: number | null;
   /** Gets the page of the statistics. */
   onFigures: (page: number) => void;
   onBalance: () => void;
@@ -25,7 +25,8 @@ const periods: [Period, string][] = [
   [3, '本月'],
 ];
 
-const joined = (...counts: (number | undefined)[]) => counts.map((count) => count || 0).join('/');
+const joined = (...counts: (number | null | undefined)[]) =>
+  counts.map((count) => count || 0).join('/');
 
 /** How the company does: visits and records of a period, and what is on its account. */
 export function FigureCard({
@@ -77,7 +78,11 @@ export function FigureCard({
       </View>
       <TouchableOpacity accessibilityRole="button" style={styles.balance} onPress={onBalance}>
         <Text style={styles.balanceText}>
-          账户余额 <Text style={styles.amount}>{balance ? yuanOf(balance, 2) : '0'}</Text>元
+          账户余额{' '}
+          <Text style={[styles.amount, balance === undefined && styles.unknown]}>
+            {balance ? yuanOf(balance, 2) : '0'}
+          </Text>
+          元
         </Text>
         <Icon iconCode={glyphs.arrow} style={styles.arrow} />
       </TouchableOpacity>

@@ -33,15 +33,15 @@ test('the day at a glance, loaded again on each return, but for the tiles', asyn
   screen.getByText('12345.00');
   const asked = (path: string) => backend.requestsTo(path).length;
   const paths = [TILES, FIGURES, '/b/message/queryUnRead', '/b/sign/getTodaySignCount'];
-  expect(paths.map(asked)).toEqual([1, 2, 1, 1]);
+  expect(paths.map(asked)).toEqual([1, 1, 1, 1]);
 
   await tap('签到');
   expect(shown().name).toBe('signInCenter');
   await tap('返回');
-  expect(paths.map(asked)).toEqual([1, 3, 2, 2]);
+  expect(paths.map(asked)).toEqual([1, 2, 2, 2]);
 
   await pull();
-  expect(paths.map(asked)).toEqual([2, 4, 3, 2]);
+  expect(paths.map(asked)).toEqual([2, 3, 3, 2]);
   expect(phone.callsOf('extra.notificationNativeRenderFinish')).toEqual([[{ key: 'home' }]]);
 });
 
@@ -61,7 +61,7 @@ test('the figures always belong to the chosen period', async () => {
   await after(2000);
   screen.getByText('3/0/7');
   const periods = backend.requestsTo(FIGURES).map(({ body }: any) => body.timeType);
-  expect(periods).toEqual([2, 2, 1, 3]);
+  expect(periods).toEqual([2, 1, 3]);
 });
 
 test('tiles open screens, hosted pages and the after-sales card', async () => {

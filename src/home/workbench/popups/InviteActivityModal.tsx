@@ -53,7 +53,7 @@ export function InviteActivityModal({
                 <Text style={styles.congratulation}>恭喜你，获得以下奖励</Text>
                 <ScrollView style={styles.prizes} alwaysBounceVertical={false}>
                   {prizeInfo?.prizeList?.map((prize, index) => (
-                    <PrizeRow key={index} prize={prize} onUse={() => onReceive(prize.page)} />
+                    <PrizeRow key={index} prize={prize} onUse={() => onReceive(prize.page ?? '')} />
                   ))}
                 </ScrollView>
                 {isOpen(activityInfo) && (

@@ -11,7 +11,7 @@ import { FadeIn } from '../../../services/FadeIn';
 import type { Navigation } from '../../../services/navigation';
 import { AdvertisingTypeEnum } from '../../advertising/enums';
 import { openAdvDetail } from '../../advertising/openAdvDetail';
-import { queryAdvertisements, type AdvertisingRecord } from '../../advertising/records';
+import { queryAdvertisements, type AdvertisingRecord } from '../../advertising/api';
 
 interface LaunchAdvertModalProps {
   navigation: Navigation;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
@@ -12,7 +11,6 @@ import { useInvitation } from './useInvitation';
 
 /** What comes up over the workbench by itself, and the floating entry that stays of it. */
 export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
-  const isFocused = useIsFocused();
   const invitation = useInvitation(navigation);
   return (
     <>
@@ -40,7 +38,7 @@ export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {
         </View>
       )}
       <LaunchAdvertModal navigation={navigation} nextAction={invitation.start} />
-      {invitation.popup && isFocused && (
+      {invitation.popup && (
         <InviteActivityModal
           visible
           type={invitation.popup}

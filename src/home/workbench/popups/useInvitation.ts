@@ -1,15 +1,17 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../../kit/form/useLatest';
 import { useNewest } from '../../../kit/useNewest';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { equalsCode } from '../../../services/config/matching';
 import { settings } from '../../../services/config/settings';
+import { isSame } from '../../../services/isSame';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { Navigation } from '../../../services/navigation';
 import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { request } from '../../../services/request/request';
 import { messageGoto } from '../../messages/messageGoto';
+import { queryActivity, queryPrizes } from '../api';
 import { isOpen, type ActivityInfo, type PopupKind, type PrizeInfo } from './activity';
 
 const count = (event: string, attributes = {}) => umeng.onEventWithMap(event, attributes);
@@ -24,7 +26,12 @@ export function useInvitation(navigation: Navigation) {
   const [prize, setPrize] = useState<PrizeInfo | null>(null);
   const [popup, setPopup] = useState<PopupKind>();
   const [hasEntry, setHasEntry] = useState(false);
-  const openedAt = useRef(0);
+  // Over another tab or screen it waits for the workbench to come back.
+  const isShown = useIsFocused() && !!popup;
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (isShown) shownAt.current = Date.now();
+  }, [isShown]);
   const newest = useNewest();
 
   const start = useLatest(async () => {
@@ -33,19 +40,16 @@ export function useInvitation(navigation: Navigation) {
       globalValueConfig.currentEnvAppPackage = host;
       if (!equalsCode(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
 
-      const won = await newest(request.post<PrizeInfo | null>('/b/activity/prizedInfo'));
-      const hasWon = won?.prizeState === 1;
+      const won = await newest(queryPrizes());
+      const hasWon = isSame(won?.prizeState, 1);
       if (hasWon) {
         setPrize(won);
         setPopup('prize');
         count('inviteActivityHomeSec');
       }
-      const found = await newest(request.post<ActivityInfo | null>('/b/activity/queryAction'));
+      const found = await newest(queryActivity());
       setActivity(found);
-      if (isOpen(found) && !hasWon) {
-        setPopup('invite');
-        openedAt.current = Date.now();
-      }
+      if (isOpen(found) && !hasWon) setPopup('invite');
     } catch {
       // Without an answer there is nothing to offer.
     }
@@ -57,14 +61,14 @@ export function useInvitation(navigation: Navigation) {
     count('inviteActivityHomeThird');
   }
   const countDuration = () =>
-    count('inviteActivityHome', { duration: Math.floor((Date.now() - openedAt.current) / 1000) });
+    count('inviteActivityHome', { duration: Math.floor((Date.now() - shownAt.current) / 1000) });
   const openActivity = () => pageTool.navigate(navigation, 'InviteRegister', { id: activity!.id });
 
   return {
     start,
     activity,
     prize,
-    popup,
+    popup: isShown ? popup : undefined,
     hasEntry: hasEntry && isOpen(activity),
     onDismiss() {
       leave();

@@ -22,3 +22,7 @@ export const queryAdvertisements = async (
   (await request.post<AdvertisingRecord[] | null>(getUrl(HTTP_PublicModules.queryAdvInfo), {
     position,
   })) ?? [];
+
+/** Counts a tap on an advertisement. */
+export const countTap = (id: Id) =>
+  request.post(getUrl(HTTP_PublicModules.recordAdvClickSize), { id });

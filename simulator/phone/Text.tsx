@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef, useState, type ComponentProps } from 'react';
+import { StyleSheet, Text as WebText } from 'react-native-web';
+
+type Props = ComponentProps<typeof WebText> & { adjustsFontSizeToFit?: boolean };
+
+/** The web toolkit draws no text smaller that is too wide for its line: phones do. */
+export function Text({ adjustsFontSizeToFit, ...props }: Props) {
+  return adjustsFontSizeToFit ? <FittingText {...props} /> : <WebText {...props} />;
+}
+
+function FittingText(props: Props) {
+  const line = useRef<WebText>(null);
+  const [scale, setScale] = useState(1);
+  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+
+  useLayoutEffect(() => {
+    const node = line.current as unknown as HTMLElement;
+    // Measured in full size: a text that became shorter grows again.
+    node.style.fontSize = `${fontSize}px`;
+    const fitting = node.clientWidth / node.scrollWidth || 1;
+    node.style.fontSize = `${fontSize * fitting}px`;
+    setScale(fitting);
+  }, [fontSize, props.children]);
+
+  return <WebText {...props} ref={line} style={[props.style, { fontSize: fontSize * scale }]} />;
+}
