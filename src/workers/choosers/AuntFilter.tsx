@@ -96,14 +96,13 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const grid = {
     showNum: 5,
     showTitleRight: false,
-    titleStyle: viewStyle.text.label,
-    style: styles.grid,
+    titleStyle: viewStyle.text.title,
   };
   const { auntAddress = {}, customerAddress = {}, employee } = filter;
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <FormRows>
           <LatticePickerItem
             {...grid}
@@ -241,7 +240,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             onSelect={([chosen]) => change({ employee: chosen ?? {} })}
           />
         </FormRows>
-        <View style={styles.end} />
       </ScrollView>
       <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
     </View>
@@ -250,8 +248,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  end: { height: 24 },
+  form: { paddingBottom: viewStyle.space.wide },
   own: { borderWidth: 0 },
-  // In line with the rows' labels.
-  grid: { paddingHorizontal: 3 },
 });

@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormRows } from '../../kit/form/FormPage';
-import { formLook } from '../../kit/form/formLook';
 import { DataPicker } from '../../kit/pickers/DataPicker';
-import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
@@ -15,6 +13,7 @@ import { optionRows } from '../AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../filterRecords';
 import { FilterChipGrid } from './FilterChipGrid';
 import { FilterFooter } from './FilterFooter';
+import { SexRow } from './SexRow';
 import {
   loadLevels,
   loadSkills,
@@ -68,7 +67,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
 
   return (
     <View style={styles.page}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.form}>
         <FormRows>
           <DataPicker
             labelText="籍贯"
@@ -96,17 +95,12 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
               )
             }
           />
-          <View style={[formLook.row, styles.sexes]}>
-            <Text style={[viewStyle.text.label, styles.label]}>性别</Text>
-            {sexes.map((sex) => (
-              <Radio
-                key={sex.text}
-                text={sex.text}
-                isChosen={sex.text === filter.sex?.text}
-                onPress={() => change({ sex })}
-              />
-            ))}
-          </View>
+          <SexRow
+            isDotted
+            options={sexes}
+            chosen={filter.sex}
+            onChoose={(sex) => change({ sex })}
+          />
           <FilterChipGrid
             type="single"
             title="年龄"
@@ -178,52 +172,13 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
             onSelect={(composite) => change({ composite })}
           />
         </FormRows>
-        <View style={styles.end} />
       </ScrollView>
       <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
     </View>
   );
 }
 
-const Radio = ({
-  text,
-  isChosen,
-  onPress,
-}: {
-  text: string;
-  isChosen: boolean;
-  onPress: () => void;
-}) => (
-  <TouchableOpacity
-    accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
-    style={styles.radio}
-    onPress={onPress}
-  >
-    <View style={[styles.circle, isChosen && styles.chosen]}>
-      {isChosen && <View style={styles.dot} />}
-    </View>
-    <Text style={styles.radioText}>{text}</Text>
-  </TouchableOpacity>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  end: { height: 24 },
-  sexes: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
-  radio: { marginLeft: 24, height: 44, flexDirection: 'row', alignItems: 'center' },
-  circle: {
-    width: 16,
-    height: 16,
-    marginRight: 6,
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: '#999999',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosen: { borderColor: '#3271f6' },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#3271f6' },
-  radioText: { fontSize: 15, color: '#333333' },
+  form: { paddingBottom: viewStyle.space.wide },
 });

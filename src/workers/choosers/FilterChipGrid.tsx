@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { FoldToggle } from '../../kit/form/FoldToggle';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import type { SentText } from '../../services/request/sent';
 
 interface ChipOption {
-  text: string;
+  /** Also tells the options apart. */
+  text?: SentText;
 }
 
 export interface FilterChipGridProps<Option extends ChipOption> {
@@ -50,26 +53,29 @@ export function FilterChipGrid<Option extends ChipOption>({
   const isFolded = needExpandBtn && !isUnfolded;
   const shown = isFolded ? dataSource.slice(0, FOLDED) : dataSource;
   const hasExtras = (needExpandBtn && isUnfolded) || dataSource.length <= FOLDED;
-  const isChosen = (option: Option) => value.some(({ text }) => text === option.text);
+  const isChosen = (option: Option) => value.some(({ text }) => isSame(text, option.text));
 
   function tap(option: Option) {
     if (type === 'single') onSelect([option]);
-    else if (isChosen(option)) onSelect(value.filter(({ text }) => text !== option.text));
+    else if (isChosen(option)) onSelect(value.filter(({ text }) => !isSame(text, option.text)));
     else onSelect([...value, option]);
   }
 
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.item, style]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       <View style={styles.grid}>
-        {shown.map((option) => (
+        {shown.map((option, index) => (
           <TouchableOpacity
-            key={option.text}
+            key={index}
             accessibilityRole={type === 'single' ? 'radio' : 'checkbox'}
             accessibilityState={{ checked: isChosen(option) }}
             style={[
               styles.chip,
-              option.text.length <= LONG && { width: chipWidth },
+              String(option.text ?? '').length <= LONG && { width: chipWidth },
               itemStyle,
               isChosen(option) && styles.chosen,
             ]}
@@ -77,7 +83,7 @@ export function FilterChipGrid<Option extends ChipOption>({
           >
             <Text
               numberOfLines={1}
-              style={[styles.text, itemTextStyle, isChosen(option) && styles.chosenText]}
+              style={[texts.note, itemTextStyle, isChosen(option) && styles.chosenText]}
             >
               {option.text}
             </Text>
@@ -91,47 +97,45 @@ export function FilterChipGrid<Option extends ChipOption>({
               style={[styles.chip, { width: chipWidth }]}
               onPress={onClick}
             >
-              <Text style={styles.text}>{text}</Text>
+              <Text style={texts.note}>{text}</Text>
             </TouchableOpacity>
           ))}
       </View>
       {needExpandBtn && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <FoldToggle
+          isOpen={isUnfolded}
+          openText="展开更多选项"
+          textColor={font.color.c666}
+          arrowColor={font.color.main}
           style={styles.fold}
           onPress={() => setUnfolded(!isUnfolded)}
-        >
-          <Text style={styles.text}>{isUnfolded ? '收起' : '展开更多选项'}</Text>
-          <Icon iconCode={isUnfolded ? glyphs.fold : glyphs.unfold} style={styles.foldGlyph} />
-        </TouchableOpacity>
+        />
       )}
     </View>
   );
 }
 
+const { text: texts, space, radius, grey, font, background } = viewStyle;
+const SIDE = 10;
+const MARGIN = 6;
+
 const styles = StyleSheet.create({
-  title: { marginTop: 16, marginLeft: 16, fontSize: 16, fontWeight: 'bold', color: '#333' },
-  grid: { marginVertical: 10, marginHorizontal: 10, flexDirection: 'row', flexWrap: 'wrap' },
+  // Titles and chips begin where the page's rows do.
+  item: { marginHorizontal: space.edge - SIDE - MARGIN },
+  title: { ...texts.title, marginTop: 16, marginLeft: SIDE + MARGIN },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: SIDE },
   chip: {
-    height: 34,
-    margin: 6,
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    borderWidth: 0.5,
-    borderColor: '#F5F5F5',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    height: 34,
+    margin: MARGIN,
+    paddingHorizontal: 4,
+    borderWidth: 0.5,
+    borderRadius: radius.chip,
+    borderColor: grey.page,
+    backgroundColor: grey.page,
   },
-  chosen: { borderColor: '#3271F6', backgroundColor: 'rgba(50, 113, 246, 0.1)' },
-  text: { fontSize: 12, color: '#666' },
-  chosenText: { fontSize: 14, color: '#3271F6' },
-  fold: {
-    height: 35,
-    marginRight: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-  },
-  foldGlyph: { marginLeft: 4, fontSize: 12, color: '#3271F6' },
+  chosen: { borderColor: background.main, backgroundColor: background.mainThemeColor10 },
+  chosenText: { fontSize: 14, color: font.color.main },
+  fold: { alignSelf: 'flex-end', height: 35, marginRight: SIDE + MARGIN },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Button } from '../../kit/buttons/Button';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface FilterFooterProps {
@@ -9,38 +9,24 @@ interface FilterFooterProps {
 
 export const FilterFooter = ({ onReset, onStart }: FilterFooterProps) => (
   <View style={styles.bar}>
-    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onReset}>
-      <Text style={styles.reset}>重置</Text>
-    </TouchableOpacity>
-    <TouchableOpacity
-      accessibilityRole="button"
-      style={[styles.button, styles.filled]}
-      onPress={onStart}
-    >
-      <Text style={styles.start}>开始筛选家政员</Text>
-    </TouchableOpacity>
+    <Button size="foot" outlined title="重置" onPress={onReset} style={styles.reset} />
+    <Button size="foot" title="开始筛选家政员" onPress={onStart} style={styles.start} />
   </View>
 );
+
+const { edge } = viewStyle.space;
+const HEIGHT = 48;
+const button = { height: HEIGHT, borderRadius: HEIGHT / 2 };
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: 16,
+    gap: edge,
     paddingTop: 8,
+    paddingHorizontal: edge,
     paddingBottom: 8 + viewStyle.bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
-  button: {
-    flex: 1,
-    height: 48,
-    borderRadius: 24,
-    borderWidth: 1,
-    borderColor: viewStyle.border.color.main,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  filled: { flex: 2.5, backgroundColor: viewStyle.background.main },
-  reset: { fontSize: 16, color: viewStyle.font.color.main },
-  start: { fontSize: 16, fontWeight: '500', color: '#FFFFFF' },
+  reset: { ...button, flex: 1 },
+  start: { ...button, flex: 2.5 },
 });

@@ -10,11 +10,13 @@ interface SexRowProps {
   options: readonly Option[];
   chosen?: Option;
   onChoose: (sex: Option) => void;
+  /** Marks the choice with a dot in place of a tick. */
+  isDotted?: boolean;
 }
 
 /** The form row in which one sex is chosen. */
-export const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
-  <View style={[formLook.row, styles.sexes]}>
+export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowProps) => (
+  <View style={[formLook.row, !isDotted && styles.lower]}>
     <Text style={[viewStyle.text.label, styles.label]}>性别</Text>
     {options.map((sex) => {
       const isChosen = sex.text === chosen?.text;
@@ -26,21 +28,46 @@ export const SexRow = ({ options, chosen, onChoose }: SexRowProps) => (
           style={styles.sex}
           onPress={() => onChoose(sex)}
         >
-          <Icon
-            iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-            style={[styles.mark, { color: isChosen ? viewStyle.font.color.main : '#999999' }]}
-          />
-          <Text style={styles.sexText}>{sex.text}</Text>
+          {isDotted ? (
+            <View style={[styles.circle, isChosen && styles.chosenCircle]}>
+              {isChosen && <View style={styles.dot} />}
+            </View>
+          ) : (
+            <Icon
+              iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+              style={[styles.mark, isChosen && styles.chosenMark]}
+            />
+          )}
+          <Text style={viewStyle.text.body}>{sex.text}</Text>
         </TouchableOpacity>
       );
     })}
   </View>
 );
 
+const { space, height, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  sexes: { flexDirection: 'row', alignItems: 'center' },
+  lower: { height: 52 },
   label: { flex: 1 },
-  sex: { marginLeft: 24, height: 44, flexDirection: 'row', alignItems: 'center' },
-  mark: { marginRight: 6, fontSize: 18 },
-  sexText: { fontSize: 15, color: '#333333' },
+  sex: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: height.bar,
+    marginLeft: space.wide,
+  },
+  mark: { fontSize: 18, color: font.color.c999 },
+  chosenMark: { color: font.color.main },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: font.color.c999,
+  },
+  chosenCircle: { borderColor: background.main },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: background.main },
 });

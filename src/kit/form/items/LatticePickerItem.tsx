@@ -8,7 +8,7 @@ import { glyphs } from '../../theme/glyphs';
 import { viewStyle } from '../../theme/viewStyle';
 import { FoldToggle } from '../FoldToggle';
 import { useFormItem, type FormItemProps } from '../formItem';
-import { FAILED, FormLabel, partOf } from '../formLook';
+import { FAILED, FormLabel, INSET, partOf } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';
 import { useFollowedState } from '../useFollowedState';
 import { ChoiceChip } from './ChoiceChip';
@@ -54,8 +54,8 @@ export interface LatticePickerItemProps<Option extends LatticeOption = any> exte
 }
 
 const FOLDED = 9;
-const SIDE = 8;
 const MARGIN = 5;
+const SIDE = INSET - MARGIN;
 
 /** A titled grid of choice chips. */
 export function LatticePickerItem<Option extends LatticeOption = any>(
