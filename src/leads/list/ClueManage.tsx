@@ -8,6 +8,7 @@ import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -54,6 +55,7 @@ const SETTLING = 1000;
 export function ClueManage({ navigation }: { navigation: Navigation }) {
   const [shown, setShown] = useState(atFirst);
   const [isSorting, setSorting] = useState(false);
+  useBackKey(navigation, () => setSorting(false), isSorting);
   const { box, filters, selection } = shown;
   const pages = usePages(
     {

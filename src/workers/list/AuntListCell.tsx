@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   updated: {
+    flexShrink: 0,
     paddingHorizontal: 4,
     borderRadius: radius.tag,
     fontSize: 10,
