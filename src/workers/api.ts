@@ -3,9 +3,11 @@ import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { HTTP_LqMergeWorkOrder } from '../merged-orders/routes';
+import { appConfig } from '../services/config/appConfig';
 import { globalValueConfig, type UserInfo } from '../services/config/globalValueConfig';
 import { dayjs } from '../services/dates';
 import { OperateStatisticsModuleEnum } from '../services/enums';
+import { storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
@@ -101,6 +103,41 @@ export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntReco
   const stored = await request.post<AuntRecord | null>(path, aunt);
   // Taking over an empty answer would wipe what was typed.
   return given(stored?.id ? stored : null);
+}
+
+/** How this shop shares its workers: 0 under their surname alone. */
+export const queryShopSharing = () =>
+  request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
+    id: globalValueConfig.userInfo?.shopId,
+  });
+
+/** The photos without the shop's mark. */
+export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
+  const aunt = await request.post<AuntRecord | null>(getUrl(HTTP_AuntManage.queryAuntDetail), {
+    id,
+    waterState: 0,
+  });
+  return aunt?.photoVideo?.photos ?? [];
+}
+
+/** Address of a picture: the code that leads to a page. */
+export const queryQrPicture = (text: string) =>
+  request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text });
+
+/** Address of the mini-program code that opens a worker's résumé. */
+export async function queryResumeCode(auntId: Id, showPhone?: boolean) {
+  const code = await request.post<{ miniUrl?: string | null } | null>(
+    '/b/wechatminiwxa/getWxaCodeUnlimit',
+    {
+      width: 3000,
+      auto_color: false,
+      is_hyaline: true,
+      appId: appConfig.resumeAppId,
+      page: 'pages/aunt/auntDetail/auntDetail',
+      scene: `id=${await storeContent(JSON.stringify({ auntId, showPhone }))}`,
+    },
+  );
+  return code?.miniUrl;
 }
 
 /** Stores an edited copy of a résumé for sharing, and gives its id; the résumé itself stays as it is. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -9,8 +9,9 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
-import { goBackIfShown, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
@@ -32,9 +33,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   const { auntId, callBack } = route.params;
   // Only that her record can be read matters.
   const { value, state, load } = useLoad(useCallback(() => queryAunt(auntId), [auntId]));
-  useEffect(() => {
-    if (state === 'failed') leaveWhenShown(navigation);
-  }, [state, navigation]);
+  useLeaveIf(navigation, state === 'failed');
   const [scores, setScores] = useState({
     skillScore: 5,
     workAttitudeScore: 5,

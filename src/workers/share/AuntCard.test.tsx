@@ -65,7 +65,7 @@ test('a worker who cannot be loaded leads back, unless the user has left', async
   await openScreen('AuntCard', { id: 7 }, { state: 'error' });
   expect(toasts()).toContain('系统繁忙，请稍后再试');
   expect(shown().name).toBe('AuntCard');
-  await after(600);
+  await after(1000);
   expect(shown().name).toBe('EmptyPageHint');
 
   await openScreen('AuntCard', { id: 8 }, { state: 'error', below: ['Login'] });

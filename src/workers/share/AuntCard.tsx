@@ -1,18 +1,18 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { captureView } from '../../services/captureView';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
-import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
 import { BAR_HEIGHT, CardBackground } from './CardBackground';
 import { shareResumeCard } from './shareResume';
@@ -37,27 +37,9 @@ function save(picture: string) {
 export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const { id, showPhone } = route.params;
-  const [attempt, setAttempt] = useState(1);
-  return (
-    <Page
-      // The stack may bring this screen back for another worker.
-      key={[id, showPhone, attempt].join()}
-      navigation={navigation}
-      id={id}
-      showPhone={showPhone}
-      onRetry={() => setAttempt(attempt + 1)}
-    />
-  );
-}
-
-interface PageProps extends Partial<ParamsOf<'AuntCard'>> {
-  navigation: Navigation;
-  onRetry: () => void;
-}
-
-function Page({ navigation, id, showPhone, onRetry }: PageProps) {
   const card = useRef<View>(null);
-  const { aunt, hasFailed, shop, code } = useBusinessCard(navigation, id, showPhone);
+  const { aunt, shop, code } = useBusinessCard(id!, showPhone);
+  useLeaveIf(navigation, aunt.state === 'failed');
 
   async function take(send: (picture: string) => void) {
     MessageTips.showLoading('名片生成中');
@@ -84,36 +66,36 @@ function Page({ navigation, id, showPhone, onRetry }: PageProps) {
         </TouchableOpacity>
         <Text style={styles.title}>名片</Text>
       </View>
-      {hasFailed || aunt === null ? (
-        <ListEmptyView
-          emptyType={hasFailed ? 'errorData' : 'noData'}
-          noDataTipText="暂无名片信息"
-          errDataButtons={[{ title: '刷新', action: onRetry, bgColor: font.color.main }]}
-        />
-      ) : (
-        <>
-          <ScrollView bounces={false} overScrollMode="never" style={styles.scroll}>
-            <View ref={card} collapsable={false} style={styles.card}>
-              <BusinessCard aunt={aunt ?? {}} shop={showPhone ? shop : undefined} code={code} />
+      <Loaded from={aunt} emptyText="暂无名片信息">
+        {(worker) => (
+          <>
+            <ScrollView bounces={false} overScrollMode="never" style={styles.scroll}>
+              <View ref={card} collapsable={false} style={styles.card}>
+                <BusinessCard
+                  aunt={worker}
+                  shop={showPhone ? (shop.value ?? {}) : undefined}
+                  code={code.value ?? ''}
+                />
+              </View>
+            </ScrollView>
+            <View style={styles.buttons}>
+              {targets.map(({ title, glyph, color, send }) => (
+                <TouchableOpacity
+                  key={title}
+                  accessibilityRole="button"
+                  style={styles.button}
+                  onPress={() => take(send)}
+                >
+                  <View style={[styles.disc, { backgroundColor: color }]}>
+                    <Icon iconCode={glyph} style={styles.glyph} />
+                  </View>
+                  <Text style={styles.label}>{title}</Text>
+                </TouchableOpacity>
+              ))}
             </View>
-          </ScrollView>
-          <View style={styles.buttons}>
-            {targets.map(({ title, glyph, color, send }) => (
-              <TouchableOpacity
-                key={title}
-                accessibilityRole="button"
-                style={styles.button}
-                onPress={() => take(send)}
-              >
-                <View style={[styles.disc, { backgroundColor: color }]}>
-                  <Icon iconCode={glyph} style={styles.glyph} />
-                </View>
-                <Text style={styles.label}>{title}</Text>
-              </TouchableOpacity>
-            ))}
-          </View>
-        </>
-      )}
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }

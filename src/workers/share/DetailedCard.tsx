@@ -4,6 +4,7 @@ import { Icon } from '../../kit/Icon';
 import { Image, Text } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
 import { settings } from '../../services/config/settings';
 import { avatarOf } from '../avatarOf';
 import type { AuntRecord } from '../records';
@@ -91,10 +92,10 @@ function Facts({ aunt, shownName }: { aunt: AuntRecord; shownName: string }) {
         <Text numberOfLines={1} style={styles.name}>
           {shownName}
         </Text>
-        {!!skills?.salaryLevelShowFlag && (
+        {isSame(skills?.salaryLevelShowFlag, 1) && (
           <View style={styles.level}>
             <Text numberOfLines={1} style={styles.levelText}>
-              {skills.salaryLevelValue}
+              {skills?.salaryLevelValue}
             </Text>
           </View>
         )}

@@ -1,17 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useNewest } from '../../kit/useNewest';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
-import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
+import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from '../api';
 import type { AuntRecord } from '../records';
-
-interface ShopSharing {
-  /** 0: workers are shared under their surname. */
-  auntShareResumeName?: number | string;
-}
 
 const ignore = () => {};
 const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(message);
@@ -32,11 +26,7 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
   useEffect(() => {
     if (!visible) return;
     let isOpen = true;
-    newestShop(
-      request.post<ShopSharing | null>('/b/shop/queryById', {
-        id: globalValueConfig.userInfo?.shopId,
-      }),
-    )
+    newestShop(queryShopSharing())
       .then((shop) => setSurnameOnly(isSame(shop?.auntShareResumeName, 0)), showFailure)
       .finally(() => setAskedShop(isOpen));
     appTool.getAuntCallName().catch(ignore);
@@ -48,16 +38,15 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
 
   useEffect(() => {
     if (!visible) return;
-    newestPhotos(
-      request.post<AuntRecord | null>('/b/aunt/queryAuntDetail', { id, waterState: 0 }),
-    ).then((aunt) => setFound({ id, photos: aunt?.photoVideo?.photos ?? [] }), ignore);
+    newestPhotos(queryUnmarkedPhotos(id!)).then((photos) => setFound({ id, photos }), ignore);
   }, [visible, id, newestPhotos]);
 
   useEffect(() => {
     if (!visible) return;
-    newestCode(
-      request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text: address }),
-    ).then((picture) => setCode({ address, picture: picture ?? '' }), showFailure);
+    newestCode(queryQrPicture(address)).then(
+      (picture) => setCode({ address, picture: picture ?? '' }),
+      showFailure,
+    );
   }, [visible, address, newestCode]);
 
   return {
