@@ -83,7 +83,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
               <TouchableOpacity
                 key={keyOf(aunt)}
                 accessibilityRole="button"
-                accessibilityLabel={`取消选择${aunt.name}`}
+                accessibilityLabel={`取消选择${aunt.name ?? ''}`}
                 onPress={() => tap(aunt as unknown as ChooseAuntItem)}
               >
                 <Image

@@ -1,5 +1,6 @@
 import { SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { AuntRecord } from '../records';
 import type { ChosenAunt } from '../routes';
@@ -31,7 +32,7 @@ export function itemOf(aunt: AuntRecord, selected?: Id): ChooseAuntItem {
       ? aunt.auntHeadPhoto + SIZE_240
       : viewStyle.getAuntAvatar(identity.sex),
     goodsNo: aunt.goodsNo ?? '',
-    checked: selected !== undefined && String(aunt.id) === String(selected),
+    checked: isSame(aunt.id, selected),
     jobIntensionsList: aunt.jobIntensionsList ?? [],
     recommendFlag: aunt.recommendFlag ?? false,
     age: identity.age ?? '',

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     gap: 2,
     paddingHorizontal: 12,
   },
-  text: { fontSize: 15, color: white },
+  text: { ...viewStyle.text.body, color: white },
   arrow: { fontSize: 12, color: white },
   search: { flex: 1 },
   field: { height: 32, marginHorizontal: 0, borderRadius: 16, backgroundColor: white },
