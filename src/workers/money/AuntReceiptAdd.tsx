@@ -15,6 +15,9 @@ import { addReceipt } from '../api';
 import { entryOf, PAID, RECEIVED, refusalOf } from './bookkeeping';
 import { ItemChips } from './ItemChips';
 
+/** Milliseconds for the message of a success. */
+const LEAVING = 1000;
+
 /** Records one sum received from a worker or paid to her. */
 export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAdd'>) {
   const { auntId, type, callBack } = route.params;
@@ -45,8 +48,9 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
       setItem('');
       setAmount('');
       setRemark('');
-      leaveWhenShown(navigation);
-      callBack?.();
+      // First, so that the opener loads anew right before it shows again.
+      setTimeout(() => callBack?.(), LEAVING);
+      leaveWhenShown(navigation, LEAVING);
     },
   );
   const save = () => {

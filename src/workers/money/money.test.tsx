@@ -44,7 +44,10 @@ test('a receipt goes out once, in whole fen, and then leaves', async () => {
     },
   ]);
   expect(toasts()).toContain('收款成功');
+  const sums = () => backend.requestsTo('/b/shopbookkeep/queryAmountStatistics');
+  expect(sums()).toHaveLength(1);
   await after(1000);
+  expect(sums()).toHaveLength(2);
   expect(shown().name).toBe('CapitalRecord');
 });
 
