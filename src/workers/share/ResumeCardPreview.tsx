@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { navBarToStatusBar } from '../../kit/theme/device';
@@ -34,8 +34,16 @@ export function ResumeCardPreview({
   card,
 }: ResumeCardPreviewProps) {
   const { Card, scale } = templates[template] ?? templates[0]!;
+  const [room, setRoom] = useState(Infinity);
+  const [height, setHeight] = useState(1);
+  // Where the panel below leaves little room, the whole card still shows.
+  const fitting = Math.min(scale, (room - CARD_TOP - 12) / height);
   return (
-    <>
+    <View
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
       {isShown && (
         <View style={styles.tabs}>
           {templates.map(({ name }, index) => (
@@ -53,18 +61,20 @@ export function ResumeCardPreview({
       )}
       <View
         pointerEvents="none"
-        style={[styles.card, !isShown && styles.outOfSight, { transform: [{ scale }] }]}
+        style={[styles.card, !isShown && styles.outOfSight, { transform: [{ scale: fitting }] }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         <View ref={ref} collapsable={false}>
           <Card {...card} />
         </View>
       </View>
-    </>
+    </View>
   );
 }
 
 // The modal also covers the status bar that the Android host draws.
 const top = (navBarToStatusBar() || 24) + 12;
+const CARD_TOP = top + 54;
 const { width } = viewStyle.device;
 
 const styles = StyleSheet.create({
@@ -81,6 +91,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#FFFFFF' },
   tabText: { fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
   chosenText: { fontWeight: 'bold', color: viewStyle.font.color.main },
-  card: { position: 'absolute', top: top + 54, width, transformOrigin: 'top center' },
+  card: { position: 'absolute', top: CARD_TOP, width, transformOrigin: 'top center' },
   outOfSight: { left: -2 * width },
 });
