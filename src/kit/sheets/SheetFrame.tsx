@@ -8,13 +8,21 @@ interface SheetFrameProps {
   onCancel?: () => void;
   /** Stands over the shade, above the panel. */
   above?: ReactNode;
+  /** Colour of the shade. */
+  shade?: string;
   children: ReactNode;
 }
 
 const stay = () => {};
 
 /** A panel at the bottom of the shaded screen, left by "取消" alone. */
-export function SheetFrame({ visible, onCancel, above, children }: SheetFrameProps) {
+export function SheetFrame({
+  visible,
+  onCancel,
+  above,
+  shade = 'rgba(0, 0, 0, 0.75)',
+  children,
+}: SheetFrameProps) {
   return (
     <Modal
       transparent
@@ -23,7 +31,7 @@ export function SheetFrame({ visible, onCancel, above, children }: SheetFramePro
       visible={visible}
       onRequestClose={stay}
     >
-      <View style={styles.layer}>
+      <View style={[styles.layer, { backgroundColor: shade }]}>
         <View style={styles.above}>{above}</View>
         <View style={styles.panel}>
           {children}
@@ -41,7 +49,7 @@ export function SheetFrame({ visible, onCancel, above, children }: SheetFramePro
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  layer: { flex: 1 },
   above: { flex: 1 },
   panel: {
     borderTopLeftRadius: 12,

@@ -5,7 +5,7 @@ import { Loaded } from '../../kit/Loaded';
 import { TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { AlertTipsCard } from '../../services/dialogs/AlertTipsCard';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
@@ -30,7 +30,7 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   const { id, callback } = route.params;
   const update = useLoad(useCallback(() => queryUpdate(id), [id]));
   const [pending, setPending] = useState<typeof TAKE>();
-  const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
+  const { showImages, imageViewer } = useImageViewer();
   const forget = () => setPending(undefined);
 
   const { send: decide } = useSend(
@@ -47,10 +47,7 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded from={update} isEmpty={isUnchanged}>
           {({ modifyInfo }) => (
-            <ChangedSections
-              aunt={modifyInfo ?? {}}
-              onShowImages={(urls, index) => setViewed({ urls, index })}
-            />
+            <ChangedSections aunt={modifyInfo ?? {}} onShowImages={showImages} />
           )}
         </Loaded>
       </ScrollView>
@@ -81,12 +78,7 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
           />
         </View>
       </Modal>
-      <ImageViewerModal
-        visible={!!viewed}
-        imageUrls={(viewed?.urls ?? []).map((url) => ({ url }))}
-        imageIndex={viewed?.index}
-        onDismiss={() => setViewed(undefined)}
-      />
+      {imageViewer}
     </View>
   );
 }

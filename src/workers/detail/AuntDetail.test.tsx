@@ -88,7 +88,8 @@ test('shows every section; each load counts as a visit', async () => {
 
   await tap('查看');
   const { callback } = shown().params as { callback: () => void };
-  await after(2000, callback);
+  await after(500, callback);
+  await after(1500);
   expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([visit, visit]);
 });
 
@@ -108,7 +109,7 @@ test('a failed load says so and leaves a second later', async () => {
   await open({}, { state: 'error' });
   expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
   expect(has('刷新')).toBe(true);
-  await after(900);
+  await after(1000);
   expect(shown().name).toBe('EmptyPageHint');
 });
 

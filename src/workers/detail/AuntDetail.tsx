@@ -3,22 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { useLatest } from '../../kit/form/useLatest';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { useLeaveIf } from '../../kit/useLeaveIf';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
+import { handleDetailClick } from '../evaluations/handleDetailClick';
+import type { AuntComment, AuntRecord } from '../records';
 import { AuntShareModal } from '../share/AuntShareModal';
-import { useAuntDetailActions } from './AuntDetailActions';
 import { comesFromWizard, leaveResume } from './leaveResume';
+import { resumeActions } from './resumeActions';
 import { MergedOrderBar, ResumeBottomBar } from './ResumeBottomBar';
 import { ResumeContent } from './ResumeContent';
 import { ResumeFeedbackModal } from './ResumeFeedbackModal';
 import { useMergedOrderFeedback } from './useMergedOrderFeedback';
 import { useResume } from './useResume';
 import { useResumeHeader } from './useResumeHeader';
-
-type Params = Partial<ParamsOf<'AuntDetail'>>;
+import { useResumeMenu } from './useResumeMenu';
 
 /**
  * One worker's résumé. Brought back for another worker it starts anew; for the
@@ -35,89 +37,78 @@ export function AuntDetail({ navigation, route }: ScreenProps<'AuntDetail'>) {
   return <ResumeScreen key={String(params.id)} navigation={navigation} params={params} />;
 }
 
-function ResumeScreen({ navigation, params }: { navigation: Navigation; params: Params }) {
-  const { fromHeDan, fromHeDanShowShare, isMergeOrderOtherPeopleRecommendAunt } = params;
-  const loaded = useResume(navigation, params);
-  const { resume } = loaded;
-  const isPreview = usePreviewMode(resume.aunt?.id);
-  const [isSharing, setSharing] = useState(false);
-  const [isDeleted, setDeleted] = useState(false);
-  const [viewer, setViewer] = useState({ visible: false, urls: [] as string[], index: 0 });
+const unknown: AuntRecord = {};
 
-  const actions = useAuntDetailActions({
-    ...loaded,
-    navigation,
-    params,
+interface ResumeScreenProps {
+  navigation: Navigation;
+  params: ParamsOf<'AuntDetail'>;
+}
+
+function ResumeScreen({ navigation, params }: ResumeScreenProps) {
+  const { id, fromHeDan, fromHeDanShowShare, isMergeOrderOtherPeopleRecommendAunt } = params;
+  const { record, extras, checkCredit } = useResume(params);
+  const aunt = record.value ?? unknown;
+  const isPreview = usePreviewMode(aunt.id);
+  const [isSharing, setSharing] = useState(false);
+  const { showImages, imageViewer } = useImageViewer();
+  const reload = record.load;
+  const actions = resumeActions(navigation, params, {
+    aunt,
+    reload,
+    checkCredit,
     onShare: () => setSharing(true),
-    onDeleted: () => setDeleted(true),
   });
-  const feedback = useMergedOrderFeedback(navigation, params, loaded);
+  const openMenu = useResumeMenu(navigation, { id, aunt, extras, reload });
+  const feedback = useMergedOrderFeedback(navigation, params, record);
+
+  useLeaveIf(navigation, record.state === 'failed');
   useResumeHeader(navigation, {
     onBack: () => feedback.holdsBack() || leaveResume(navigation, params),
-    onMenu: fromHeDan || isPreview || isDeleted ? undefined : actions.openMenu,
+    onMenu: fromHeDan || isPreview ? undefined : openMenu,
     gestureEnabled: !fromHeDan && !comesFromWizard(),
   });
 
-  const showImages = useLatest((urls: string[], index: number) =>
-    setViewer({ visible: true, urls, index }),
-  );
   const content = {
     onShowImages: showImages,
     onCall: useLatest(actions.call),
     onOpenUpdate: useLatest(actions.openUpdate),
-    onOpenEvaluation: useLatest(actions.openEvaluation),
+    onOpenEvaluation: useLatest((comment: AuntComment) => handleDetailClick(comment, navigation)),
   };
-
-  const retry = { title: '刷新', action: loaded.load, bgColor: viewStyle.background.main };
-  if (!resume.aunt && resume.state !== 'loading') {
+  if (!record.value && record.state !== 'loading') {
     return (
       <View style={styles.page}>
-        <ListEmptyView
-          emptyType={resume.state === 'empty' ? 'noData' : 'errorData'}
-          noDataTipText="暂无简历"
-          noDataButtons={[retry]}
-          errDataButtons={[retry]}
-        />
+        <WhyEmpty from={record} emptyText="暂无简历" />
       </View>
     );
   }
   return (
-    <View style={styles.page} pointerEvents={isDeleted ? 'none' : 'auto'}>
+    <View style={styles.page}>
       <PreveiwControlContext value={isPreview}>
         <ResumeContent
           {...content}
-          resume={resume}
+          aunt={aunt}
+          extras={extras}
           fromHeDan={fromHeDan}
           isRecommended={isMergeOrderOtherPeopleRecommendAunt}
         />
       </PreveiwControlContext>
-      {resume.aunt && (
-        <>
-          {fromHeDan ? (
-            <MergedOrderBar
-              showShare={fromHeDanShowShare}
-              onFeedback={feedback.show}
-              actions={actions}
-            />
-          ) : (
-            <ResumeBottomBar resume={resume} actions={actions} />
-          )}
-          <AuntShareModal
-            visible={isSharing}
-            aunt={resume.aunt}
-            onCancel={() => setSharing(false)}
+      {record.value &&
+        (fromHeDan ? (
+          <MergedOrderBar
+            showShare={fromHeDanShowShare}
+            onFeedback={feedback.show}
+            actions={actions}
           />
-        </>
+        ) : (
+          <ResumeBottomBar aunt={aunt} creditState={extras.creditState} actions={actions} />
+        ))}
+      {record.value && (
+        <AuntShareModal visible={isSharing} aunt={aunt} onCancel={() => setSharing(false)} />
       )}
-      <ImageViewerModal
-        visible={viewer.visible}
-        imageUrls={viewer.urls.map((url) => ({ url }))}
-        imageIndex={viewer.index}
-        onDismiss={() => setViewer({ ...viewer, visible: false })}
-      />
+      {imageViewer}
       <ResumeFeedbackModal
         visible={feedback.visible}
-        data={resume.feedbackOptions}
+        data={feedback.options}
         onConfirm={feedback.confirm}
       />
     </View>

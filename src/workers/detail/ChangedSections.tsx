@@ -52,8 +52,8 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
       {certificates && (
         <Section title="证书">
           <View style={styles.wrap}>
-            {certificates.map((name) => (
-              <View key={name} style={styles.certificate}>
+            {certificates.map((name, index) => (
+              <View key={index} style={styles.certificate}>
                 <Icon iconCode={glyphs.tickedCircle} style={styles.certificateText} />
                 <Text style={styles.certificateText}> {name}</Text>
               </View>

@@ -5,8 +5,9 @@ import { isHaveCatHeader } from '../../kit/theme/device';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
-import type { AuntDetailActions } from './AuntDetailActions';
-import type { Resume } from './useResume';
+import { isSame } from '../../services/isSame';
+import type { AuntRecord } from '../records';
+import type { ResumeActions } from './resumeActions';
 
 interface BarButtonProps {
   text: string;
@@ -39,12 +40,13 @@ const BarButton = ({ text, glyph, picture, hasWarning, isMain, onPress }: BarBut
 );
 
 interface ResumeBottomBarProps {
-  resume: Resume;
-  actions: AuntDetailActions;
+  aunt: AuntRecord;
+  /** 0 no report, 1 everything in it passed, 2 something did not. */
+  creditState: 0 | 1 | 2;
+  actions: ResumeActions;
 }
 
-export function ResumeBottomBar({ resume, actions }: ResumeBottomBarProps) {
-  const { aunt = {}, creditState } = resume;
+export function ResumeBottomBar({ aunt, creditState, actions }: ResumeBottomBarProps) {
   const score = aunt.evalSummary?.evalAvgScore ?? 0;
   return (
     <View style={styles.bar}>
@@ -58,7 +60,7 @@ export function ResumeBottomBar({ resume, actions }: ResumeBottomBarProps) {
       <BarButton
         text="评价/备注"
         picture={`aunt_evel_${score}`}
-        hasWarning={aunt.warningCommentFlag === 1}
+        hasWarning={isSame(aunt.warningCommentFlag, 1)}
         onPress={actions.openEvaluations}
       />
       <BarButton text="分享简历" glyph={glyphs.share} onPress={actions.shareResume} />
@@ -70,7 +72,7 @@ export function ResumeBottomBar({ resume, actions }: ResumeBottomBarProps) {
 interface MergedOrderBarProps {
   showShare?: boolean;
   onFeedback: () => void;
-  actions: AuntDetailActions;
+  actions: ResumeActions;
 }
 
 /** For the publisher of a merged order, who answers a recommendation. */

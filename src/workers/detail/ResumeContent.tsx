@@ -14,10 +14,11 @@ import {
   InfoSection,
 } from './ResumeSections';
 import { trainPeriodText, workPeriodText } from './resumeText';
-import type { Resume } from './useResume';
+import type { ResumeExtras } from './useResume';
 
 interface ResumeContentProps {
-  resume: Resume;
+  aunt: AuntRecord;
+  extras: ResumeExtras;
   fromHeDan?: boolean;
   /** From another company: what concerns only the worker's own one stays hidden. */
   isRecommended?: boolean;
@@ -27,12 +28,9 @@ interface ResumeContentProps {
   onOpenEvaluation: (comment: AuntComment) => void;
 }
 
-const unknown: AuntRecord = {};
-
-function shownLevel({ aunt, salaryLevels }: Resume): string | undefined {
-  const { salaryLevel, salaryLevelShowFlag } = aunt?.skills ?? {};
-  if (!isSame(salaryLevelShowFlag, 1)) return undefined;
-  return salaryLevels.find(({ id }) => isSame(id, salaryLevel))?.name ?? undefined;
+function shownLevel({ skills }: AuntRecord, { salaryLevels }: ResumeExtras) {
+  if (!Number(skills?.salaryLevelShowFlag)) return undefined;
+  return salaryLevels.find(({ id }) => isSame(id, skills?.salaryLevel))?.name;
 }
 
 const drawSection = ({ item }: { item: ReactElement }) => item;
@@ -40,7 +38,8 @@ const keyOfSection = (section: ReactElement) => String(section.key);
 
 /** The résumé from top to bottom. Evaluations may be many: each is a row of its own. */
 export const ResumeContent = memo(function ResumeContent({
-  resume,
+  aunt,
+  extras,
   fromHeDan,
   isRecommended,
   onShowImages,
@@ -48,7 +47,6 @@ export const ResumeContent = memo(function ResumeContent({
   onOpenUpdate,
   onOpenEvaluation,
 }: ResumeContentProps) {
-  const { aunt = unknown } = resume;
   const { photoVideo, workingExperiencesList, trainExperiencesList, familyMemberList } = aunt;
   const evaluations = (title: string, comments: AuntComment[], onMore?: typeof onOpenEvaluation) =>
     isRecommended
@@ -68,7 +66,7 @@ export const ResumeContent = memo(function ResumeContent({
     <ResumeHead
       key="head"
       aunt={aunt}
-      salaryLevel={shownLevel(resume)}
+      salaryLevel={shownLevel(aunt, extras)}
       fromHeDan={fromHeDan}
       onShowImages={onShowImages}
       onCall={onCall}
@@ -77,7 +75,7 @@ export const ResumeContent = memo(function ResumeContent({
     <CertificationSection
       key="certification"
       certificates={aunt.skills?.auntCert}
-      isIdentityChecked={resume.identityState === 1}
+      isIdentityChecked={extras.identityState === 1}
     />,
     <MediaSection
       key="work photos"
@@ -106,9 +104,9 @@ export const ResumeContent = memo(function ResumeContent({
       periodText={trainPeriodText}
     />,
     <FamilySection key="family" members={isRecommended ? undefined : familyMemberList} />,
-    ...evaluations('客户评价', resume.customerComments, onOpenEvaluation),
-    ...evaluations('老师评价', resume.teacherComments),
-    <EntryFooter key="entry" aunt={isRecommended ? undefined : resume.aunt} />,
+    ...evaluations('客户评价', extras.customerComments, onOpenEvaluation),
+    ...evaluations('老师评价', extras.teacherComments),
+    <EntryFooter key="entry" aunt={isRecommended ? undefined : aunt} />,
   ];
 
   return (

@@ -4,19 +4,19 @@ import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import type { FeedbackOption } from './useResume';
+import type { FeedbackEntry } from '../api';
 
 export interface ResumeFeedbackModalProps {
   visible: boolean;
   /** Absent while they load. */
-  data?: FeedbackOption[];
-  onConfirm: (option: FeedbackOption) => void;
+  data?: FeedbackEntry[];
+  onConfirm: (option: FeedbackEntry) => void;
 }
 
 /** Asks for an answer to the company that recommended the worker. Only a choice closes it. */
 export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedbackModalProps) {
   const { width } = useWindowDimensions();
-  const [chosen, setChosen] = useState<FeedbackOption>();
+  const [chosen, setChosen] = useState<FeedbackEntry>();
   return (
     <Modal
       transparent
@@ -34,8 +34,8 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
               type="single"
               showNum={4}
               needOkFlag={false}
-              dataSource={data}
-              value={chosen ? [chosen] : []}
+              dataSource={data.map((option) => ({ ...option, text: option.value }))}
+              value={chosen ? [{ ...chosen, text: chosen.value }] : []}
               onSelect={([option]) => setChosen(option)}
             />
           ) : (

@@ -8,6 +8,7 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { resized } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
 import { avatarOf } from '../avatarOf';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { AuntRecord } from '../records';
@@ -17,7 +18,7 @@ import { sectionLook } from './ResumeSection';
 interface ResumeHeadProps {
   aunt: AuntRecord;
   /** Name of the worker's level, where the résumé shows it. */
-  salaryLevel?: string;
+  salaryLevel?: string | null;
   /** To the publisher of a merged order a worker is a surname without a completion degree. */
   fromHeDan?: boolean;
   onShowImages: (urls: string[], index: number) => void;
@@ -99,7 +100,7 @@ export const ResumeHead = memo(function ResumeHead({
           <Icon iconCode={glyphs.jobs} style={styles.jobsGlyph} />
           <PreviewText value={jobIntentionText(aunt)} style={styles.jobsText} previewWidth={180} />
         </View>
-        {aunt.lqResume?.syncState === 0 && (
+        {isSame(aunt.lqResume?.syncState, 0) && (
           <TouchableOpacity style={styles.update} accessibilityRole="button" onPress={onOpenUpdate}>
             <Text style={styles.updateText}>该简历有阿姨自行更新的版本</Text>
             <Text style={styles.updateLink}>查看</Text>

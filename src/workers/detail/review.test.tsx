@@ -46,6 +46,7 @@ test('the strip shows the part of a booking that lies in the coming year', () =>
     { left: 335 / 365, width: 30 / 365 },
   ]);
   expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 5, 2027) })).toEqual(['03月']);
+  expect(monthSpan({ startTime: day(2, 10), endTime: null })).toEqual(['03月']);
 });
 
 test('a part that failed to load says so and loads again', async () => {
@@ -60,4 +61,13 @@ test('a part that failed to load says so and loads again', async () => {
   delete backend.answers['/b/insurance/queryOrderPage'];
   await tap('加载失败，点击重试');
   expect(screen.getAllByText(/^保期: /)).toHaveLength(3);
+});
+
+test('without a name no policies are asked: they would be those of all workers', async () => {
+  const answers = {
+    '/b/auntbankcard/queryByAuntId': () => ({ bankName: null, cardNumber: '62221000' }),
+  };
+  const backend = await openScreen('CapitalContract', { auntId: 10001, auntName: '' }, { answers });
+  expect(backend.bodiesTo('/b/insurance/queryOrderPage')).toEqual([]);
+  expect(screen.getByText('****1000')).toBeTruthy();
 });

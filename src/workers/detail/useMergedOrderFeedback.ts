@@ -1,35 +1,49 @@
-import { useRef, useState } from 'react';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { useEffect, useRef, useState } from 'react';
+import { useLoad } from '../../kit/useLoad';
+import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
-import { sendFeedback } from '../api';
-import type { FeedbackOption, useResume } from './useResume';
+import { queryFeedbackEntries, sendFeedback, type FeedbackEntry } from '../api';
+import type { useResume } from './useResume';
+
+/** Milliseconds after the record, which is to be drawn first. */
+const OPTIONS_WAIT = 1500;
 
 /** The answer that the publisher of a merged order owes before leaving a recommended résumé. */
 export function useMergedOrderFeedback(
   navigation: Navigation,
-  { fromHeDan, id, orderId }: Partial<ParamsOf<'AuntDetail'>>,
-  { resume, loadFeedbackOptions }: ReturnType<typeof useResume>,
+  { fromHeDan, id, orderId }: ParamsOf<'AuntDetail'>,
+  { value: aunt, state }: ReturnType<typeof useResume>['record'],
 ) {
   const [isAsked, setAsked] = useState(false);
+  const [isDue, setDue] = useState(false);
   const isSent = useRef(false);
-  const { feedbackOptions: options, aunt, state } = resume;
+  const options = useLoad(isDue ? queryFeedbackEntries : undefined);
+  useEffect(() => {
+    if (!fromHeDan || !aunt) return;
+    const timer = setTimeout(() => setDue(true), OPTIONS_WAIT);
+    return () => clearTimeout(timer);
+  }, [fromHeDan, aunt]);
+
   // Without anything to choose from nobody could leave.
-  const canAnswer = !!fromHeDan && options?.length !== 0 && (!!aunt || state === 'loading');
+  const hasNone = options.state !== 'loading' && !options.value?.length;
+  const canAnswer = !!fromHeDan && !hasNone && (!!aunt || state === 'loading');
 
   const { send } = useSend(
-    ({ key }: FeedbackOption) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
+    ({ key }: FeedbackEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
     { done: '操作成功' },
     () => {
       isSent.current = true;
-      goBackIfShown(navigation);
+      whenShown(navigation, () => goBack(navigation));
     },
   );
 
   return {
     visible: isAsked && canAnswer,
+    /** Absent while they load. */
+    options: options.value ?? undefined,
     show() {
-      if (options?.length === 0) loadFeedbackOptions();
+      if (hasNone) options.load();
       setAsked(true);
     },
     /** Shows the question in place of leaving, while it is open. */
@@ -38,7 +52,7 @@ export function useMergedOrderFeedback(
       if (isOpen) setAsked(true);
       return isOpen;
     },
-    confirm(option: FeedbackOption) {
+    confirm(option: FeedbackEntry) {
       setAsked(false);
       void send(option);
     },

@@ -1,40 +1,32 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
+import { useLoad } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
 import type { UserInfo } from '../../services/config/globalValueConfig';
 import { OperateStatisticsTypeEnum } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { ParamsOf } from '../../services/routeGroup';
-import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import {
   CommenterType,
   countUse,
   queryAunt,
   queryCredit,
   queryEmployee,
-  queryFeedbackEntries,
-  queryRecommendedAunt,
   queryRights,
+  queryRecommendedAunt,
   queryShownComments,
   queryWorkerLevels,
-  type FeedbackEntry,
   type Named,
 } from '../api';
+import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AuntComment, AuntRecord } from '../records';
 import { grantsDeletion, judgeReport } from './resumeChecks';
 
-export type FeedbackOption = FeedbackEntry & { text: string };
-
-/** What the screen knows so far; each answer fills its own part. */
-export interface Resume {
-  /** How the newest load of the record ended. */
-  state: 'loading' | 'shown' | 'empty' | 'failed';
-  aunt?: AuntRecord;
-  /** The one who is logged in. */
-  employee?: UserInfo;
+/** What the screen adds to the record; each answer fills its own part. */
+export interface ResumeExtras {
+  employee?: UserInfo | null;
   salaryLevels: Named[];
   /** 0 no report, 1 everything in it passed, 2 something did not. */
   creditState: 0 | 1 | 2;
@@ -43,13 +35,10 @@ export interface Resume {
   customerComments: AuntComment[];
   teacherComments: AuntComment[];
   option?: AuntCommonOption;
-  /** Absent until asked for; empty when there are none to choose from. */
-  feedbackOptions?: FeedbackOption[];
   mayDelete: boolean;
 }
 
-const nothing: Resume = {
-  state: 'loading',
+const nothing: ResumeExtras = {
   salaryLevels: [],
   creditState: 0,
   identityState: 0,
@@ -58,117 +47,69 @@ const nothing: Resume = {
   mayDelete: false,
 };
 
+/** Milliseconds: the record waits for the screen to slide in, the rest for the record to be drawn. */
 const OPENING = 300;
-const LEAVING = 1000;
 const SECOND_WAVE = 1000;
 const THIRD_WAVE = 1500;
 
 const tellFailure = (failure: unknown) => MessageTips.showTips(failureText(failure));
 const ignore = () => {};
 
-const recordVisit = () => countUse(OperateStatisticsTypeEnum.BROWSE).catch(ignore);
-
-/** Loads a résumé and, after it, everything that the screen adds to it. */
-export function useResume(navigation: Navigation, params: Partial<ParamsOf<'AuntDetail'>>) {
+/** Loads a résumé and, after each arrival of it, everything that the screen adds. */
+export function useResume(params: ParamsOf<'AuntDetail'>) {
   const { id, fromHeDan, isMergeOrderOtherPeopleRecommendAunt: isRecommended } = params;
-  const [resume, setResume] = useState(nothing);
+  const [isOpen] = useState(() => new Promise((resolve) => setTimeout(resolve, OPENING)));
+  const record = useLoad(
+    useCallback(async () => {
+      await isOpen;
+      return isRecommended ? queryRecommendedAunt(id) : queryAunt(id);
+    }, [isOpen, isRecommended, id]),
+  );
+  const [extras, setExtras] = useState(nothing);
   const newest = useNewest();
-  /** The one step that waits for its time: a load, or leaving after a failure. */
-  const nextStep = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const hold = (part: Partial<Resume>) => setResume((held) => ({ ...held, ...part }));
-  /** What belongs to the newest load of the record is dropped with it. */
-  const follow = <T>(answer: Promise<T>) => newest(answer, 1);
-
-  function checkCredit(idCard: string) {
-    follow(queryCredit(idCard)).then((found) => hold(judgeReport(found)), tellFailure);
+  const hold = (part: Partial<ResumeExtras>) => setExtras((held) => ({ ...held, ...part }));
+  /** Side by side, like the pages of a list, and no more once the screen has closed. */
+  function fill<Answer>(
+    answer: Promise<Answer>,
+    partOf: (answer: Answer) => Partial<ResumeExtras>,
+    onFailure = tellFailure,
+  ) {
+    newest(answer, 1).then((found) => hold(partOf(found)), onFailure);
   }
 
-  function loadRights() {
-    follow(queryRights()).then((tree) => grantsDeletion(tree) && hold({ mayDelete: true }), ignore);
-  }
+  const checkCredit = ({ identity }: AuntRecord) => {
+    if (identity?.idcard) fill(queryCredit(identity.idcard), judgeReport);
+  };
 
-  function loadEmployee() {
-    follow(queryEmployee()).then(
-      (employee) => hold({ employee: employee ?? undefined }),
-      tellFailure,
-    );
-  }
-
-  function loadSalaryLevels() {
-    follow(queryWorkerLevels()).then(
-      (page) => hold({ salaryLevels: page?.dataList ?? [] }),
-      tellFailure,
-    );
-  }
-
-  function loadComments(by: CommenterType, part: 'customerComments' | 'teacherComments') {
-    follow(queryShownComments(id!, by)).then(
-      (page) => hold({ [part]: page?.dataList ?? [] }),
-      ignore,
-    );
-  }
-
-  function loadFeedbackOptions() {
-    setResume((held) =>
-      held.feedbackOptions?.length === 0 ? { ...held, feedbackOptions: undefined } : held,
-    );
-    const keep = (found?: FeedbackEntry[] | null) =>
-      setResume((held) => ({
-        ...held,
-        feedbackOptions:
-          found?.map((entry) => ({ ...entry, text: entry.value ?? '' })) ??
-          held.feedbackOptions ??
-          [],
-      }));
-    follow(queryFeedbackEntries()).then(keep, (failure) => {
-      tellFailure(failure);
-      keep();
-    });
-  }
-
-  const load = useLatest(async () => {
-    clearTimeout(nextStep.current);
-    hold({ state: 'loading' });
-    let aunt;
-    try {
-      aunt = await newest(isRecommended ? queryRecommendedAunt(id!) : queryAunt(id!));
-    } catch (failure) {
-      MessageTips.hideLoading();
-      tellFailure(failure);
-      hold({ state: 'failed' });
-      nextStep.current = setTimeout(() => goBackIfShown(navigation), LEAVING);
-      return;
-    }
-    hold(aunt ? { state: 'shown', aunt } : { state: 'empty' });
-    if (aunt) {
-      if (aunt.identity?.idcard) checkCredit(aunt.identity.idcard);
-      loadRights();
-      loadEmployee();
-      getShopInfo().catch(ignore);
-      loadSalaryLevels();
-    }
+  const loadExtras = useLatest((aunt: AuntRecord) => {
+    checkCredit(aunt);
+    fill(queryRights(), (tree) => (grantsDeletion(tree) ? { mayDelete: true } : {}), ignore);
+    fill(queryEmployee(), (employee) => ({ employee }));
+    getShopInfo().catch(ignore);
+    fill(queryWorkerLevels(), (page) => ({ salaryLevels: page?.dataList ?? [] }));
     // The timers outlive the screen: a short visit counts too.
     setTimeout(() => {
       loadAuntCommonOption((option) => hold({ option }));
-      loadComments(CommenterType.customer, 'customerComments');
-      loadComments(CommenterType.teacher, 'teacherComments');
+      fill(
+        queryShownComments(id, CommenterType.customer),
+        (page) => ({ customerComments: page?.dataList ?? [] }),
+        ignore,
+      );
+      fill(
+        queryShownComments(id, CommenterType.teacher),
+        (page) => ({ teacherComments: page?.dataList ?? [] }),
+        ignore,
+      );
     }, SECOND_WAVE);
-    setTimeout(fromHeDan ? loadFeedbackOptions : recordVisit, THIRD_WAVE);
+    if (!fromHeDan) {
+      setTimeout(() => countUse(OperateStatisticsTypeEnum.BROWSE).catch(ignore), THIRD_WAVE);
+    }
   });
-
-  const loadLater = useCallback(
-    (delay: number) => {
-      clearTimeout(nextStep.current);
-      nextStep.current = setTimeout(load, delay);
-    },
-    [load],
-  );
-
+  const { value: aunt } = record;
   useEffect(() => {
-    loadLater(OPENING);
-    return () => clearTimeout(nextStep.current);
-  }, [loadLater]);
+    if (aunt) loadExtras(aunt);
+  }, [aunt, loadExtras]);
 
-  return { resume, load, loadLater, checkCredit, loadFeedbackOptions };
+  return { record, extras, checkCredit };
 }

@@ -4,14 +4,14 @@ import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { Icon } from '../../kit/Icon';
-import { Waiting } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
@@ -32,8 +32,9 @@ const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : te
 export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
   // Only that her record can be read matters.
-  const { value, state, load } = useLoad(useCallback(() => queryAunt(auntId), [auntId]));
-  useLeaveIf(navigation, state === 'failed');
+  const worker = useLoad(useCallback(() => queryAunt(auntId).then(() => true), [auntId]));
+  // A pull that fails must not take away what was typed.
+  useLeaveIf(navigation, !worker.value && worker.state === 'failed');
   const [scores, setScores] = useState({
     skillScore: 5,
     workAttitudeScore: 5,
@@ -48,7 +49,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   const warning = warnings.map(({ name }) => name).join(',');
   const closeWarnings = () => setChoosing(false);
 
-  const { send: submit } = useSend(
+  const { send: submit, hold } = useSend(
     () =>
       addComment({
         auntId,
@@ -60,19 +61,26 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
       }),
     { loading: '提交中...', done: '评价成功' },
     () => {
+      leaveWhenShown(navigation, 0);
       callBack?.();
-      goBackIfShown(navigation);
     },
   );
 
-  if (value === undefined)
-    return <View style={styles.page}>{state === 'loading' && <Waiting />}</View>;
+  if (!worker.value) {
+    return (
+      <View style={styles.page}>
+        <WhyEmpty from={worker} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={state === 'loading'} onRefresh={load} />}
+        refreshControl={
+          <RefreshControl refreshing={worker.state === 'loading'} onRefresh={worker.load} />
+        }
       >
         <View style={styles.card}>
           <Text style={styles.title}>工作考评打分</Text>
@@ -115,7 +123,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
             value={content}
             onTextChange={setContent}
           />
-          <NotePhotos photos={photos} onChange={setPhotos} />
+          <NotePhotos photos={photos} hold={hold} onChange={setPhotos} />
         </View>
       </ScrollView>
       <View style={styles.footer}>
@@ -125,7 +133,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           checked={isShown}
           click={() => setShown(!isShown)}
         />
-        <SubmitButton title="提交评价  " style={styles.submit} onPress={() => submit()} />
+        <SubmitButton title="提交评价  " style={styles.submit} onPress={submit} />
       </View>
       <CommentWarningPicker
         visible={isChoosing}

@@ -4,10 +4,9 @@ import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { Stars } from '../../kit/Stars';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntComment } from '../records';
-import { commenterOf, listOf, scoresOf } from './evaluationText';
+import { commenterOf, isInResume, listOf, scoresOf } from './evaluationText';
 
 export interface AuntEvaluateItemProps {
   item: AuntComment;
@@ -33,7 +32,6 @@ export function AuntEvaluateItem({
   onDelete,
   onShowImage,
 }: AuntEvaluateItemProps) {
-  const isShown = isSame(item.displayFlag, 1);
   const isInList = type === 'evaluateList';
   const time = timeTool.YYYY_MM_DD_HH_mm_ss(item.addTime);
   const pictures = listOf(item.imgUrls);
@@ -86,8 +84,8 @@ export function AuntEvaluateItem({
           <View style={styles.controls}>
             <Control
               text="简历上是否显示"
-              glyph={isShown ? glyphs.tickedCircle : glyphs.circle}
-              color={isShown ? '#3271F6' : '#999999'}
+              glyph={isInResume(item) ? glyphs.tickedCircle : glyphs.circle}
+              color={isInResume(item) ? '#3271F6' : '#999999'}
               onPress={onDisplay}
             />
             <Control text="删除" glyph={glyphs.bin} color="#999999" onPress={onDelete} />

@@ -6,7 +6,7 @@ import { DefaultListView } from '../../kit/list/DefaultListView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -28,9 +28,8 @@ export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
 function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
   const { warnings, notes, customers, turnDisplay, remove, reload } = useEvaluations(auntId);
-  const written = notes.value === undefined ? undefined : (notes.value?.dataList ?? []);
   const [isInviting, setInviting] = useState(false);
-  const [viewed, setViewed] = useState<{ urls: string[]; index: number }>();
+  const { showImages, imageViewer } = useImageViewer();
   // Opened by the host, the parameters carry the route itself as the name.
   const workerName = name === 'AuntEvaluateList' ? undefined : name;
 
@@ -44,28 +43,28 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
     onMore: () => handleDetailClick(comment, navigation),
     onDisplay: () => turnDisplay(comment),
     onDelete: () => remove(comment),
-    onShowImage: (urls: string[], index: number) => setViewed({ urls, index }),
+    onShowImage: showImages,
   });
 
   return (
     <View style={styles.page}>
       <DefaultListView
         pages={customers}
-        extraData={[warnings.value, notes]}
+        extraData={notes.value}
         showItemSeparator={false}
         keyExtractor={({ id }) => String(id)}
         listHeaderComponent={() => (
           <>
-            {warnings.value && <Warnings warnings={warnings.value} />}
+            {warnings && <Warnings warnings={warnings} />}
             <View style={styles.card}>
               <Text style={styles.title}>老师备注</Text>
-              {written?.map((note) => (
+              {notes.value?.map((note) => (
                 <View key={note.id} style={styles.note}>
                   <AuntEvaluateItem {...actionsOf(note)} isMoreOne={false} />
                 </View>
               ))}
-              {written?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
-              {!written && notes.state === 'failed' && <Retry onPress={notes.load} />}
+              {notes.value?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
+              {!notes.value && notes.state === 'failed' && <Retry onPress={notes.load} />}
             </View>
             <View style={[styles.card, styles.cardTop]}>
               <Text style={styles.title}>客户评价</Text>
@@ -106,12 +105,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
           void inviteCustomer(target, templateId, { auntId, name: workerName, ...aunt });
         }}
       />
-      <ImageViewerModal
-        visible={!!viewed}
-        imageUrls={(viewed?.urls ?? []).map((url) => ({ url }))}
-        imageIndex={viewed?.index}
-        onDismiss={() => setViewed(undefined)}
-      />
+      {imageViewer}
     </View>
   );
 }

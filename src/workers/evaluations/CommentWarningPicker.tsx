@@ -1,7 +1,8 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { WhyEmpty } from '../../kit/Loaded';
+import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { queryWarnings } from '../api';
@@ -20,7 +21,6 @@ interface CommentWarningPickerProps {
   cancel: () => void;
 }
 
-const stay = () => {};
 const COLUMNS = 4;
 const GAP = 10;
 const chipWidth = (viewStyle.device.width - 32 - GAP * (COLUMNS - 1)) / COLUMNS;
@@ -33,52 +33,49 @@ export function CommentWarningPicker({
   onOk,
   cancel,
 }: CommentWarningPickerProps) {
-  const names = useLoad(queryWarnings);
-  const warnings = (names.value ?? []).map((name) => ({
-    name,
-    checked: selectedList.some((held) => held.name === name),
-  }));
-
-  const turn = (name: string) =>
+  const offered = useLoad(queryWarnings);
+  const isChosen = (name: string) => selectedList.some((chosen) => chosen.name === name);
+  const turn = (names: string[], turned: string) =>
     onSelected(
-      warnings
-        .map((warning) => (warning.name === name ? { name, checked: !warning.checked } : warning))
-        .filter(({ checked }) => checked),
+      names
+        .filter((name) => isChosen(name) !== (name === turned))
+        .map((name) => ({ name, checked: true })),
     );
 
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={stay}>
-      <TouchableOpacity activeOpacity={1} style={styles.shade} onPress={cancel} />
-      <View style={styles.panel}>
-        <View style={styles.head}>
-          <Text style={styles.title}>警示信息</Text>
-          <TouchableOpacity accessibilityRole="button" style={styles.ok} onPress={onOk}>
-            <Text style={styles.okText}>确定</Text>
-          </TouchableOpacity>
-        </View>
-        <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
-          {!names.value?.length && <WhyEmpty from={names} />}
-          {warnings.map(({ name, checked }) => (
-            <ChoiceChip
-              key={name}
-              text={name}
-              isChosen={checked}
-              width={chipWidth}
-              onPress={() => turn(name)}
-            />
-          ))}
-        </ScrollView>
-        <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={cancel}>
-          <Text style={styles.cancelText}>取消</Text>
+    <SheetFrame
+      visible={visible}
+      shade={viewStyle.background.black_0_6}
+      above={<TouchableOpacity activeOpacity={1} style={styles.above} onPress={cancel} />}
+      onCancel={cancel}
+    >
+      <View style={styles.head}>
+        <Text style={styles.title}>警示信息</Text>
+        <TouchableOpacity accessibilityRole="button" style={styles.ok} onPress={onOk}>
+          <Text style={styles.okText}>确定</Text>
         </TouchableOpacity>
       </View>
-    </Modal>
+      <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
+        <Loaded from={offered}>
+          {(names) =>
+            names.map((name) => (
+              <ChoiceChip
+                key={name}
+                text={name}
+                isChosen={isChosen(name)}
+                width={chipWidth}
+                onPress={() => turn(names, name)}
+              />
+            ))
+          }
+        </Loaded>
+      </ScrollView>
+    </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
-  panel: { paddingBottom: viewStyle.bottomSafeHeight, backgroundColor: '#FFFFFF' },
+  above: { flex: 1 },
   head: { height: 50, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: '500', color: '#333333' },
   ok: {
@@ -98,12 +95,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
-  cancel: {
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 8,
-    borderTopColor: '#F5F5F5',
-  },
-  cancelText: { fontSize: 16, color: '#333333' },
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
@@ -6,10 +5,11 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
+import type { useSend } from '../../services/useSend';
 
 const MOST = 9;
 const GAP = 10;
@@ -17,19 +17,21 @@ const side = Math.floor((viewStyle.device.width - 56 - 2 * GAP) / 3);
 
 interface NotePhotosProps {
   photos: string[];
+  /** Has the note wait for an upload. */
+  hold: ReturnType<typeof useSend>['hold'];
   onChange: (photos: string[]) => void;
 }
 
 /** The pictures of a note, three to a row. */
-export function NotePhotos({ photos, onChange }: NotePhotosProps) {
-  const [shown, setShown] = useState<number>();
+export function NotePhotos({ photos, hold, onChange }: NotePhotosProps) {
+  const { showImages, imageViewer } = useImageViewer();
   // Uploads take a while: what comes joins what the note holds by then.
   const append = useLatest((taken: string[]) => onChange([...photos, ...taken]));
 
   async function add() {
     MessageTips.showLoading('照片上传中');
     try {
-      const taken = await media.multiImagePickerAndUpload(MOST - photos.length);
+      const taken = await hold(media.multiImagePickerAndUpload(MOST - photos.length));
       MessageTips.hideLoading();
       append(taken);
     } catch (failure) {
@@ -48,7 +50,7 @@ export function NotePhotos({ photos, onChange }: NotePhotosProps) {
           isPhoto
           resizeMode="cover"
           markColor="#E80D0D"
-          onPress={() => setShown(index)}
+          onPress={() => showImages(photos, index)}
           onDelete={() => onChange(photos.filter((photo) => photo !== address))}
         />
       ))}
@@ -58,12 +60,7 @@ export function NotePhotos({ photos, onChange }: NotePhotosProps) {
           <Text style={styles.addText}>添加图片</Text>
         </TouchableOpacity>
       )}
-      <ImageViewerModal
-        visible={shown !== undefined}
-        imageUrls={photos.map((url) => ({ url }))}
-        imageIndex={shown}
-        onDismiss={() => setShown(undefined)}
-      />
+      {imageViewer}
     </View>
   );
 }

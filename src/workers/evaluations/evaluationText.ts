@@ -37,6 +37,9 @@ const full: Record<number, [string, Score][] | undefined> = {
   ],
 };
 
+/** Whether the worker's résumé shows the evaluation. */
+export const isInResume = ({ displayFlag }: AuntComment): boolean => !!Number(displayFlag);
+
 /** What is rated, which depends on the template of the evaluation. */
 export const scoresOf = (comment: AuntComment) =>
   (full[Number(comment.commentType ?? 0)] ?? simple).map(([label, field]) => ({

@@ -1,6 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  pull,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { commenterOf, listOf, maskName, scoresOf } from './evaluationText';
 
@@ -10,7 +18,8 @@ const fail = () => {
 test('a customer shows no more than the ends of the name', () => {
   expect(['', '王', '王芳', '欧阳娜娜小'].map(maskName)).toEqual(['*', '*', '王*', '欧*小']);
   const comment = { id: 1, commenterName: '李女士', bizType: 1, bizNo: 'HT1' };
-  expect(commenterOf({ ...comment, commenterType: 1 })).toBe('李*士(合同HT1）');
+  const customer = '1' as unknown as number;
+  expect(commenterOf({ ...comment, commenterType: customer })).toBe('李*士(合同HT1）');
   expect(commenterOf({ ...comment, commenterType: 3 })).toBe('李女士');
   expect(scoresOf({ id: 1, commentType: 2 })).toHaveLength(3);
   expect(listOf('')).toEqual([]);
@@ -39,6 +48,16 @@ test('a note is sent once with its scores, and the list behind it loads anew', a
   ]);
   expect(shown().name).toBe('AuntEvaluateList');
   expect(screen.getByText('警示信息：频繁请假')).toBeTruthy();
+});
+
+test('a pull that fails leaves the note as it was typed', async () => {
+  const backend = await openScreen('AuntEvaluate', { auntId: 10001 });
+  await type(/^可填写该家政员/, '做事细致');
+  backend.state = 'error';
+  await pull();
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  await after(1500);
+  expect(screen.getByDisplayValue('做事细致')).toBeTruthy();
 });
 
 test('a shown evaluation is hidden in its place, and a deleted one goes', async () => {

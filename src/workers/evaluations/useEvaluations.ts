@@ -11,8 +11,10 @@ import {
   querySharedWarnings,
   showComment,
 } from '../api';
-import type { AuntComment } from '../records';
+import type { AuntComment, Flag } from '../records';
+import { isInResume } from './evaluationText';
 
+/** What fails here is told in its place, or leaves nothing to miss. */
 const quietly = { failed: '' };
 
 /** Everything said about a worker, and what can be done with it. */
@@ -22,49 +24,45 @@ export function useEvaluations(auntId: Id) {
     quietly,
   );
   const notes = useLoad(
-    useCallback(
-      () =>
-        queryComments({ auntId, commenterType: CommenterType.teacher, pageNum: 0, pageSize: 50 }),
-      [auntId],
-    ),
+    useCallback(async () => {
+      const commenterType = CommenterType.teacher;
+      const page = await queryComments({ auntId, commenterType, pageNum: 0, pageSize: 50 });
+      return page?.dataList ?? [];
+    }, [auntId]),
     quietly,
   );
   const customers = usePages(
     { auntId, commenterType: CommenterType.customer, pageSize: 10 },
     queryComments,
+    quietly,
   );
-
-  /** Puts a changed evaluation in its place, among the notes or the customers' rows. */
-  function change(id: Id, fields: Partial<AuntComment>) {
-    const { value } = notes;
-    const change = (note: AuntComment) => (note.id === id ? { ...note, ...fields } : note);
-    if (value) notes.setValue({ ...value, dataList: value.dataList?.map(change) });
-    customers.change(id, fields);
-  }
 
   const { send: turnDisplay } = useSend(
-    ({ id, displayFlag }: AuntComment) => showComment(id, isSame(displayFlag, 1) ? 0 : 1),
-    {
-      done: ({ displayFlag }) => `评价已${isSame(displayFlag, 1) ? '隐藏' : '显示'}`,
-      stays: true,
+    ({ id }: AuntComment, displayFlag: Flag) => showComment(id, displayFlag),
+    { done: (_, displayFlag) => `评价已${displayFlag ? '显示' : '隐藏'}`, stays: true },
+    (_answer, { id }, displayFlag) => {
+      if (notes.value) {
+        notes.setValue(
+          notes.value.map((note) => (note.id === id ? { ...note, displayFlag } : note)),
+        );
+      }
+      customers.change(id, { displayFlag });
     },
-    (_, { id, displayFlag }) => change(id, { displayFlag: isSame(displayFlag, 1) ? 0 : 1 }),
   );
-
   const { send: remove } = useSend(
     ({ id }: AuntComment) => deleteComment(id),
-    { done: '评价已删除', stays: true },
-    (_, { id, commenterType }) => {
+    { done: '评价已删除', failed: '', stays: true },
+    (_answer, { id, commenterType }) => {
       if (isSame(commenterType, CommenterType.teacher)) notes.load();
       else customers.remove(id);
     },
   );
 
   return {
-    warnings,
+    warnings: warnings.value,
     notes,
     customers,
-    turnDisplay,
+    turnDisplay: (comment: AuntComment) => turnDisplay(comment, isInResume(comment) ? 0 : 1),
     remove,
     reload() {
       warnings.load();

@@ -1,0 +1,85 @@
+import { Linking } from 'react-native';
+import { OperateStatisticsTypeEnum } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWith, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { countUse } from '../api';
+import { avatarOf } from '../avatarOf';
+import type { AuntRecord } from '../records';
+
+interface ResumeButtons {
+  aunt: AuntRecord;
+  reload: () => void;
+  checkCredit: (aunt: AuntRecord) => void;
+  onShare: () => void;
+}
+
+export type ResumeActions = ReturnType<typeof resumeActions>;
+
+/** What the buttons of a résumé do. */
+export function resumeActions(
+  navigation: Navigation,
+  params: ParamsOf<'AuntDetail'>,
+  { aunt, reload, checkCredit, onShare }: ResumeButtons,
+) {
+  const { id, bizId, bizType, fromHeDan, fromHeDanShowShare, fromHeDanCallback } = params;
+  const { phone, auntHeadPhoto } = aunt;
+  const { name, idcard, sex } = aunt.identity ?? {};
+
+  function dial() {
+    countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(() => {});
+    Linking.openURL(`tel:${phone}`).catch(() => MessageTips.showTips('无法拨号'));
+  }
+
+  return {
+    openCredit: () =>
+      pageTool.navigate(navigation, 'queryCredit', {
+        mobile: phone,
+        auntName: name,
+        cardNo: idcard,
+        auntHeadPhoto: avatarOf(aunt),
+        auntId: aunt.id ?? '',
+        callBack: () => checkCredit(aunt),
+      }),
+
+    openMoney: () =>
+      pageTool.navigate(navigation, 'CapitalContract', { auntId: id, auntName: name ?? '' }),
+
+    edit: () =>
+      pageTool.push(navigation, 'AuntEdit', {
+        id,
+        type: 'edit',
+        source: fromHeDan ? '合单' : '',
+        callBack: reload,
+      }),
+
+    openEvaluations: () =>
+      pageTool.navigate(navigation, 'AuntEvaluateList', {
+        auntId: id,
+        name,
+        sex,
+        auntHeadPhoto,
+        bizId,
+        bizType,
+      }),
+
+    /** The worker's own newer version of the résumé, to be taken over or refused. */
+    openUpdate: () => pageTool.navigate(navigation, 'AuntChangeContent', { id, callback: reload }),
+
+    /** A merged order takes the record itself in place of a shared page. */
+    shareResume() {
+      if (!fromHeDanShowShare) return onShare();
+      leaveWith(navigation, () => fromHeDanCallback?.(aunt));
+    },
+
+    call() {
+      if (!phone) return MessageTips.showTips('该家政员未填写手机号!');
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: `确定拨打电话: ${phone} 吗?`,
+        buttons: [{ text: '取消' }, { text: '确定', clickCallback: dial }],
+      });
+    },
+  };
+}

@@ -1,0 +1,153 @@
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { composeSms } from '../../services/composeSms';
+import { ChoosePickerType, SharePlatform } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
+import { MessageTips } from '../../services/MessageTips';
+import { component } from '../../services/nativeAPI/component';
+import { share } from '../../services/nativeAPI/share';
+import { whenShown, type Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { createShareToken, deleteAunt, markFavourite, saveJobStatus } from '../api';
+import { optionTexts } from '../AuntCommonOption';
+import { AuntOptionData } from '../AuntOptionData';
+import type { AuntRecord } from '../records';
+import { resumeAddress } from '../share/resumeAddress';
+import { sharePicture } from '../share/shareResume';
+import { leaveAll } from './leaveResume';
+import type { ResumeExtras } from './useResume';
+
+interface ResumeMenu {
+  id: Id;
+  aunt: AuntRecord;
+  extras: ResumeExtras;
+  reload: () => void;
+}
+
+/** Time for a toast to be read before something else happens. */
+const READING = 1000;
+
+const SNAPSHOT_NOTICE =
+  '家政员快照分享，即每次分享时，都会以当时的家政员信息保存成一个简历，在软件中再次修改家政员信息后，该简历内容不会随之更新。';
+const DELETION_NOTICE =
+  '确定要删除此家政员数据吗？删除该数据后将无法恢复，并且会带来无法预知的风险';
+
+const { red, white } = viewStyle.font.color;
+
+/** Opens the header's menu of a résumé. */
+export function useResumeMenu(
+  navigation: Navigation,
+  { id, aunt, extras, reload }: ResumeMenu,
+): () => void {
+  const later = (step: () => void) => setTimeout(() => whenShown(navigation, step), READING);
+
+  const { send: follow } = useSend(
+    (follows: boolean) => markFavourite(id, follows),
+    { done: (follows) => (follows ? '收藏成功' : '取消收藏成功'), stays: true },
+    () => later(reload),
+  );
+  const { send: changeJobStatus } = useSend(
+    (jobStatus: string) => saveJobStatus(id, jobStatus),
+    { done: '更新成功', stays: true },
+    reload,
+  );
+  const { send: remove } = useSend(
+    () => deleteAunt(id),
+    { done: '删除成功' },
+    () => later(() => leaveAll(navigation)),
+  );
+  /** Has the worker complete her résumé herself. */
+  const { send: invite } = useSend(
+    (_carry: (text: string, address: string) => unknown) => createShareToken(id),
+    { stays: true },
+    (token, carry) =>
+      carry(
+        `我是${joined([aunt.shopName, extras.employee?.name], '')}，点击链接修改完善你的简历，快速帮你上户。`,
+        `${resumeAddress({ auntId: id })}&token=${token}`,
+      ),
+  );
+  const inviteByWechat = (text: string, address: string) =>
+    share
+      .shareWebpage(
+        SharePlatform.WEIXIN,
+        `${aunt.identity?.name ?? ''}完善你的简历，更快找到好工作`,
+        text,
+        sharePicture(aunt),
+        address,
+      )
+      // The facade has told the user.
+      .catch(() => {});
+
+  const chooseJobStatus = () =>
+    component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      {
+        title: '选择上户状态',
+        selectedValue: aunt.jobStatus ? [aunt.jobStatus] : [],
+        pickerData: optionTexts([
+          ...(extras.option?.jobStatusList ?? AuntOptionData.jobStatusList),
+        ]),
+      },
+      [],
+      (choice?: string | string[]) => {
+        const jobStatus = Array.isArray(choice) ? choice[0] : choice;
+        if (jobStatus) void changeJobStatus(jobStatus);
+      },
+    );
+  const shareSnapshot = () =>
+    MessageTips.showNormalAlertTips({
+      title: '温馨提示',
+      desc: SNAPSHOT_NOTICE,
+      buttons: [
+        { text: '取消' },
+        {
+          text: '我知道了',
+          clickCallback: () =>
+            pageTool.push(navigation, 'AuntEdit', { id, type: 'snapshot', showPreviewImg: false }),
+        },
+      ],
+    });
+  const askToDelete = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: DELETION_NOTICE,
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
+    });
+
+  const isFollowed = isSame(aunt.followFlag, 1);
+  return () =>
+    componentTool.showSelectMenu({
+      offsetX: 50,
+      offsetY: 30,
+      addWidth: 40,
+      menuItems: [
+        {
+          text: isFollowed ? '取消收藏' : '收藏',
+          icon: isFollowed ? glyphs.heart : glyphs.emptyHeart,
+          iconColor: isFollowed ? red : white,
+          onClick: () => follow(!isFollowed),
+        },
+        { text: '分享简历快照', icon: glyphs.snapshot, onClick: shareSnapshot },
+        {
+          text: '简历修改记录',
+          icon: glyphs.editFile,
+          onClick: () => pageTool.navigate(navigation, 'AuntChangeHistory', { id }),
+        },
+        { text: '更改上户状态', icon: glyphs.jobState, onClick: chooseJobStatus },
+        ...(extras.mayDelete
+          ? [{ text: `删除${getAuntCallName()}`, icon: glyphs.bin, onClick: askToDelete }]
+          : []),
+        {
+          text: '微信邀请修改',
+          icon: glyphs.inviteByWechat,
+          onClick: () => invite(inviteByWechat),
+        },
+        { text: '短信邀请修改', icon: glyphs.inviteBySms, onClick: () => invite(composeSms) },
+      ],
+    });
+}
