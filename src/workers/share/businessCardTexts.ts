@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
 import type { AuntRecord, WorkExperience } from '../records';
 
@@ -20,12 +20,14 @@ export const headerLines = ({ identity, detail }: AuntRecord): CardFact[][] =>
     ]),
   ].filter((line) => line.length > 0);
 
-export const headerColumns = ({ identity, skills }: AuntRecord): CardFact[] =>
-  withValue([
+export function headerColumns({ identity, skills }: AuntRecord): CardFact[] {
+  const years = Number(skills?.workingLife);
+  return withValue([
     ['年龄:', identity?.age ? `${identity.age}岁` : ''],
-    ['经验:', skills?.workingLife ? `${skills.workingLife}年` : ''],
+    ['经验:', years ? `${years}年` : ''],
     ['籍贯:', identity?.nativePlaceProvince],
   ]);
+}
 
 export const jobFacts = (aunt: AuntRecord): CardFact[] =>
   withValue([
@@ -43,7 +45,7 @@ export const skillFacts = ({ skills }: AuntRecord): CardFact[] =>
     ['普通话水平', skills?.mandarinAble],
   ]);
 
-const day = (time: number | null | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
+const day = timeTool.YYYY_MM_DD;
 
 /** "2024-03-01 至 2025-02-01"; an end in the worker's own words stands after two blanks. */
 export function periodText({ startTime, endTime, selfDefineTime }: WorkExperience): string {

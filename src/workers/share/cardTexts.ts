@@ -1,5 +1,5 @@
-import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
 import type { AuntRecord, WorkExperience } from '../records';
 
@@ -20,12 +20,12 @@ export interface CardRow {
   lines?: number;
 }
 
-const month = (time: number | null | undefined) => (time ? dayjs(time).format('YYYY-MM') : '');
+const month = (time: number | null | undefined) => timeTool.format(time, 'YYYY-MM');
 
 /** "安徽 | 38岁 | 8年经验" */
 export function factsLine({ identity, skills }: AuntRecord): string {
   const { birthPlace, age } = identity ?? {};
-  const years = ` | ${skills?.workingLife || 3}年经验`;
+  const years = ` | ${Number(skills?.workingLife) || 3}年经验`;
   return birthPlace ? `${birthPlace}${age ? ` | ${age}岁` : ''}${years}` : years;
 }
 

@@ -34,13 +34,13 @@ export function pageTexts(aunt: AuntRecord, name: string) {
   const text = [
     `HI,我是${name},`,
     age ? `今年${age}岁,` : '',
-    `有${years}年的${jobs?.join(',') ?? ''}工作经验,`,
+    `有${years}年的${jobs.join(',')}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
     about ? `自我介绍：${[...about].slice(0, SHARED_DESCRIPTION).join('')}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,
-    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs?.join(',') ?? ''}经验`,
+    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs.join(',')}经验`,
     text,
   };
 }
