@@ -2,12 +2,9 @@ import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { goBack, type Navigation } from '../services/navigation';
 import { SearchBar } from './bars/SearchBar';
+import { TopBar } from './bars/TopBar';
 import { whiteSearchBar } from './bars/whiteSearchBar';
-import { Icon } from './Icon';
 import { SearchHistoryList, type SearchHistoryHandle } from './list/SearchHistoryList';
-import { TouchableOpacity } from './primitives';
-import { navBarToStatusBar } from './theme/device';
-import { glyphs } from './theme/glyphs';
 import { viewStyle } from './theme/viewStyle';
 
 interface SearchPageProps {
@@ -55,15 +52,7 @@ export function SearchPage(props: SearchPageProps) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          style={styles.back}
-          onPress={() => goBack(navigation)}
-        >
-          <Icon iconCode={glyphs.back} style={styles.arrow} />
-        </TouchableOpacity>
+      <TopBar isWhite onBack={() => goBack(navigation)}>
         <SearchBar
           {...whiteSearchBar}
           autoFocus
@@ -75,7 +64,7 @@ export function SearchPage(props: SearchPageProps) {
           searchCallback={submit}
           rightButtonCallBack={cancel}
         />
-      </View>
+      </TopBar>
       {/* Hidden it still takes the terms of further searches. */}
       <View style={hasSearched ? styles.hidden : styles.page}>
         <SearchHistoryList ref={history} cacheType={cacheType} callback={repeat} />
@@ -87,13 +76,6 @@ export function SearchPage(props: SearchPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
-  bar: {
-    flexDirection: 'row',
-    paddingTop: navBarToStatusBar(),
-    backgroundColor: viewStyle.background.white,
-  },
-  back: { width: viewStyle.height.bar, alignItems: 'center', justifyContent: 'center' },
-  arrow: { fontSize: 25, color: viewStyle.font.color.c333 },
   field: { flex: 1, paddingLeft: 0 },
   hidden: { display: 'none' },
 });

@@ -4,7 +4,7 @@ import { Icon } from '../kit/Icon';
 import { TouchableOpacity } from '../kit/primitives';
 import { glyphs } from '../kit/theme/glyphs';
 
-function HeaderBackButton({ color, onPress }: { color?: string; onPress: () => void }) {
+export function HeaderBackButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <TouchableOpacity
       style={styles.back}

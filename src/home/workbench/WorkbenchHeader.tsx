@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
@@ -24,7 +24,7 @@ export function WorkbenchHeader({
   onSignIn,
 }: WorkbenchHeaderProps) {
   return (
-    <View style={styles.header}>
+    <TopBar>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={hasUnread ? '消息，有未读' : '消息'}
@@ -49,20 +49,13 @@ export function WorkbenchHeader({
           签到
         </Text>
       </TouchableOpacity>
-    </View>
+    </TopBar>
   );
 }
 
 const white = viewStyle.font.color.white;
-const statusBar = navBarToStatusBar();
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    height: 44 + statusBar,
-    paddingTop: statusBar,
-    backgroundColor: viewStyle.background.main,
-  },
   // Both sides are as wide, so that the name stands in the middle.
   side: { flexDirection: 'row', alignItems: 'center', width: 72, paddingHorizontal: 12 },
   right: { justifyContent: 'flex-end', paddingLeft: 0 },

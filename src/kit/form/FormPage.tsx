@@ -1,12 +1,9 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { bottomSafeHeight, navBarToStatusBar } from '../theme/device';
+import { bottomSafeHeight, topBarHeight } from '../theme/device';
 import { viewStyle } from '../theme/viewStyle';
 import { Line } from '../Line';
 import { InFormRows } from './formLook';
-
-/** Where the page begins below the stack's header. */
-const TOP = 44 + navBarToStatusBar();
 
 interface FormPageProps {
   children: ReactNode;
@@ -20,7 +17,7 @@ export function FormPage({ children, footer }: FormPageProps) {
     <KeyboardAvoidingView
       style={styles.page}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={TOP}
+      keyboardVerticalOffset={topBarHeight}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
@@ -17,7 +17,7 @@ interface ClueManageHeaderProps {
 export function ClueManageHeader(props: ClueManageHeaderProps) {
   const { isFiltered, isSorting, onFilter, onSort, onSearch, onAdd } = props;
   return (
-    <View style={styles.header}>
+    <TopBar isWhite style={styles.header}>
       <View style={styles.side}>
         <Opener title="筛选" isActive={isFiltered} onPress={onFilter} />
         <Opener title="排序" isActive={isSorting} isOpen={isSorting} onPress={onSort} />
@@ -27,7 +27,7 @@ export function ClueManageHeader(props: ClueManageHeaderProps) {
         <Glyph label="搜索" iconCode={glyphs.search} onPress={onSearch} />
         <Glyph label="新增" iconCode={glyphs.plus} onPress={onAdd} />
       </View>
-    </View>
+    </TopBar>
   );
 }
 
@@ -70,18 +70,13 @@ const Glyph = ({ label, iconCode, onPress }: GlyphProps) => (
   </TouchableOpacity>
 );
 
-const { space, grey, font, height } = viewStyle;
-const statusBar = navBarToStatusBar();
+const { space, grey, font } = viewStyle;
 
 const styles = StyleSheet.create({
   header: {
-    flexDirection: 'row',
     alignItems: 'center',
-    height: height.bar + statusBar,
-    paddingTop: statusBar,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: grey.line,
-    backgroundColor: viewStyle.background.white,
   },
   side: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
   right: { justifyContent: 'flex-end', paddingRight: space.line },

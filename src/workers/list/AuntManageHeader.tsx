@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SearchJumpBar } from '../../kit/bars/SearchJumpBar';
+import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
@@ -14,7 +14,7 @@ interface AuntManageHeaderProps {
 
 export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeaderProps) {
   return (
-    <View style={styles.header}>
+    <TopBar>
       <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onFilter}>
         <Text style={styles.text}>筛选</Text>
         <Icon iconCode={glyphs.triangleDown} style={styles.arrow} />
@@ -33,25 +33,16 @@ export function AuntManageHeader({ onFilter, onSearch, onAdd }: AuntManageHeader
       >
         <Icon iconCode={glyphs.plus} style={styles.plus} />
       </TouchableOpacity>
-    </View>
+    </TopBar>
   );
 }
 
 const { white } = viewStyle.font.color;
-const statusBar = navBarToStatusBar();
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44 + statusBar,
-    paddingTop: statusBar,
-    backgroundColor: viewStyle.background.main,
-  },
   filter: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'stretch',
     gap: 2,
     paddingHorizontal: 12,
   },
@@ -59,6 +50,6 @@ const styles = StyleSheet.create({
   arrow: { fontSize: 12, color: white },
   search: { flex: 1 },
   field: { height: 32, marginHorizontal: 0, borderRadius: 16, backgroundColor: white },
-  add: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 48 },
+  add: { alignItems: 'center', justifyContent: 'center', width: 48 },
   plus: { fontSize: 24, color: white },
 });

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../kit/Icon';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
@@ -14,7 +14,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
-import { BAR_HEIGHT, CardBackground } from './CardBackground';
+import { CardBackground } from './CardBackground';
 import { shareResumeCard } from './shareResume';
 import { useBusinessCard } from './useBusinessCard';
 
@@ -54,17 +54,9 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
+      <View>
         <CardBackground behindBar />
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          style={styles.back}
-          onPress={() => goBack(navigation)}
-        >
-          <Icon iconCode={glyphs.back} style={styles.backGlyph} />
-        </TouchableOpacity>
-        <Text style={styles.title}>名片</Text>
+        <TopBar title="名片" style={styles.bar} onBack={() => goBack(navigation)} />
       </View>
       <Loaded from={aunt} emptyText="暂无名片信息">
         {(worker) => (
@@ -104,23 +96,7 @@ const { background, font, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.default },
-  bar: {
-    height: BAR_HEIGHT,
-    paddingTop: navBarToStatusBar(),
-    justifyContent: 'center',
-  },
-  back: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    zIndex: 1,
-    width: 48,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  backGlyph: { fontSize: 22, color: '#FFFFFF' },
-  title: { fontSize: 18, lineHeight: 26, color: '#FFFFFF', textAlign: 'center' },
+  bar: { backgroundColor: 'transparent' },
   scroll: { flex: 1 },
   card: { backgroundColor: background.default },
   buttons: {

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
+import { topBarHeight } from '../../kit/theme/device';
 import { settings } from '../../services/config/settings';
-
-export const BAR_HEIGHT = 44 + navBarToStatusBar();
 
 const BAND_HEIGHT = 240;
 const picture = `${settings.hosts.image}/velto/veltoimg/prod/aunt/auntShareCardBG.png`;
@@ -14,12 +12,12 @@ export const CardBackground = ({ behindBar = false }) => (
     <Image
       source={{ uri: picture }}
       resizeMode="cover"
-      style={[styles.picture, { top: behindBar ? 0 : -BAR_HEIGHT }]}
+      style={[styles.picture, { top: behindBar ? 0 : -topBarHeight }]}
     />
   </View>
 );
 
 const styles = StyleSheet.create({
   part: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  picture: { position: 'absolute', left: 0, right: 0, height: BAR_HEIGHT + BAND_HEIGHT },
+  picture: { position: 'absolute', left: 0, right: 0, height: topBarHeight + BAND_HEIGHT },
 });

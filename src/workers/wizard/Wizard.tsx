@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { navBarToStatusBar } from '../../kit/theme/device';
+import { topBarHeight } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
@@ -71,7 +71,7 @@ export function Wizard(props: WizardProps) {
       // Saved to the end, nothing may be sent again while the screen leaves.
       pointerEvents={params.isFinished ? 'none' : 'auto'}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={44 + navBarToStatusBar()}
+      keyboardVerticalOffset={topBarHeight}
     >
       <TabView
         ref={wizard.pages}
