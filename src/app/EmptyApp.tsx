@@ -3,6 +3,7 @@ import { Icon } from '../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { navBarToStatusBar } from '../kit/theme/device';
 import { glyphs } from '../kit/theme/glyphs';
+import { viewStyle } from '../kit/theme/viewStyle';
 import { settings } from '../services/config/settings';
 import { goBack, type ScreenProps } from '../services/navigation';
 
@@ -35,8 +36,10 @@ export function EmptyApp({ navigation }: ScreenProps<'EmptyApp'>) {
   );
 }
 
+const { white, c333 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: white },
   bar: {
     height: 44,
     marginTop: navBarToStatusBar(),
@@ -46,9 +49,9 @@ const styles = StyleSheet.create({
   },
   side: { width: 44, height: 44 },
   back: { marginLeft: 5, alignItems: 'center', justifyContent: 'center' },
-  arrow: { fontSize: 25, color: '#333333' },
-  title: { fontSize: 18, color: '#333333' },
+  arrow: { fontSize: 25, color: c333 },
+  title: { fontSize: 18, color: c333 },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 120 },
   picture: { width: 160, height: 146 },
-  text: { marginTop: 30, fontSize: 16, color: '#333' },
+  text: { marginTop: 30, fontSize: 16, color: c333 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
 
 export function EmptyPageHint() {
   return (
@@ -11,5 +12,5 @@ export function EmptyPageHint() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 20, color: '#000000' },
+  text: { fontSize: 20, color: viewStyle.font.color.black },
 });

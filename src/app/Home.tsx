@@ -50,10 +50,13 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         headerShown: false,
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: viewStyle.font.color.main,
-        tabBarInactiveTintColor: '#333333',
-        tabBarActiveBackgroundColor: '#fff',
-        tabBarInactiveBackgroundColor: '#fff',
-        tabBarStyle: { backgroundColor: '#fff', height: TAB_BAR_HEIGHT + bottomSafeHeight },
+        tabBarInactiveTintColor: viewStyle.font.color.c333,
+        tabBarActiveBackgroundColor: viewStyle.background.white,
+        tabBarInactiveBackgroundColor: viewStyle.background.white,
+        tabBarStyle: {
+          backgroundColor: viewStyle.background.white,
+          height: TAB_BAR_HEIGHT + bottomSafeHeight,
+        },
         tabBarLabelStyle: { fontSize: 11, lineHeight: 16 },
       }}
     >

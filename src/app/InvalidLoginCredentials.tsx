@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { defaultStyle } from '../kit/theme/defaultStyle';
+import { viewStyle } from '../kit/theme/viewStyle';
 import { settings } from '../services/config/settings';
 import { callHost, failureText } from '../services/hostCall';
 import { navigateReset } from '../services/navigation';
@@ -31,10 +32,12 @@ export function InvalidLoginCredentials() {
   );
 }
 
+const { white, c333 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: '#FFFFFF' },
+  page: { flex: 1, alignItems: 'center', backgroundColor: white },
   picture: { width: 160, height: 146, marginTop: 100 },
-  text: { marginVertical: 24, fontSize: 16, color: '#333' },
+  text: { marginVertical: 24, fontSize: 16, color: c333 },
   button: {
     width: 200,
     height: 40,
@@ -43,5 +46,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: defaultStyle.background.color.main,
   },
-  label: { fontSize: 18, color: '#FFFFFF' },
+  label: { fontSize: 18, color: white },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
 import { settings } from '../services/config/settings';
 
 /** Holds the place of the workers' health check until the service opens. */
@@ -16,7 +17,7 @@ export function PhysicalExamination() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: '#FFFFFF' },
+  page: { flex: 1, alignItems: 'center', backgroundColor: viewStyle.background.white },
   picture: { width: 160, height: 146, marginTop: 100 },
-  text: { marginTop: 15, fontSize: 16, color: '#333' },
+  text: { marginTop: 15, fontSize: 16, color: viewStyle.font.color.c333 },
 });

@@ -52,7 +52,7 @@ function drawOf(record: TokenRecord, launch: LaunchProperties): Draw {
   const choice = replaceCertificate(known, isAndroid ? launch.appConfig?.companyId : undefined);
   appConfig.firstBoot += 1;
   if (isAndroid && whiteBgColorModule.includes(choice.route)) {
-    appConfig.pageBgColor = appConfig.firstBoot < 2 ? '#FFFFFF' : 'transparent';
+    appConfig.pageBgColor = appConfig.firstBoot < 2 ? viewStyle.font.color.white : 'transparent';
   }
   const draw = { ...choice, launched, known: known.route };
   draws.set(record, draw);

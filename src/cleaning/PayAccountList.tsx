@@ -24,7 +24,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
     <DefaultListView
       pages={accounts}
       extraData={params?.payType}
-      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: '#e0e0e0' }}
+      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
       listFooterComponent={() => null}
       renderItem={(account) => (
         <AccountRow
@@ -44,7 +44,7 @@ interface AccountRowProps {
 }
 
 function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
-  const color = account.qrcodeIsOpen ? '#333' : '#ccc';
+  const color = account.qrcodeIsOpen ? viewStyle.font.color.c333 : viewStyle.font.color.cccc;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -54,7 +54,10 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
     >
       <Icon
         iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, { color: isChosen ? '#3271F6' : '#999999' }]}
+        style={[
+          styles.mark,
+          { color: isChosen ? viewStyle.font.color.main : viewStyle.font.color.c999 },
+        ]}
       />
       <Text style={styles.name} numberOfLines={1}>
         {account.payTypeName}
@@ -74,10 +77,10 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
 const styles = StyleSheet.create({
   row: {
     height: 55,
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   mark: { fontSize: 20 },
   name: { flex: 1, marginHorizontal: 12, fontSize: 16, color: viewStyle.font.color.c333 },

@@ -24,11 +24,16 @@ export function PlaceholderScreen({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const { main } = viewStyle.font.color;
+const { main, c333 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
-  text: { fontSize: 16, color: '#333333' },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: viewStyle.grey.page,
+  },
+  text: { fontSize: 16, color: c333 },
   back: {
     marginTop: 20,
     paddingVertical: 8,

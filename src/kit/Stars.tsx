@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import { glyphs } from './theme/glyphs';
+import { viewStyle } from './theme/viewStyle';
 
 interface StarsProps {
   score: number;
@@ -21,7 +22,7 @@ export const Stars = ({ score, size, onChange }: StarsProps) => (
           accessibilityLabel={onChange && `${star}星`}
           style={{
             fontSize: size,
-            color: isFilled ? '#FFB433' : '#ccc',
+            color: isFilled ? viewStyle.font.color.yellow1 : viewStyle.font.color.cccc,
             ...(onChange && { paddingHorizontal: 4, paddingVertical: 8 }),
           }}
           onPress={onChange && (() => onChange(star))}

@@ -10,6 +10,7 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 import type { Ref } from 'react';
+import { viewStyle } from './theme/viewStyle';
 
 /*
  * The toolkit's texts, touchable items and pictures with the module's display
@@ -25,7 +26,7 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
   return (
     <NativeTextInput
       allowFontScaling={false}
-      placeholderTextColor="#CCCCCC"
+      placeholderTextColor={viewStyle.font.color.cccc}
       {...props}
       style={[styles.input, style]}
     />

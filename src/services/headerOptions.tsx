@@ -3,6 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Icon } from '../kit/Icon';
 import { TouchableOpacity } from '../kit/primitives';
 import { glyphs } from '../kit/theme/glyphs';
+import { viewStyle } from '../kit/theme/viewStyle';
 
 export function HeaderBackButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
@@ -36,7 +37,7 @@ export const backArrow = (onPress: () => void): StackNavigationOptions => ({
 
 /** The header of every stack screen. */
 export const headerOptions = (onBack: () => void): StackNavigationOptions => ({
-  ...headerColors('#FFFFFF', '#333333'),
+  ...headerColors(viewStyle.font.color.white, viewStyle.font.color.c333),
   ...backArrow(onBack),
   // The Android host draws the status bar itself.
   ...(Platform.OS === 'android' && { headerStatusBarHeight: 0 }),

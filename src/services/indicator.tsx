@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image, Text } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
 import { FadeIn } from './FadeIn';
 import { overlaySlot } from './overlaySlot';
 import { clearMiddle } from './toast';
@@ -89,7 +90,7 @@ function Spinner({ picture }: { picture: string }) {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
-      <Picture uri={picture} tintColor="#F5F5F5" />
+      <Picture uri={picture} tintColor={viewStyle.grey.page} />
     </Animated.View>
   );
 }
@@ -111,6 +112,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.78)',
   },
   picture: { width: 40, height: 40 },
-  text: { fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  text: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white },
   belowPicture: { marginTop: 12 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
 import { overlaySlot } from './overlaySlot';
 
 export type ToastPosition = 'top' | 'center' | 'bottom';
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.18)',
   },
   content: { paddingHorizontal: 18, paddingVertical: 12 },
-  text: { fontSize: 14, lineHeight: 20, color: '#FFFFFF', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white, textAlign: 'center' },
 });

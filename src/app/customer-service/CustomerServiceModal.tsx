@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 14,
     lineHeight: 20,
-    color: '#FFFFFF',
+    color: viewStyle.font.color.white,
     textAlign: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },

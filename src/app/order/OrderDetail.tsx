@@ -102,8 +102,8 @@ const confirmRefund = (onConfirm: () => void) =>
 
 const Row = ({ label, value, gap, tag, tagColor = orange }: OrderRow) => (
   <View style={[styles.row, gap && styles.gap]}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text style={[viewStyle.text.body, styles.label]}>{label}</Text>
+    <Text style={[viewStyle.text.body, styles.value]}>{value}</Text>
     {!!tag && (
       <View style={[styles.tag, { borderColor: tagColor }]}>
         <Text style={[styles.tagText, { color: tagColor }]}>{tag}</Text>
@@ -118,7 +118,7 @@ const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-const orange = '#F76E3C';
+const orange = viewStyle.font.color.orange;
 const { color } = viewStyle.font;
 
 const styles = StyleSheet.create({
@@ -126,13 +126,14 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     paddingVertical: 12,
     backgroundColor: viewStyle.background.white,
   },
   gap: { marginTop: 10 },
-  label: { width: 90, flexShrink: 0, fontSize: 15, lineHeight: 22, color: color.c999 },
-  value: { flex: 1, minWidth: 0, fontSize: 15, lineHeight: 22, color: color.c333 },
+  // As high as the state's tag.
+  label: { width: 90, flexShrink: 0, lineHeight: 22, color: color.c666 },
+  value: { flex: 1, minWidth: 0, lineHeight: 22 },
   tag: {
     height: 22,
     marginLeft: 8,
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: viewStyle.space.edge,
     paddingTop: 20,
     paddingBottom: 20 + viewStyle.bottomSafeHeight,
   },

@@ -61,10 +61,10 @@ enum OrderState {
 const { unpaid, paid, completed, cancelled } = OrderState;
 
 const states = [
-  { tag: '待支付', tagColor: '#F76E3C' },
-  { tag: '已支付', tagColor: '#3EC07D' },
+  { tag: '待支付', tagColor: viewStyle.font.color.orange },
+  { tag: '已支付', tagColor: viewStyle.place.settled },
   { tag: '已完成', tagColor: viewStyle.color.mainColor },
-  { tag: '已取消', tagColor: '#999999' },
+  { tag: '已取消', tagColor: viewStyle.font.color.c999 },
 ];
 
 const isIn = ({ combineState }: Partial<OrderRecord>, ...among: OrderState[]) =>

@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#999999',
+    backgroundColor: viewStyle.font.color.c999,
   },
   lastArrow: { backgroundColor: viewStyle.background.CCCCCC },
-  glyph: { fontSize: 16, color: '#FFFFFF' },
+  glyph: { fontSize: 16, color: viewStyle.font.color.white },
 });

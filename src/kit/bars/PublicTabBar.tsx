@@ -46,17 +46,20 @@ export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBa
   const height = StyleSheet.flatten(look.style)?.height ?? 40;
   const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
   const active = {
-    color: look.tabActiveTextColor ?? '#FFFFFF',
+    color: look.tabActiveTextColor ?? viewStyle.font.color.white,
     fontSize: (look.tabActiveTextSize ?? 20) - smaller,
     fontWeight: look.tabActiveTextWeight ?? '600',
   };
   const normal = {
-    color: look.tabNormalTextColor ?? 'rgba(255, 255, 255, 0.8)',
+    color: look.tabNormalTextColor ?? viewStyle.font.color.white_0_8,
     fontSize: (look.tabNormalTextSize ?? 14) - smaller,
     fontWeight: look.tabNormalTextWeight ?? '500',
   };
   const activeLine =
-    look.tabSelectSplitColor ?? look.tabActiveTextColor ?? look.tabBackgroundColor ?? '#FFFFFF';
+    look.tabSelectSplitColor ??
+    look.tabActiveTextColor ??
+    look.tabBackgroundColor ??
+    viewStyle.font.color.white;
   const normalLine = look.tabNormalSplitColor ?? 'transparent';
 
   return (
@@ -100,7 +103,7 @@ export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBa
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: '#FFFFFF' },
+  box: { backgroundColor: viewStyle.background.white },
   row: { flex: 1 },
   tabs: { flexGrow: 1, justifyContent: 'space-around' },
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },

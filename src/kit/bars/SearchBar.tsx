@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Icon } from '../Icon';
 import { Text, TextInput, TouchableOpacity, type TextInputHandle } from '../primitives';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 
 export interface SearchBarProps {
   /** "jump" makes the field a button that submits. */
@@ -35,7 +36,7 @@ export function SearchBar({
   type = 'search',
   value: given,
   placeholder = '请输入关键词',
-  searchPlaceholderColor = '#999999',
+  searchPlaceholderColor = viewStyle.font.color.c999,
   autoFocus,
   showSearchIcon = true,
   showCancelAction = false,
@@ -156,8 +157,8 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: 'rgba(0,0,0,0.1)',
   },
-  magnifier: { marginRight: 4, fontSize: 20, color: '#999999' },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  magnifier: { marginRight: 4, fontSize: 20, color: viewStyle.font.color.c999 },
+  text: { fontSize: 14, color: viewStyle.font.color.white },
   fill: { flex: 1 },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0 },
   right: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 12 },

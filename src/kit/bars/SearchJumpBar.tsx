@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 
 interface SearchJumpBarProps {
   placeholder?: string;
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: 'rgba(0,0,0,0.1)',
   },
-  magnifier: { fontSize: 18, color: '#999999' },
-  placeholder: { flex: 1, fontSize: 12, color: '#999999' },
+  magnifier: { fontSize: 18, color: viewStyle.font.color.c999 },
+  placeholder: { flex: 1, fontSize: 12, color: viewStyle.font.color.c999 },
 });

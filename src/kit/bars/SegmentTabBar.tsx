@@ -29,7 +29,7 @@ export function SegmentTabBar({
   rightView,
   otherView,
   tabBackgroundColor = viewStyle.background.main,
-  tabActiveTextColor = '#fff',
+  tabActiveTextColor = viewStyle.font.color.white,
   tabActiveTextSize = 20,
   tabNormalTextColor = viewStyle.font.color.main,
   tabNormalTextSize = 14,
@@ -98,9 +98,14 @@ export function SegmentTabBar({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: 40, backgroundColor: '#FFFFFF' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    backgroundColor: viewStyle.background.white,
+  },
   back: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 40 },
-  backGlyph: { fontSize: 25, color: '#333333' },
+  backGlyph: { fontSize: 25, color: viewStyle.font.color.c333 },
   segments: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   segment: {
     alignItems: 'center',

@@ -9,6 +9,7 @@ import {
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { defaultStyle } from '../theme/defaultStyle';
+import { viewStyle } from '../theme/viewStyle';
 import { useActiveInSight } from './useActiveInSight';
 
 export interface TabBarItem {
@@ -43,7 +44,7 @@ export function TabBar({ tabItems, index: active, onSelect, type, style, ...look
   const tabs = tabItems.map((item, index) => {
     const isActive = index === active;
     const look = isActive ? 'selectStyle' : 'nomalStyle';
-    const color = isActive ? defaultStyle.color.mainColor : '#000000';
+    const color = isActive ? defaultStyle.color.mainColor : viewStyle.font.color.black;
     const glyph = (isActive && item.selectIcon) || item.icon;
     return (
       <TouchableOpacity
@@ -95,7 +96,10 @@ export function TabBar({ tabItems, index: active, onSelect, type, style, ...look
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-around', height: 40 },
-  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#cccccc99' },
+  ruled: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: viewStyle.place.tabLine,
+  },
   // A sideways list else takes all the height that its column has left.
   scroll: { flexGrow: 0, flexShrink: 0, height: 40 },
   content: { height: 40 },

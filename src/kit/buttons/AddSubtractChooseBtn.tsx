@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { FormLabel, formLook } from '../form/formLook';
+import { viewStyle } from '../theme/viewStyle';
 import {
   InlineAddSubtractChooseBtn,
   type InlineAddSubtractChooseBtnProps,
@@ -35,5 +36,5 @@ export function AddSubtractChooseBtn({
 
 const styles = StyleSheet.create({
   left: { flex: 1, marginRight: 12 },
-  title: { color: 'rgba(0,0,0,0.6)' },
+  title: { color: viewStyle.background.black_0_6 },
 });

@@ -77,7 +77,9 @@ function StepButton({ label, iconCode, enabled, onPress }: StepButtonProps) {
   );
 }
 
-const hairline = { borderColor: '#DCDCDC', borderWidth: StyleSheet.hairlineWidth };
+const hairline = { borderColor: viewStyle.grey.frame, borderWidth: StyleSheet.hairlineWidth };
+
+const { black, c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
     minWidth: 40,
     paddingHorizontal: 4,
   },
-  number: { fontSize: 16, color: '#000000', textAlign: 'center' },
-  input: { width: 40, fontSize: 16, color: '#000000', textAlign: 'center' },
-  unit: { marginLeft: 6, fontSize: 12, color: '#999999' },
+  number: { fontSize: 16, color: black, textAlign: 'center' },
+  input: { width: 40, fontSize: 16, color: black, textAlign: 'center' },
+  unit: { marginLeft: 6, fontSize: 12, color: c999 },
 });

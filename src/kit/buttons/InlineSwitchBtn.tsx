@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface InlineSwitchBtnProps extends KitSwitchProps {
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 55,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
-  caption: { flexShrink: 1, marginRight: 10, fontSize: 16, color: '#333333' },
+  caption: { flexShrink: 1, marginRight: 10, fontSize: 16, color: viewStyle.font.color.c333 },
 });

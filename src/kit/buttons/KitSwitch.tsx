@@ -29,5 +29,5 @@ export function KitSwitch({ switchStatus, switch: onSwitch }: KitSwitchProps) {
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', width: 44, height: 26, borderRadius: 22, borderWidth: 1 },
   on: { justifyContent: 'flex-end' },
-  knob: { width: 24, height: 24, borderRadius: 12, backgroundColor: '#FFFFFF' },
+  knob: { width: 24, height: 24, borderRadius: 12, backgroundColor: viewStyle.background.white },
 });

@@ -4,6 +4,7 @@ import type { SentText } from '../../services/request/sent';
 import { Image, Text } from '../primitives';
 import { device } from '../theme/device';
 import { defaultStyle } from '../theme/defaultStyle';
+import { viewStyle } from '../theme/viewStyle';
 
 export interface PrizeTipModalProps {
   visible?: boolean;
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 60,
   },
-  text1: { fontSize: 14, color: '#333333' },
+  text1: { fontSize: 14, color: viewStyle.font.color.c333 },
   text2: { fontSize: 45, color: defaultStyle.font.color.color12 },
 });

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: theme.border.color.main,
     borderRadius: 4,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: theme.background.white,
   },
   text: { flexShrink: 1, fontSize: 14, color: theme.font.color.main },
 });

@@ -19,7 +19,7 @@ export interface PublicPageBtnProps {
 
 /** The button bar at the foot of a page. The first of several buttons is outlined. */
 export function PublicPageBtn({ btnConfig, needWhiteBg = false, style }: PublicPageBtnProps) {
-  const backgroundColor = needWhiteBg ? '#FFFFFF' : 'transparent';
+  const backgroundColor = needWhiteBg ? viewStyle.background.white : 'transparent';
   return (
     <View style={[styles.bar, { backgroundColor }, style]}>
       {btnConfig.map(({ text, click, color, btnStyle }, index) => (

@@ -4,6 +4,7 @@ import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { bottomSafeHeight, device } from '../theme/device';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 import { ShareModalHeader, type ShareModalHeaderProps } from './ShareModalHeader';
 
 export interface ShareTarget {
@@ -23,8 +24,8 @@ export interface ShareModalProps<T extends ShareTarget> extends ShareModalHeader
 }
 
 const defaultTargets: ShareTarget[] = [
-  { title: '微信', icon: glyphs.wechat, iconBGColor: '#2ECC71' },
-  { title: '朋友圈', icon: glyphs.moments, iconBGColor: '#69D400' },
+  { title: '微信', icon: glyphs.wechat, iconBGColor: viewStyle.place.wechat },
+  { title: '朋友圈', icon: glyphs.moments, iconBGColor: viewStyle.place.moments },
 ];
 
 /** The older kit's share sheet. Its owner shares, and hides it. */
@@ -76,10 +77,12 @@ export function ShareModal<T extends ShareTarget = ShareTarget>({
   );
 }
 
+const { white } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
-  shade: { flex: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
   above: { flex: 1 },
-  sheet: { paddingBottom: bottomSafeHeight, backgroundColor: '#FFFFFF' },
+  sheet: { paddingBottom: bottomSafeHeight, backgroundColor: white },
   targets: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },
   target: { alignItems: 'center', width: device.width / 3 - 1, paddingVertical: 10 },
   badge: {
@@ -89,15 +92,15 @@ const styles = StyleSheet.create({
     height: 50,
     borderRadius: 25,
   },
-  glyph: { fontSize: 30, color: '#FFFFFF' },
-  title: { marginTop: 8, fontSize: 12, color: 'rgba(0,0,0,0.6)' },
+  glyph: { fontSize: 30, color: white },
+  title: { marginTop: 8, fontSize: 12, color: viewStyle.background.black_0_6 },
   cancel: {
     alignItems: 'center',
     justifyContent: 'center',
     height: 55,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E0E0E0',
-    backgroundColor: '#FFFFFF',
+    borderTopColor: viewStyle.grey.line,
+    backgroundColor: white,
   },
-  cancelText: { fontSize: 16, color: 'rgba(0,0,0,0.8)' },
+  cancelText: { fontSize: 16, color: viewStyle.background.black_0_8 },
 });

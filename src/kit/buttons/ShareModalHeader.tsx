@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   header: { gap: 8, paddingTop: 16, paddingHorizontal: INSET },
   title: { fontSize: 12, color: 'rgba(0,0,0,0.4)' },
   line: { flexDirection: 'row', alignItems: 'center' },
-  box: { padding: 4, marginLeft: -4, fontSize: 18, color: 'rgba(0,0,0,0.3)' },
+  box: { padding: 4, marginLeft: -4, fontSize: 18, color: viewStyle.background.black_0_3 },
   checked: { color: viewStyle.font.color.main },
-  content: { flexShrink: 1, marginLeft: 4, fontSize: 14, color: '#333333' },
+  content: { flexShrink: 1, marginLeft: 4, fontSize: 14, color: viewStyle.font.color.c333 },
 });

@@ -42,5 +42,5 @@ export function SingleChooseBtn({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' },
-  title: { flexShrink: 1, marginLeft: 6, color: '#333333' },
+  title: { flexShrink: 1, marginLeft: 6, color: viewStyle.font.color.c333 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { INSET } from '../form/formLook';
 import type { SentText } from '../../services/request/sent';
 import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface SwitchBtnProps extends KitSwitchProps {
@@ -46,15 +47,17 @@ export function SwitchBtn({
   );
 }
 
+const { white, c666, c999 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 55,
     paddingHorizontal: INSET,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
   left: { flex: 1, paddingVertical: 8, paddingRight: 12 },
-  title: { fontSize: 16, color: '#666666' },
-  viceTitle: { marginTop: 4, fontSize: 14, color: '#999999' },
+  title: { fontSize: 16, color: c666 },
+  viceTitle: { marginTop: 4, fontSize: 14, color: c999 },
 });

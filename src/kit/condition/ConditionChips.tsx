@@ -48,10 +48,10 @@ export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1, backgroundColor: '#FFFFFF' },
+  list: { flexGrow: 0, flexShrink: 1, backgroundColor: viewStyle.background.white },
   content: { paddingHorizontal: INSET, paddingBottom: 16 },
   titleLine: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#E0E0E0' },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: viewStyle.grey.line },
   title: { flexShrink: 1, marginHorizontal: 12, fontSize: 12, color: viewStyle.font.color.c999 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.main,
   },
   text: { fontSize: 14, color: viewStyle.font.color.c666 },
-  chosenText: { color: '#FFFFFF' },
+  chosenText: { color: viewStyle.font.color.white },
 });

@@ -113,7 +113,7 @@ export function ConditionSelectBody({
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  list: { flexGrow: 0, flexShrink: 1, backgroundColor: '#FFFFFF' },
+  list: { flexGrow: 0, flexShrink: 1, backgroundColor: viewStyle.background.white },
   whole: { flexGrow: 1, flexBasis: '100%' },
   row: {
     flexDirection: 'row',

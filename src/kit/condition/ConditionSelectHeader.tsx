@@ -41,7 +41,7 @@ export function ConditionSelectHeader({
   isOpen = false,
   otherSelect,
   needCheckedText = false,
-  navBackgroundColor = '#FFFFFF',
+  navBackgroundColor = viewStyle.background.white,
   width = device.width,
   headerStyle,
   rightCustomBarView,
@@ -78,7 +78,7 @@ export function ConditionSelectHeader({
     <View style={[styles.row, { width, backgroundColor: navBackgroundColor }, headerStyle]}>
       {conditionItemData.map(({ name, selectedItem }, index) => {
         const text = String((needCheckedText && selectedItem?.text) || name);
-        const color = selectedItem ? viewStyle.font.color.main : 'rgba(0,0,0,0.8)';
+        const color = selectedItem ? viewStyle.font.color.main : viewStyle.background.black_0_8;
         return (
           <TouchableOpacity
             key={index}

@@ -37,11 +37,11 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     paddingHorizontal: INSET,
     paddingBottom: 8 + viewStyle.bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   button: { alignItems: 'center', justifyContent: 'center', height: 44, borderRadius: 22 },
   reset: { width: 96, borderWidth: 1, borderColor: viewStyle.border.color.main },
   confirm: { flex: 1, backgroundColor: viewStyle.background.main },
-  text: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },
+  text: { fontSize: 16, fontWeight: '600', color: viewStyle.font.color.white },
   resetText: { color: viewStyle.font.color.main },
 });

@@ -87,7 +87,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#FFFFFF' },
-  bar: { height: 50, backgroundColor: '#FFFFFF' },
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: viewStyle.background.white },
+  bar: { height: 50, backgroundColor: viewStyle.background.white },
   line: { height: 1, backgroundColor: viewStyle.background.F5F5F5 },
 });

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 17,
   },
-  text: { fontSize: 14, color: '#FFFFFF' },
+  text: { fontSize: 14, color: viewStyle.font.color.white },
   name: { marginLeft: 4, fontWeight: 'bold' },
 });

@@ -33,6 +33,6 @@ export const DocumentPager = ({ children, page, onTurn }: DocumentPagerProps) =>
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingVertical: 16 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingBottom: 14 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#D5DAE3' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: viewStyle.grey.hint },
   darkDot: { backgroundColor: viewStyle.font.color.c333 },
 });

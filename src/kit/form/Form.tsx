@@ -11,6 +11,7 @@ import {
   type Ref,
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { viewStyle } from '../theme/viewStyle';
 import type { FormAnswer, FormItemProps } from './formItem';
 
 export interface FormHandle {
@@ -75,6 +76,6 @@ export function Form({ ref, children, style, separator, separatorComponent }: Fo
 }
 
 const styles = StyleSheet.create({
-  form: { paddingTop: 10, backgroundColor: '#FFFFFF' },
-  line: { height: 0.5, backgroundColor: '#eee' },
+  form: { paddingTop: 10, backgroundColor: viewStyle.background.white },
+  line: { height: 0.5, backgroundColor: viewStyle.background.EEEEEE },
 });

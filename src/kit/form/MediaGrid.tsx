@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#B9C4D6',
-    backgroundColor: '#F7F9FC',
+    borderColor: viewStyle.place.uploadFrame,
+    backgroundColor: viewStyle.place.uploadGround,
   },
   plus: { fontSize: 28, color: viewStyle.font.color.c999 },
 });

@@ -60,7 +60,7 @@ export function PreviewImage({ uri, style, resizeMode }: PreviewImageProps) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  preview: { borderRadius: 4, backgroundColor: '#F5F5F5' },
-  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },
+  preview: { borderRadius: 4, backgroundColor: viewStyle.grey.page },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: viewStyle.grey.page },
   glyph: { color: viewStyle.font.color.cccc },
 });

@@ -1,6 +1,7 @@
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 import { PreveiwControlContext } from './PreveiwControlContext';
 
 export interface PreviewTextProps {
@@ -47,5 +48,5 @@ export function PreviewText({
 
 const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
-  bar: { height: 14, borderRadius: 4, backgroundColor: '#F0F0F0' },
+  bar: { height: 14, borderRadius: 4, backgroundColor: viewStyle.place.previewBar },
 });

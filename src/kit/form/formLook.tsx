@@ -4,7 +4,7 @@ import { Text } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
 /** Colour of the required star, and of an item that a form found empty. */
-export const FAILED = '#D5544F';
+export const FAILED = viewStyle.place.required;
 
 /** Room at both sides of every item, so that their labels and values stand in line. */
 export const INSET = viewStyle.space.edge;
@@ -56,7 +56,11 @@ export function FormLabel({
 
 /** Looks that the items share. */
 export const formLook = StyleSheet.create({
-  item: { paddingHorizontal: INSET, paddingVertical: 12, backgroundColor: '#FFFFFF' },
+  item: {
+    paddingHorizontal: INSET,
+    paddingVertical: 12,
+    backgroundColor: viewStyle.background.white,
+  },
   /** Above what an item holds. */
   title: { minHeight: 24, marginBottom: 8 },
   row: {
@@ -64,11 +68,11 @@ export const formLook = StyleSheet.create({
     alignItems: 'center',
     height: viewStyle.height.formRow,
     paddingHorizontal: INSET,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   /** Width of a row's label, so that short ones keep their values in line. */
   labelRoom: { minWidth: 80, maxWidth: 180, marginRight: 15 },
-  arrow: { fontSize: 20, color: 'rgba(0,0,0,0.3)' },
+  arrow: { fontSize: 20, color: viewStyle.background.black_0_3 },
 });
 
 const styles = StyleSheet.create({

@@ -19,6 +19,7 @@ import {
 import { LoadFailed } from '../Loaded';
 import { defaultStyle } from '../theme/defaultStyle';
 import { device } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooter } from './ListFooter';
@@ -113,7 +114,8 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
     [list, renderItem, onPressItem, extraData],
   );
 
-  const { heigth: lineHeight, color: lineColor = '#CCCCCC' } = showItemSeparator || { heigth: 0 };
+  const { heigth: lineHeight, color: lineColor = viewStyle.font.color.cccc } =
+    showItemSeparator || { heigth: 0 };
   const Separator = useMemo(() => {
     const line = { height: lineHeight, backgroundColor: lineColor };
     return lineHeight ? () => <View style={line} /> : undefined;

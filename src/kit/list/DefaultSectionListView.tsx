@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { defaultStyle } from '../theme/defaultStyle';
+import { viewStyle } from '../theme/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooterText } from './ListFooterText';
@@ -180,6 +181,10 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  separator: { height: StyleSheet.hairlineWidth, marginHorizontal: 10, backgroundColor: '#ccc' },
-  footer: { color: '#666', marginBottom: 10 },
+  separator: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: 10,
+    backgroundColor: viewStyle.grey.hint,
+  },
+  footer: { color: viewStyle.font.color.c666, marginBottom: 10 },
 });

@@ -95,13 +95,13 @@ const styles = StyleSheet.create({
   header: {
     height: HEADER,
     justifyContent: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: '#F3F4F5',
+    paddingHorizontal: viewStyle.space.edge,
+    backgroundColor: viewStyle.place.panel,
   },
   title: { fontSize: 14, color: viewStyle.font.color.c999 },
   end: { height: 50 + viewStyle.bottomSafeHeight },
   index: { position: 'absolute', right: 0, width: 26 },
   centred: { top: 0, bottom: 0, justifyContent: 'center' },
   cell: { height: 20, alignItems: 'center', justifyContent: 'center' },
-  letter: { fontSize: 12, lineHeight: 16, color: '#666666' },
+  letter: { fontSize: 12, lineHeight: 16, color: viewStyle.font.color.c666 },
 });

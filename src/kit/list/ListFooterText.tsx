@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 
 /**
  * The line below the rows. It keeps its height without a text: were it to come
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     fontSize: 14,
     lineHeight: 20,
-    color: '#999',
+    color: viewStyle.font.color.c999,
     textAlign: 'center',
   },
 });

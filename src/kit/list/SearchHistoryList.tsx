@@ -32,7 +32,9 @@ export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryLis
       style={styles.list}
       contentContainerStyle={styles.content}
     >
-      <Text style={styles.caption}>{terms.length ? '历史搜索' : '暂无历史搜索'}</Text>
+      <Text style={[viewStyle.text.hint, styles.caption]}>
+        {terms.length ? '历史搜索' : '暂无历史搜索'}
+      </Text>
       {terms.map((term, index) => (
         <TouchableOpacity
           key={index}
@@ -40,7 +42,7 @@ export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryLis
           style={styles.row}
           onPress={() => callback(term)}
         >
-          <Text numberOfLines={1} style={styles.term}>
+          <Text numberOfLines={1} style={viewStyle.text.body}>
             {term}
           </Text>
         </TouchableOpacity>
@@ -55,20 +57,21 @@ export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryLis
   );
 }
 
-const { c333, c999 } = viewStyle.font.color;
+const { space, height, grey } = viewStyle;
+const { c999, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { flex: 1, backgroundColor: white },
   content: { paddingBottom: 16 + viewStyle.bottomSafeHeight },
-  caption: { paddingTop: 16, paddingBottom: 6, paddingHorizontal: 16, fontSize: 13, color: c999 },
+  caption: { paddingTop: space.block, paddingBottom: space.line, paddingHorizontal: space.edge },
   row: {
-    height: 48,
+    height: height.listRow,
     justifyContent: 'center',
-    marginHorizontal: 16,
+    marginLeft: space.edge,
+    paddingRight: space.edge,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: viewStyle.border.color.E0E0E0,
+    borderBottomColor: grey.line,
   },
-  term: { fontSize: 15, color: c333 },
   clear: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -56,6 +56,6 @@ const drawCity = ({ name }: City) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.white },
-  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
+  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: viewStyle.space.edge },
   name: { fontSize: viewStyle.font.size.size16, color: viewStyle.font.color.c333 },
 });

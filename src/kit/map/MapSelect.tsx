@@ -113,9 +113,9 @@ const styles = StyleSheet.create({
   map: { height: ((device.height - 88) * 3) / 5 },
   // Shorter where the screen ends before it.
   list: { flex: 1, maxHeight: 364 },
-  confirm: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  confirm: { height: 44, justifyContent: 'center', paddingHorizontal: viewStyle.space.edge },
   confirmText: { fontSize: font.size.size16, color: font.color.main },
-  row: { paddingVertical: 10, paddingHorizontal: 16 },
+  row: { paddingVertical: 10, paddingHorizontal: viewStyle.space.edge },
   line: { flexDirection: 'row', alignItems: 'center' },
   current: { marginRight: 8, fontSize: font.size.size12, color: font.color.main },
   name: { flexShrink: 1, fontSize: font.size.size16, lineHeight: 22, color: font.color.c333 },

@@ -96,7 +96,7 @@ export function PlatformMap(props: PlatformMapProps) {
   );
 }
 
-const { main } = viewStyle.font.color;
+const { main, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   locate: {
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   },
   ring: {

@@ -71,7 +71,7 @@ export function DateRangeModal({
 const styles = StyleSheet.create({
   // Presses that nothing on the panel takes reach the shade behind it.
   open: { pointerEvents: 'box-none' },
-  bar: { height: 50, borderBottomWidth: 1, borderColor: '#EEEEEE' },
+  bar: { height: 50, borderBottomWidth: 1, borderColor: viewStyle.border.color.light_grey },
   cancel: { fontSize: 16, color: viewStyle.font.color.c999 },
   confirm: { fontSize: 16, color: viewStyle.font.color.main },
   titles: { pointerEvents: 'none', height: 50, flexDirection: 'row', alignItems: 'center' },
@@ -87,9 +87,9 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 60,
     borderBottomWidth: 1,
-    borderColor: '#EEEEEE',
+    borderColor: viewStyle.border.color.light_grey,
   },
-  dateText: { textAlign: 'center', color: '#333333' },
+  dateText: { textAlign: 'center', color: viewStyle.font.color.c333 },
   // Without it the placeholders fit on the smallest phones.
   arrow: { display: 'none' },
 });

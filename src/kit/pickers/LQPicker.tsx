@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { overlaySlot } from '../../services/overlaySlot';
 import { Text, TextInput } from '../primitives';
+import { viewStyle } from '../theme/viewStyle';
 import { confirmedValues, startChoice, turnWheel } from './pickerChoice';
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
@@ -59,7 +60,7 @@ const slot = overlaySlot();
 
 /** Opens the panel at the foot of the screen, in place of one that is open. Only its buttons end it. */
 export function ShowPicker({
-  modalColor = 'rgba(0,0,0,0.6)',
+  modalColor = viewStyle.background.black_0_6,
   ...picker
 }: LQPickerProps & { modalColor?: string }): void {
   slot.show(
@@ -82,7 +83,9 @@ export function LQPicker(props: LQPickerProps) {
   const { choice, change, hold, take } = useWheels(() => startChoice(selectedValue, shape));
   const marginBottom = useKeyboardRoom();
   return (
-    <View style={{ marginBottom, backgroundColor: props.pickerBgColor ?? '#FFFFFF' }}>
+    <View
+      style={{ marginBottom, backgroundColor: props.pickerBgColor ?? viewStyle.background.white }}
+    >
       <PanelBar
         cancelText={props.pickerCancelBtnText ?? '取消'}
         cancelStyle={[styles.cancel, props.pickerCancelBtnStyle]}
@@ -156,12 +159,14 @@ function TypedField({ value, unit, onChange }: TypedFieldProps) {
   );
 }
 
+const { main, white, c333, c999 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
-  bar: { backgroundColor: '#FFFFFF' },
-  title: { fontSize: 16, fontWeight: '500', color: '#141414' },
-  cancel: { fontSize: 14, color: '#8C8C8C' },
-  confirm: { fontSize: 14, color: '#3271F6' },
-  dash: { marginHorizontal: 10, fontSize: 16, color: '#333333' },
+  bar: { backgroundColor: white },
+  title: { fontSize: 16, fontWeight: '500', color: viewStyle.place.pickerTitle },
+  cancel: { fontSize: 14, color: viewStyle.place.pickerCancel },
+  confirm: { fontSize: 14, color: main },
+  dash: { marginHorizontal: 10, fontSize: 16, color: c333 },
   field: {
     flexShrink: 1,
     height: 28,
@@ -169,7 +174,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: '#DCDCDC',
+    borderColor: viewStyle.grey.frame,
     borderRadius: 4,
   },
   input: {
@@ -179,11 +184,11 @@ const styles = StyleSheet.create({
     height: 26,
     fontSize: 12,
     textAlign: 'center',
-    color: '#333333',
+    color: c333,
   },
-  unit: { fontSize: 12, color: '#999999' },
+  unit: { fontSize: 12, color: c999 },
   columnTitles: { marginTop: 12, flexDirection: 'row' },
-  columnTitle: { fontSize: 14, textAlign: 'center', color: '#999999' },
+  columnTitle: { fontSize: 14, textAlign: 'center', color: c999 },
   wheels: { marginTop: 12 },
   wheel: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { NotEditableMask } from '../form/NotEditableMask';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 
 interface PickerRowProps {
   labelText?: string;
@@ -50,6 +51,6 @@ export function PickerRow(props: PickerRowProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { color: 'rgba(0,0,0,0.6)' },
+  label: { color: viewStyle.background.black_0_6 },
   text: { flex: 1, fontSize: 16, textAlign: 'right' },
 });

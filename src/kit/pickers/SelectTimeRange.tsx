@@ -116,7 +116,7 @@ export function SelectTimeRange({
   };
   return (
     <Modal transparent visible={visiable} onRequestClose={onClose}>
-      <BottomPanel shadeColor="rgba(0,0,0,0.6)">
+      <BottomPanel shadeColor={viewStyle.background.black_0_6}>
         <PanelBar
           cancelText="取消"
           cancelStyle={styles.cancel}
@@ -145,9 +145,9 @@ export function SelectTimeRange({
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: '#F3F4F5' },
+  bar: { backgroundColor: viewStyle.place.panel },
   button: { paddingHorizontal: 15 },
-  cancel: { fontSize: 16, color: '#333333' },
+  cancel: { fontSize: 16, color: viewStyle.font.color.c333 },
   confirm: { fontSize: 16, color: viewStyle.font.color.main },
   to: {
     alignSelf: 'center',

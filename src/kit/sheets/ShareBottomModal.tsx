@@ -129,9 +129,9 @@ const styles = StyleSheet.create({
     height: 50,
     borderTopWidth: 5,
     borderTopColor: viewStyle.background.EEEEEE,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   cancelText: { fontSize: 16, color: viewStyle.font.color.c333 },
   safeArea: { height: viewStyle.bottomSafeHeight },
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: viewStyle.background.white },
 });

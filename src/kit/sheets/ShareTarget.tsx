@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 0,
     backgroundColor: font.color.red,
   },
-  badgeText: { fontSize: 10, lineHeight: 16, color: '#FFFFFF' },
+  badgeText: { fontSize: 10, lineHeight: 16, color: viewStyle.font.color.white },
 });

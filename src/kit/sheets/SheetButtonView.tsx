@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: viewStyle.border.color.DCDCDC,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   labelled: { justifyContent: 'flex-start', paddingTop: 4 },
   label: {
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     height: 16,
     paddingHorizontal: 2,
   },
-  labelText: { fontSize: 10, lineHeight: 14, color: '#FFFFFF' },
+  labelText: { fontSize: 10, lineHeight: 14, color: viewStyle.font.color.white },
   title: {
     marginTop: 8,
     fontSize: 12,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 import type { Size } from './naturalSize';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
@@ -148,12 +149,14 @@ export function ControlledVideo({
   );
 }
 
+const { white } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   view: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   start: {
     fontSize: 48,
-    color: '#FFFFFF',
+    color: white,
     textShadowColor: 'rgba(0, 0, 0, 0.4)',
     textShadowRadius: 6,
   },
@@ -168,7 +171,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  glyph: { fontSize: 22, color: '#FFFFFF' },
-  time: { fontSize: 12, color: '#FFFFFF', fontVariant: ['tabular-nums'] },
+  glyph: { fontSize: 22, color: white },
+  time: { fontSize: 12, color: white, fontVariant: ['tabular-nums'] },
   seek: { flex: 1, height: 44, marginHorizontal: 6 },
 });

@@ -6,6 +6,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { Image, TouchableOpacity } from '../primitives';
 import { isHaveCatHeader } from '../theme/device';
+import { viewStyle } from '../theme/viewStyle';
 import { ZoomGallery, type ViewerImage } from './ZoomGallery';
 
 export interface ImageViewerModalProps {
@@ -66,7 +67,7 @@ export function ImageViewerModal({
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: '#000000' },
+  layer: { flex: 1, backgroundColor: viewStyle.font.color.black },
   close: { position: 'absolute', top: isHaveCatHeader() ? 40 : 10, right: 15 },
   picture: { width: 36, height: 36 },
 });

@@ -1,6 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { viewStyle } from '../theme/viewStyle';
 
 interface SeekBarProps {
   /** Seconds. */
@@ -23,9 +24,9 @@ export function SeekBar({ duration, time, onSeek, onTouch, style }: SeekBarProps
       maximumValue={duration || 1}
       step={0.1}
       value={held ?? time}
-      minimumTrackTintColor="#FFFFFF"
+      minimumTrackTintColor={viewStyle.font.color.white}
       maximumTrackTintColor="rgba(255, 255, 255, 0.4)"
-      thumbTintColor="#FFFFFF"
+      thumbTintColor={viewStyle.font.color.white}
       onSlidingStart={(seconds) => {
         setHeld(seconds);
         onTouch?.();

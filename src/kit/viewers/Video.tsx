@@ -10,6 +10,7 @@ import {
 import { Icon } from '../Icon';
 import { TouchableOpacity } from '../primitives';
 import { glyphs, type Glyph } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './videoSurfaceProps';
@@ -35,7 +36,10 @@ interface GlyphButtonProps {
 function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
   return (
     <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={label}>
-      <Icon iconCode={iconCode} style={{ fontSize: size, lineHeight: size, color: '#FFFFFF' }} />
+      <Icon
+        iconCode={iconCode}
+        style={{ fontSize: size, lineHeight: size, color: viewStyle.font.color.white }}
+      />
     </TouchableOpacity>
   );
 }
@@ -113,7 +117,7 @@ export function Video({
 }
 
 const styles = StyleSheet.create({
-  view: { backgroundColor: '#000000', overflow: 'hidden' },
+  view: { backgroundColor: viewStyle.font.color.black, overflow: 'hidden' },
   cover: StyleSheet.absoluteFill,
   center: { alignItems: 'center', justifyContent: 'center' },
   bar: {

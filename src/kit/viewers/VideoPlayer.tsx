@@ -161,12 +161,14 @@ export function VideoPlayer({
   );
 }
 
+const { white } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   view: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   dark: { backgroundColor: viewStyle.background.black_0_6 },
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   shade: { backgroundColor: viewStyle.background.black_0_3 },
-  play: { fontSize: 30, color: '#FFFFFF' },
+  play: { fontSize: 30, color: white },
   fullScreen: {
     position: 'absolute',
     right: 15,
@@ -176,7 +178,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  fullScreenGlyph: { fontSize: 18, color: '#FFFFFF' },
+  fullScreenGlyph: { fontSize: 18, color: white },
   delete: {
     position: 'absolute',
     top: 5,
@@ -186,7 +188,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
   deleteGlyph: { fontSize: 14, color: viewStyle.font.color.red },
 });

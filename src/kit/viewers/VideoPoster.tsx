@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../Icon';
 import { Image } from '../primitives';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 import type { Size } from './naturalSize';
 
 /** The object store's own frame of a film at its tenth second, at twice the size that it fills. */
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: viewStyle.grey.page,
   },
-  glyph: { fontSize: 40, color: '#CCCCCC' },
+  glyph: { fontSize: 40, color: viewStyle.font.color.cccc },
 });

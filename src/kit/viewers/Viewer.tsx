@@ -65,5 +65,5 @@ export function Viewer({ ref, ...props }: ViewerProps) {
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: viewStyle.background.black_0_8 },
   close: { position: 'absolute', top: 54, left: 15 },
-  glyph: { fontSize: 24, color: '#FFFFFF', ...onPicture },
+  glyph: { fontSize: 24, color: viewStyle.font.color.white, ...onPicture },
 });

@@ -6,6 +6,7 @@ import { Icon } from '../Icon';
 import { Image, Text } from '../primitives';
 import { isHaveCatHeader } from '../theme/device';
 import { glyphs } from '../theme/glyphs';
+import { viewStyle } from '../theme/viewStyle';
 import { fitInto, naturalSize, type Size } from './naturalSize';
 
 export interface ViewerImage {
@@ -37,7 +38,7 @@ function ZoomImage({ url }: ViewerImage) {
         onLoad={(event) => setNatural(naturalSize(event))}
         onError={() => setFailed(true)}
       />
-      {!natural && !failed && <ActivityIndicator size="large" color="#FFFFFF" />}
+      {!natural && !failed && <ActivityIndicator size="large" color={viewStyle.font.color.white} />}
       {failed && (
         <>
           <Icon iconCode={glyphs.picture} style={styles.broken} />
@@ -93,13 +94,16 @@ export function ZoomGallery({
 }
 
 /** Keeps white signs readable on a white picture. */
-export const onPicture = { textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 4 } as const;
+export const onPicture = {
+  textShadowColor: viewStyle.background.black_0_6,
+  textShadowRadius: 4,
+} as const;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   center: { alignItems: 'center', justifyContent: 'center' },
-  broken: { fontSize: 48, color: '#999999', marginBottom: 8 },
-  hint: { fontSize: 14, lineHeight: 20, color: '#FFFFFF', ...onPicture },
+  broken: { fontSize: 48, color: viewStyle.font.color.c999, marginBottom: 8 },
+  hint: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white, ...onPicture },
   position: {
     position: 'absolute',
     top: isHaveCatHeader() ? 58 : 28,

@@ -116,7 +116,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
   );
 }
 
-const { c333, c999, main } = viewStyle.font.color;
+const { c333, c999, main, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.default },
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     height: 55,
     marginBottom: 8,
     paddingHorizontal: INSET,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
   summary: { flex: 1, marginRight: 12, fontSize: 16, color: c333 },
   mode: { height: 55, justifyContent: 'center', paddingHorizontal: 4 },

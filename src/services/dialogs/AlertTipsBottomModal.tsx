@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   buttons: { marginTop: 20, marginHorizontal: 16, marginBottom: 40 },
 });

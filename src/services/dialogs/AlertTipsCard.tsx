@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   title: {
     fontSize: 18,

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   title: {
     height: 52,

@@ -50,14 +50,14 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
 const styles = StyleSheet.create({
   card: { width: 300, borderRadius: 4, overflow: 'hidden' },
   content: { alignItems: 'center', gap: 12, paddingVertical: 30 },
-  icon: { fontSize: 75, lineHeight: 80, color: '#FFFFFF' },
+  icon: { fontSize: 75, lineHeight: 80, color: viewStyle.font.color.white },
   title: {
     marginHorizontal: 24,
     fontSize: 22,
     lineHeight: 30,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: '#FFFFFF',
+    color: viewStyle.font.color.white,
   },
   desc: {
     marginHorizontal: 54,

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingBottom: 16,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   title: {
     fontSize: 18,

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 
 interface PlainButtonsProps {
   buttons: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
-  label: { fontSize: 18, color: '#FFFFFF' },
+  label: { fontSize: 18, color: viewStyle.font.color.white },
 });

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     backgroundColor: main,
   },
   quietButton: { backgroundColor: 'transparent' },
-  label: { fontSize: 18, color: '#FFFFFF' },
+  label: { fontSize: 18, color: viewStyle.font.color.white },
   quietLabel: { color: main },
 });

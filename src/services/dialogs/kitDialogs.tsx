@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     fontSize: 22,
     lineHeight: 30,
     textAlign: 'center',
-    color: '#FFFFFF',
+    color: viewStyle.font.color.white,
   },
   input: {
     width: 252,
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     fontSize: 14,
     color: viewStyle.font.color.c333,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     marginBottom: 5,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   row: { height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   line: { borderTopWidth: 1, borderTopColor: viewStyle.border.color.light_grey },

@@ -108,7 +108,7 @@ function ListRow({ text, isChosen, needTick, onPress }: ListRowProps) {
 const styles = StyleSheet.create({
   layer: { flex: 1, backgroundColor: viewStyle.background.black_0_3 },
   outside: { flex: 1 },
-  list: { flexGrow: 0, backgroundColor: '#FFFFFF' },
+  list: { flexGrow: 0, backgroundColor: viewStyle.background.white },
   row: {
     height: ROW_HEIGHT,
     alignItems: 'center',
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
 });

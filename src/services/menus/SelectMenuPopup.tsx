@@ -65,7 +65,13 @@ function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuCon
 }
 
 function MenuRow({ item, isLast }: { item: SelectMenuItem; isLast: boolean }) {
-  const { text, icon, textColor = '#FFFFFF', iconColor = textColor, onClick } = item;
+  const {
+    text,
+    icon,
+    textColor = viewStyle.font.color.white,
+    iconColor = textColor,
+    onClick,
+  } = item;
   return (
     <TouchableOpacity
       accessibilityRole="menuitem"

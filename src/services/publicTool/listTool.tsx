@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 
 function footerText(loadingMore: boolean, totalCount: number, length: number): string {
   if (length > 0 && loadingMore) return '正在加载更多数据...';
@@ -15,5 +16,11 @@ export const listTool = {
 };
 
 const styles = StyleSheet.create({
-  footer: { marginTop: 10, marginBottom: 20, fontSize: 14, color: '#999', textAlign: 'center' },
+  footer: {
+    marginTop: 10,
+    marginBottom: 20,
+    fontSize: 14,
+    color: viewStyle.font.color.c999,
+    textAlign: 'center',
+  },
 });

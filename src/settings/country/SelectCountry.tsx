@@ -45,7 +45,7 @@ export function SelectCountry({ navigation, route }: ScreenProps<'SelectCountry'
 
 const indexTop = (viewStyle.device.height - 16 * subList.length - 120) / 2;
 
-const { main, c333, cccc } = viewStyle.font.color;
+const { main, c333, cccc, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   row: {
@@ -55,8 +55,8 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     paddingRight: 30,
     borderBottomWidth: 1,
-    borderBottomColor: '#efefef',
-    backgroundColor: '#FFFFFF',
+    borderBottomColor: viewStyle.place.rowLine,
+    backgroundColor: white,
   },
   mark: { fontSize: 18, color: cccc },
   chosen: { color: main },

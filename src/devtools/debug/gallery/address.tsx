@@ -6,6 +6,7 @@ import {
 } from '../../../kit/pickers/address/AddressChooser';
 import { Text } from '../../../kit/primitives';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
 
 /** Shows below the row what its owner was told. */
@@ -19,7 +20,9 @@ function Chooser(props: AddressChooserProps) {
           setTold([...area, street, ...selectDataSource.map(({ id }) => id)].join(' · '))
         }
       />
-      {!!told && <Text style={{ padding: 15, fontSize: 12, color: '#999999' }}>{told}</Text>}
+      {!!told && (
+        <Text style={{ padding: 15, fontSize: 12, color: viewStyle.font.color.c999 }}>{told}</Text>
+      )}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { TabView } from '../../../kit/bars/TabView';
 import { Icon } from '../../../kit/Icon';
 import { Text } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
 
 const page = (text: string) => (
@@ -19,11 +20,11 @@ const pagesOf = (...titles: string[]) =>
   titles.map((title) => ({ title, view: page(`${title}的内容`) }));
 
 const whiteBar: Partial<PublicTabBarProps> = {
-  tabBackgroundColor: '#FFFFFF',
-  tabActiveTextColor: '#333333',
+  tabBackgroundColor: viewStyle.background.white,
+  tabActiveTextColor: viewStyle.font.color.c333,
   tabActiveTextSize: 16,
-  tabNormalTextColor: '#999999',
-  tabSelectSplitColor: '#3271F6',
+  tabNormalTextColor: viewStyle.font.color.c999,
+  tabSelectSplitColor: viewStyle.font.color.main,
 };
 
 function ClearedSearch() {
@@ -38,7 +39,7 @@ function ClearedSearch() {
       searchBarStyle={styles.roundField}
       valueStyle={styles.dark}
       rightTextStyle={styles.dark}
-      searchPlaceholderColor="#CCCCCC"
+      searchPlaceholderColor={viewStyle.font.color.cccc}
     />
   );
 }
@@ -171,17 +172,19 @@ export const barsSamples: Sample[] = [
   },
 ];
 
+const { main, white, c333, c666, orange } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   column: { gap: 10 },
-  white: { backgroundColor: '#FFFFFF' },
+  white: { backgroundColor: white },
   clear: { backgroundColor: 'transparent' },
-  themeBar: { backgroundColor: '#3271F6' },
-  whiteBar: { backgroundColor: '#FFFFFF' },
-  roundField: { height: 32, borderRadius: 16, backgroundColor: '#F5F5F5' },
-  dark: { color: '#333333' },
+  themeBar: { backgroundColor: main },
+  whiteBar: { backgroundColor: white },
+  roundField: { height: 32, borderRadius: 16, backgroundColor: viewStyle.grey.page },
+  dark: { color: c333 },
   tallBar: { height: 50 },
-  hint: { marginLeft: 5, fontSize: 12, color: '#F76E3C' },
+  hint: { marginLeft: 5, fontSize: 12, color: orange },
   view: { height: 120, flexGrow: 0, flexShrink: 0, flexBasis: 120 },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 14, color: '#666666' },
+  text: { fontSize: 14, color: c666 },
 });

@@ -13,6 +13,7 @@ import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { Icon } from '../../../kit/Icon';
 import { Text } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
 
 /** Gives a sample the value that a screen would keep for the component. */
@@ -36,7 +37,9 @@ export const buttonsSamples: Sample[] = [
       <View style={styles.column}>
         <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存' }]} />
         <PublicPageBtn needWhiteBg btnConfig={[{ text: '取消' }, { text: '确定' }]} />
-        <PublicPageBtn btnConfig={[{ text: '删除档期', color: '#F74747' }, { text: '确认档期' }]} />
+        <PublicPageBtn
+          btnConfig={[{ text: '删除档期', color: viewStyle.font.color.red }, { text: '确认档期' }]}
+        />
         <PublicPageBtn
           needWhiteBg
           btnConfig={[{ text: '暂不提交' }, { text: '保存并预览' }, { text: '提交平台审核合同' }]}
@@ -146,9 +149,9 @@ export const buttonsSamples: Sample[] = [
               title="急单"
               checked
               checkedStyle={{
-                borderColor: '#F76E3C',
-                backgroundColor: '#FFFFFF',
-                fontColor: '#F76E3C',
+                borderColor: viewStyle.border.color.orange,
+                backgroundColor: viewStyle.background.white,
+                fontColor: viewStyle.font.color.orange,
               }}
               style={styles.chip}
             />,
@@ -220,6 +223,8 @@ export const buttonsSamples: Sample[] = [
   },
 ];
 
+const { main, white, c999 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   column: { gap: 10 },
   row: {
@@ -229,12 +234,12 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 10,
     paddingHorizontal: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
-  padded: { padding: 16, backgroundColor: '#FFFFFF' },
-  hint: { marginTop: 4, fontSize: 12, color: '#999999' },
-  filled: { backgroundColor: '#3271F6' },
-  white: { color: '#FFFFFF' },
-  plus: { marginRight: 4, fontSize: 12, color: '#3271F6' },
+  padded: { padding: 16, backgroundColor: white },
+  hint: { marginTop: 4, fontSize: 12, color: c999 },
+  filled: { backgroundColor: main },
+  white: { color: white },
+  plus: { marginRight: 4, fontSize: 12, color: main },
   chip: { width: 96, height: 36 },
 });

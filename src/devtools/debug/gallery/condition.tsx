@@ -5,6 +5,7 @@ import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
 import { PublishMergeOrderBtn } from '../../../kit/condition/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from '../../../kit/condition/SearchBarSelect';
 import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import { navigationRef } from '../../../services/navigationRef';
 import type { Sample } from './sample';
 
@@ -88,7 +89,7 @@ export const conditionSamples: Sample[] = [
         <View style={styles.half}>
           <PublishMergeOrderBtn
             navigation={navigationRef}
-            config={{ name: '创建合同', color: '#3271F6', click: () => {} }}
+            config={{ name: '创建合同', color: viewStyle.font.color.main, click: () => {} }}
           />
         </View>
       </View>
@@ -99,7 +100,7 @@ export const conditionSamples: Sample[] = [
 const styles = StyleSheet.create({
   page: { height: 460 },
   list: { flex: 1, padding: 16 },
-  text: { fontSize: 14, color: '#333333' },
+  text: { fontSize: 14, color: viewStyle.font.color.c333 },
   floating: { flexDirection: 'row', height: 140 },
   half: { flex: 1 },
 });

@@ -15,7 +15,7 @@ import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Sample } from './sample';
 
-const { c333, c999, main } = viewStyle.font.color;
+const { c333, c999, main, white } = viewStyle.font.color;
 
 function Button({ text, onPress }: { text: string; onPress: () => void }) {
   return (
@@ -126,12 +126,12 @@ export const formSamples: Sample[] = [
 ];
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', padding: 12, backgroundColor: '#FFFFFF' },
-  record: { padding: 12, fontSize: 12, color: c999, backgroundColor: '#FFFFFF' },
-  worker: { flexDirection: 'row', padding: 12, backgroundColor: '#FFFFFF' },
+  button: { alignItems: 'center', padding: 12, backgroundColor: white },
+  record: { padding: 12, fontSize: 12, color: c999, backgroundColor: white },
+  worker: { flexDirection: 'row', padding: 12, backgroundColor: white },
   photo: { width: 60, height: 60, borderRadius: 4 },
   lines: { flex: 1, alignItems: 'flex-start', justifyContent: 'space-around', marginLeft: 12 },
   name: { fontSize: 16, color: c333 },
   line: { fontSize: 14, color: c999 },
-  text: { padding: 12, backgroundColor: '#FFFFFF' },
+  text: { padding: 12, backgroundColor: white },
 });

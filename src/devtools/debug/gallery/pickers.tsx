@@ -100,6 +100,6 @@ export const pickersSamples: Sample[] = [
 ];
 
 const styles = StyleSheet.create({
-  row: { padding: 15, backgroundColor: '#FFFFFF' },
+  row: { padding: 15, backgroundColor: viewStyle.background.white },
   link: { fontSize: 14, color: viewStyle.font.color.main },
 });

@@ -49,7 +49,13 @@ export const sheetsSamples: Sample[] = [
       <Sheet
         open="分享海报"
         btnDataList={[
-          { ...targets[0]!, title: '海报', desc: '推荐', color: '#F76E3C', iconWidth: 28 },
+          {
+            ...targets[0]!,
+            title: '海报',
+            desc: '推荐',
+            color: viewStyle.font.color.orange,
+            iconWidth: 28,
+          },
           { ...targets[1]!, desc: '  ' },
           targets[2]!,
           { ...targets[0]!, title: '复制文字\n并打开微信' },
@@ -77,6 +83,8 @@ export const sheetsSamples: Sample[] = [
   },
 ];
 
+const { white, c666 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -84,9 +92,9 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 10,
     paddingHorizontal: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
-  text: { flexShrink: 1, fontSize: 14, color: '#666666' },
+  text: { flexShrink: 1, fontSize: 14, color: c666 },
   content: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -95,6 +103,6 @@ const styles = StyleSheet.create({
     height: 280,
     marginBottom: 20,
     borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: white,
   },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'transparent',
-    backgroundColor: '#F5F5F5',
+    backgroundColor: viewStyle.grey.page,
     overflow: 'hidden',
   },
   chosen: {

@@ -88,7 +88,7 @@ const { main, c999, white } = viewStyle.font.color;
 const styles = StyleSheet.create({
   row: { height: 84 },
   texts: { flex: 1, marginRight: 12 },
-  title: { fontSize: 16, color: 'rgba(0,0,0,0.6)' },
+  title: { fontSize: 16, color: viewStyle.background.black_0_6 },
   missing: { color: FAILED },
   desc: { marginTop: 4, fontSize: 12, lineHeight: 17, color: c999 },
   circle: {
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 25,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#dcdcdc',
+    borderColor: viewStyle.grey.frame,
     backgroundColor: white,
   },
   initial: { fontSize: 20, color: c999 },

@@ -169,10 +169,10 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
   );
 }
 
-const { main, c333, c666, c999 } = viewStyle.font.color;
+const { main, c333, c666, c999, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  item: { paddingVertical: 7, backgroundColor: '#FFFFFF' },
+  item: { paddingVertical: 7, backgroundColor: white },
   // In line with the first chip.
   head: {
     flexDirection: 'row',
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   missing: { color: FAILED },
   describe: { maxWidth: '60%', marginLeft: 12, fontSize: 14, color: c999 },
   all: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
-  check: { fontSize: 16, color: '#333333' },
+  check: { fontSize: 16, color: c333 },
   checked: { color: main },
   allText: { marginLeft: 4, fontSize: 14, color: c333 },
   subtitle: {
@@ -205,6 +205,6 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(0,0,0,0.15)',
   },
-  extraText: { fontSize: 14, color: 'rgba(0,0,0,0.8)' },
+  extraText: { fontSize: 14, color: viewStyle.background.black_0_8 },
   fold: { marginVertical: 8 },
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
 import { Text, TextInput } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
 import { useLatest } from '../useLatest';
 import { cutText } from './inputText';
 
@@ -69,6 +70,11 @@ export function MultilineBox({
 
 const styles = StyleSheet.create({
   box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: 'rgba(0,0,0,0.02)' },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: 'rgba(0,0,0,0.8)' },
-  counter: { marginTop: 4, fontSize: 12, textAlign: 'right', color: 'rgba(0,0,0,0.3)' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: viewStyle.background.black_0_8 },
+  counter: {
+    marginTop: 4,
+    fontSize: 12,
+    textAlign: 'right',
+    color: viewStyle.background.black_0_3,
+  },
 });

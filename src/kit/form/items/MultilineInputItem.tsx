@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     fontSize: 12,
     lineHeight: 18,
-    color: 'rgba(0,0,0,0.6)',
-    backgroundColor: '#f3f4f5',
+    color: viewStyle.background.black_0_6,
+    backgroundColor: viewStyle.place.panel,
   },
 });

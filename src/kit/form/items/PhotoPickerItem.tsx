@@ -126,7 +126,10 @@ export function PhotoPickerItem({
               style={[styles.addTile, { width: side, height: side }]}
               onPress={choose}
             >
-              <Icon iconCode={glyphs.bigPlus} style={{ fontSize: side * 0.618, color: '#ccc' }} />
+              <Icon
+                iconCode={glyphs.bigPlus}
+                style={{ fontSize: side * 0.618, color: viewStyle.font.color.cccc }}
+              />
             </TouchableOpacity>
           )}
         </View>
@@ -149,7 +152,7 @@ const { main, c999 } = viewStyle.font.color;
 const styles = StyleSheet.create({
   item: { paddingTop: 0 },
   head: { flexDirection: 'row', alignItems: 'center', height: 40 },
-  title: { flex: 1, fontSize: 18, color: 'rgba(0,0,0,0.8)' },
+  title: { flex: 1, fontSize: 18, color: viewStyle.background.black_0_8 },
   missing: { color: FAILED },
   link: { flexDirection: 'row', alignItems: 'center', marginLeft: 12 },
   linkText: { fontSize: 14, color: main },
@@ -159,7 +162,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 4,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#dcdcdc',
+    borderColor: viewStyle.grey.frame,
   },
   first: {
     alignItems: 'center',

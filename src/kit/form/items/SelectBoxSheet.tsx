@@ -106,7 +106,12 @@ const styles = StyleSheet.create({
     borderBottomColor: viewStyle.border.color.normal,
   },
   head: { height: HEAD, alignItems: 'center', justifyContent: 'center' },
-  title: { maxWidth: screenWidth * 0.7, fontSize: 16, fontWeight: '500', color: '#000000' },
+  title: {
+    maxWidth: screenWidth * 0.7,
+    fontSize: 16,
+    fontWeight: '500',
+    color: viewStyle.font.color.black,
+  },
   confirm: {
     position: 'absolute',
     top: 0,

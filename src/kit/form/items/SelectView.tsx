@@ -106,10 +106,10 @@ export function SelectView<Option extends LatticeOption = any>({
   );
 }
 
-const { main, c333, c999 } = viewStyle.font.color;
+const { main, c333, c999, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  panel: { flexGrow: 0, backgroundColor: '#FFFFFF' },
+  panel: { flexGrow: 0, backgroundColor: white },
   row: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: INSET },
   text: { flex: 1, fontSize: 14, color: c333 },
   chosen: { color: main },
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   hidden: { color: 'transparent' },
   group: { paddingHorizontal: INSET, paddingVertical: 10 },
   title: { marginBottom: 10, fontSize: 12, color: c999 },
-  chip: { borderWidth: 0, backgroundColor: '#f3f3f3' },
+  chip: { borderWidth: 0, backgroundColor: viewStyle.place.chipAtRest },
   chosenChip: { backgroundColor: 'rgba(90, 169, 250, 0.1)' },
 });

@@ -54,7 +54,7 @@ export function SingleChooseText({
       text={labelText}
       textStyle={labelTextStyle}
       mark={required && '*'}
-      markColor="#EB5040"
+      markColor={viewStyle.place.premium}
     />
   );
   return (

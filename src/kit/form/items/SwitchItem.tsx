@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { viewStyle } from '../../theme/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FormLabel, formLook } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';
@@ -18,7 +19,7 @@ export interface SwitchItemProps extends FormItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const OFF = '#ccc';
+const OFF = viewStyle.font.color.cccc;
 
 /** A form row with a switch. */
 export function SwitchItem({
@@ -45,8 +46,8 @@ export function SwitchItem({
         accessibilityLabel={labelText}
         value={isOn}
         onValueChange={onSelect}
-        trackColor={{ false: OFF, true: '#3271f6' }}
-        thumbColor="#FFFFFF"
+        trackColor={{ false: OFF, true: viewStyle.font.color.main }}
+        thumbColor={viewStyle.font.color.white}
         ios_backgroundColor={OFF}
       />
       <NotEditableMask editable={editable} />
@@ -56,5 +57,5 @@ export function SwitchItem({
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between' },
-  label: { color: 'rgba(0,0,0,0.6)' },
+  label: { color: viewStyle.background.black_0_6 },
 });

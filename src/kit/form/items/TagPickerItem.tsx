@@ -100,7 +100,12 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(0,0,0,0.15)',
   },
-  text: { fontSize: 14, lineHeight: 16, textAlign: 'center', color: 'rgba(0,0,0,0.8)' },
+  text: {
+    fontSize: 14,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: viewStyle.background.black_0_8,
+  },
   delete: { position: 'absolute', top: -8, right: -8 },
   deleteGlyph: { fontSize: 16, color: FAILED },
   addText: { fontSize: 14, color: main },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { viewStyle } from '../../theme/viewStyle';
 import { FormLabel, formLook } from '../formLook';
 import { MultilineBox, type MultilineBoxProps } from './MultilineBox';
 
@@ -25,5 +26,5 @@ export function TextView({ title, titleStyle, style, children, ...box }: TextVie
 }
 
 const styles = StyleSheet.create({
-  title: { color: 'rgba(0,0,0,0.6)' },
+  title: { color: viewStyle.background.black_0_6 },
 });

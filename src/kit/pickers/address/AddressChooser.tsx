@@ -184,7 +184,7 @@ const { font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 15 },
-  label: { color: 'rgba(0,0,0,0.6)' },
+  label: { color: viewStyle.background.black_0_6 },
   region: { flex: 1, fontSize: font.size.size16, lineHeight: 22, textAlign: 'right' },
   waiting: { marginLeft: 4 },
   streetBelow: { height: 42 },

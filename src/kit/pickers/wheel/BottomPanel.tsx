@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { bottomSafeHeight } from '../../theme/device';
+import { viewStyle } from '../../theme/viewStyle';
 
 interface BottomPanelProps {
   shadeColor?: string;
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     paddingBottom: bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
 });

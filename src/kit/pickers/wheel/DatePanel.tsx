@@ -1,4 +1,5 @@
 import { dayjs } from '../../../services/dates';
+import { viewStyle } from '../../theme/viewStyle';
 import { dateColumns, keepWithin, readDate, turnDate, type DateMode } from './dateColumns';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';
@@ -23,7 +24,7 @@ export function DatePanel({
   value,
   minDate,
   maxDate,
-  shadeColor = '#cccccccc',
+  shadeColor = viewStyle.place.pickerShade,
   onConfirm,
   onClose,
 }: DatePanelProps) {

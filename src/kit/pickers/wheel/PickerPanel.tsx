@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { Text } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
 import { BottomPanel } from './BottomPanel';
 import { PanelBar } from './PanelBar';
 import { WheelBand } from './WheelBand';
@@ -52,10 +53,16 @@ export function PickerPanel(props: PickerPanelProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: '#E0E0E0' },
-  cancel: { fontSize: 16, color: 'rgb(153, 153, 153)' },
+  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: viewStyle.grey.line },
+  cancel: { fontSize: 16, color: viewStyle.font.color.c999 },
   confirm: { fontSize: 16, color: 'rgb(90, 169, 250)' },
-  title: { fontSize: 16, fontWeight: '500', color: 'rgb(51, 51, 51)' },
+  title: { fontSize: 16, fontWeight: '500', color: viewStyle.font.color.c333 },
   wheels: { marginVertical: 4, paddingHorizontal: 12 },
-  band: { left: 12, right: 12, borderRadius: 8, borderWidth: 0, backgroundColor: '#F5F5F5' },
+  band: {
+    left: 12,
+    right: 12,
+    borderRadius: 8,
+    borderWidth: 0,
+    backgroundColor: viewStyle.grey.page,
+  },
 });

@@ -19,6 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '../../primitives';
+import { viewStyle } from '../../theme/viewStyle';
 import { snapping, usePulledScroll } from './pulledScroll';
 
 export const ROWS_BESIDE_CENTRE = 3;
@@ -47,7 +48,7 @@ export interface WheelProps {
 
 /** Rows fade and shrink with their distance from the centre; `weight` is what is left of them. */
 export const fadedRow = (weight: number): TextStyle => ({
-  color: '#000000',
+  color: viewStyle.font.color.black,
   opacity: Math.min(Math.max(0.3 * weight, 0), 1),
   fontSize: 10 + 2 * weight,
   fontWeight: '400',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { viewStyle } from '../../theme/viewStyle';
 import { ROWS_BESIDE_CENTRE } from './Wheel';
 
 interface WheelBandProps {
@@ -28,6 +29,6 @@ const styles = StyleSheet.create({
     right: 0,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: '#EEEEEE',
+    borderColor: viewStyle.border.color.light_grey,
   },
 });

@@ -1,4 +1,5 @@
 import { overlaySlot } from '../../../services/overlaySlot';
+import { viewStyle } from '../../theme/viewStyle';
 import { isLinked, standOn, type PickerData, type PickerValue } from './pickerData';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';
@@ -27,7 +28,7 @@ function ValuePicker({
   pickerTitleText = '选择',
   pickerData,
   selectedValue,
-  modalColor = '#cccccccc',
+  modalColor = viewStyle.place.pickerShade,
   onPickerConfirm,
   onPickerCancel,
   onPickerSelect,
