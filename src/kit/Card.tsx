@@ -6,19 +6,29 @@ import { viewStyle } from './theme/viewStyle';
 interface CardProps {
   /** The whole card is a button then. */
   onPress?: () => void;
+  /** One card may go over several rows of a list: whether this part has one above it, and one below. */
+  isContinued?: boolean;
+  continues?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** White and rounded on the grey page, below the one before it. */
-export const Card = ({ onPress, style, children }: CardProps) =>
-  onPress ? (
-    <TouchableOpacity accessibilityRole="button" style={[styles.card, style]} onPress={onPress}>
+export function Card({ onPress, isContinued, continues, style, children }: CardProps) {
+  const look = [
+    styles.card,
+    isContinued && styles.isContinued,
+    continues && styles.continues,
+    style,
+  ];
+  return onPress ? (
+    <TouchableOpacity accessibilityRole="button" style={look} onPress={onPress}>
       {children}
     </TouchableOpacity>
   ) : (
-    <View style={[styles.card, style]}>{children}</View>
+    <View style={look}>{children}</View>
   );
+}
 
 interface CardTitleProps {
   text?: string | null;
@@ -46,6 +56,8 @@ const styles = StyleSheet.create({
     borderRadius: viewStyle.radius.card,
     backgroundColor: viewStyle.background.white,
   },
+  isContinued: { marginTop: 0, paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  continues: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   title: { flexDirection: 'row', alignItems: 'center', columnGap: gap, marginBottom: gap },
   text: { flex: 1 },
 });

@@ -1,9 +1,13 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../Icon';
 import { Text, TouchableOpacity } from '../primitives';
+import type { Glyph } from '../theme/glyphs';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface ButtonProps {
   title: string;
+  /** After the title. */
+  glyph?: Glyph;
   onPress?: () => void;
   /** In a row or card (the default), at the foot of a page, or under a form. */
   size?: 'row' | 'foot' | 'form';
@@ -18,6 +22,7 @@ export interface ButtonProps {
 /** A round button, filled with the theme colour or outlined. */
 export function Button({
   title,
+  glyph,
   onPress,
   size = 'row',
   outlined = false,
@@ -40,9 +45,10 @@ export function Button({
       ]}
       onPress={() => onPress?.()}
     >
-      <Text numberOfLines={1} style={[texts[size], { color }, disabled && texts.off]}>
+      <Text numberOfLines={1} style={[texts.title, texts[size], { color }, disabled && texts.off]}>
         {title}
       </Text>
+      {glyph && <Icon iconCode={glyph} style={[texts.glyph, { color }]} />}
     </TouchableOpacity>
   );
 }
@@ -55,6 +61,7 @@ const { grey, font } = viewStyle;
 
 const styles = StyleSheet.create({
   button: {
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 8,
@@ -71,8 +78,10 @@ const styles = StyleSheet.create({
 });
 
 const texts = StyleSheet.create({
+  title: { flexShrink: 1 },
   row: { fontSize: 14 },
   foot: { fontSize: 16, fontWeight: '600' },
   form: { fontSize: 18, fontWeight: '500' },
   off: { color: font.color.c999 },
+  glyph: { marginLeft: 4, fontSize: 14 },
 });

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getContractType } from '../../contracts/getContractType';
-import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { isSame } from '../../services/isSame';
@@ -53,11 +52,11 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={openCard}>
-        <Text style={styles.label}>银行卡信息</Text>
-        <Text style={styles.value} numberOfLines={1}>
+        <Text style={text.title}>银行卡信息</Text>
+        <Text style={[text.body, styles.value]} numberOfLines={1}>
           {cardText(card)}
         </Text>
-        <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+        <RowArrow />
       </TouchableOpacity>
       <CapitalSection
         title="保险记录"
@@ -100,18 +99,19 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
   );
 }
 
+const { text, space } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-  content: { paddingBottom: 24 + viewStyle.bottomSafeHeight },
+  page: { flex: 1, backgroundColor: viewStyle.grey.page },
+  content: { paddingBottom: space.wide + viewStyle.bottomSafeHeight },
   card: {
-    height: 56,
-    marginTop: 12,
-    paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#FFFFFF',
+    columnGap: space.gap,
+    height: viewStyle.height.listRow,
+    marginTop: space.block,
+    paddingHorizontal: space.edge,
+    backgroundColor: viewStyle.background.white,
   },
-  label: { fontSize: 15, fontWeight: '500', color: '#333333' },
-  value: { flex: 1, marginLeft: 16, fontSize: 14, textAlign: 'right', color: '#666666' },
-  arrow: { marginLeft: 4, fontSize: 16, color: '#CCCCCC' },
+  value: { flex: 1, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
@@ -23,7 +24,7 @@ const CONTRACT = 1;
 const longDay = (time?: number | null) => timeTool.format(time, 'YYYY年MM月DD日');
 
 export const PolicyEntry = ({ unitId, effectDate, expireDate }: Policy) => (
-  <Text style={[styles.entry, styles.text]}>
+  <Text style={[text.body, styles.entry]}>
     {`保期: ${periods[unitId ?? 0] ?? ''} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
   </Text>
 );
@@ -39,25 +40,25 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
   const isContract = isSame(source, CONTRACT);
   return (
     <TouchableOpacity style={styles.entry} disabled={!isContract} onPress={onOpen}>
-      <Text style={styles.text}>上下户时间：{period}</Text>
-      <Text style={styles.text}>合同时间：{period}</Text>
+      <Text style={[text.note, styles.fact]}>上下户时间：{period}</Text>
+      <Text style={[text.note, styles.fact]}>合同时间：{period}</Text>
       <View style={styles.row}>
-        <Text style={[styles.text, styles.half]} numberOfLines={1}>
+        <Text style={[text.note, styles.fact, styles.half]} numberOfLines={1}>
           类型：{productName}
         </Text>
-        <Text style={[styles.text, styles.half]} numberOfLines={1}>
+        <Text style={[text.note, styles.fact, styles.half]} numberOfLines={1}>
           服务对象：{customerName}
         </Text>
       </View>
       <View style={[styles.row, styles.foot]}>
         {monthSpan(entry).map((month, index) => (
           <View key={month} style={styles.row}>
-            {index > 0 && <Text style={styles.small}> - </Text>}
-            <Text style={[styles.small, styles.chip]}>{month}</Text>
+            {index > 0 && <Text style={text.note}> - </Text>}
+            <Text style={[text.note, styles.chip]}>{month}</Text>
           </View>
         ))}
-        <Text style={[styles.small, styles.kind]}>{isContract ? '合同' : '档期'}</Text>
-        <Text style={styles.small} numberOfLines={1}>
+        <Text style={[text.note, styles.kind]}>{isContract ? '合同' : '档期'}</Text>
+        <Text style={text.note} numberOfLines={1}>
           {`${longDay(addTime)}  ${addUserName ?? ''}`}
         </Text>
       </View>
@@ -72,33 +73,32 @@ export function MoneyRow({ entry, account = '' }: { entry: BookkeepingEntry; acc
   return (
     <View style={styles.entry}>
       <View style={styles.row}>
-        <Text style={[styles.text, styles.what]}>{remark ? `${what}(备注：${remark})` : what}</Text>
-        <Text style={[styles.amount, isReceived && styles.received]}>
+        <Text style={[text.body, styles.what]}>{remark ? `${what}(备注：${remark})` : what}</Text>
+        <Text style={[text.row, isReceived && styles.received]}>
           {`${isReceived ? '+' : '-'}${yuanOf(amount)} `}
         </Text>
       </View>
-      <Text style={styles.small}>
-        {`${timeTool.YYYY_MM_DD_HH_mm(addTime)} ${addUserName ?? ''}`}
-      </Text>
+      <Text style={text.note}>{`${timeTool.YYYY_MM_DD_HH_mm(addTime)} ${addUserName ?? ''}`}</Text>
     </View>
   );
 }
 
+const { text, space, radius, grey } = viewStyle;
+const { c333, orange } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
   entry: {
-    paddingVertical: 10,
+    paddingVertical: space.edge,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E8E8EA',
+    borderTopColor: grey.line,
   },
-  // A period of two long dates fits one line on a narrow phone.
-  text: { fontSize: 13, lineHeight: 21, color: '#333333' },
   row: { flexDirection: 'row', alignItems: 'center' },
+  // A period of two long dates fits one line on a narrow phone.
+  fact: { color: c333 },
   half: { flex: 1 },
-  foot: { marginTop: 6 },
-  small: { fontSize: 12, lineHeight: 18, color: '#999999' },
-  chip: { paddingHorizontal: 6, borderRadius: 3, backgroundColor: '#F2F2F2' },
-  kind: { flex: 1, marginLeft: 6 },
-  what: { flex: 1, marginRight: 12 },
-  amount: { fontSize: 16, fontWeight: '500', color: '#333' },
-  received: { color: '#f76e3c' },
+  foot: { marginTop: space.line },
+  chip: { paddingHorizontal: 6, borderRadius: radius.tag, backgroundColor: grey.page },
+  kind: { flex: 1, marginLeft: space.gap },
+  what: { flex: 1, marginRight: space.edge },
+  received: { color: orange },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import type { PageAnswer } from '../../kit/list/PagedList';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Load } from '../../kit/useLoad';
 
 interface CapitalSectionProps<T> {
@@ -18,44 +19,58 @@ export function CapitalSection<T>({ title, buttons, from, renderEntry }: Capital
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text style={styles.title}>{title}</Text>
-        {buttons.map(({ text, open }) => (
+        <Text style={[text.title, styles.title]}>{title}</Text>
+        {buttons.map(({ text: name, open }) => (
           <TouchableOpacity
-            key={text}
+            key={name}
             accessibilityRole="button"
+            hitSlop={8}
             style={styles.button}
             onPress={open}
           >
-            <Text style={styles.buttonText}>{text}</Text>
+            <Text style={[text.note, styles.buttonText]}>{name}</Text>
           </TouchableOpacity>
         ))}
       </View>
       {entries.map(renderEntry)}
       {value === undefined && state === 'failed' ? (
         <TouchableOpacity accessibilityRole="button" onPress={load}>
-          <Text style={styles.none}>加载失败，点击重试</Text>
+          <Text style={[text.body, styles.none]}>加载失败，点击重试</Text>
         </TouchableOpacity>
       ) : (
         entries.length === 0 && (
-          <Text style={styles.none}>{value === undefined ? '' : '暂无内容'}</Text>
+          <Text style={[text.body, styles.none]}>{value === undefined ? '' : '暂无内容'}</Text>
         )
       )}
     </View>
   );
 }
 
+const { text, space, radius } = viewStyle;
+const { main, c999 } = viewStyle.font.color;
+
 const styles = StyleSheet.create({
-  section: { marginTop: 12, paddingHorizontal: 16, paddingBottom: 8, backgroundColor: '#FFFFFF' },
-  head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 15, fontWeight: '500', color: '#333333' },
-  button: {
-    height: 26,
-    paddingHorizontal: 8,
-    borderRadius: 4,
-    borderWidth: 1,
-    borderColor: '#3271F6',
-    justifyContent: 'center',
+  section: {
+    marginTop: space.block,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap,
+    backgroundColor: viewStyle.background.white,
   },
-  buttonText: { fontSize: 12, color: '#3271F6' },
-  none: { paddingVertical: 20, fontSize: 14, textAlign: 'center', color: '#999999' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    minHeight: viewStyle.height.listRow,
+  },
+  title: { flex: 1 },
+  button: {
+    justifyContent: 'center',
+    height: 26,
+    paddingHorizontal: space.gap,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderColor: main,
+  },
+  buttonText: { color: main },
+  none: { paddingVertical: space.wide, textAlign: 'center', color: c999 },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
 import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Image, Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { resized } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntRecord, WorkExperience } from '../records';
 import {
@@ -16,6 +16,7 @@ import {
   skillRows,
   type ChangedRow,
 } from './changedFields';
+import { MediaTiles } from './MediaTiles';
 
 interface ChangedSectionsProps {
   /** Holds only what the worker changed. */
@@ -39,7 +40,7 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
         <Section title="基本信息">
           {hasHead && (
             <View style={styles.row}>
-              <Text style={styles.label}>头像</Text>
+              <Text style={[text.body, styles.label]}>头像</Text>
               {!!aunt.auntHeadPhoto && (
                 <Image source={{ uri: resized(aunt.auntHeadPhoto) }} style={styles.head} />
               )}
@@ -55,11 +56,11 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
             {certificates.map((name, index) => (
               <View key={index} style={styles.certificate}>
                 <Icon iconCode={glyphs.tickedCircle} style={styles.certificateText} />
-                <Text style={styles.certificateText}> {name}</Text>
+                <Text style={[text.note, styles.certificateText]}>{name}</Text>
               </View>
             ))}
           </View>
-          {certificates.length === 0 && <None text="无证书信息" />}
+          {certificates.length === 0 && <None of="证书信息" />}
         </Section>
       )}
       <RowSection title="技能信息" rows={skillRows(aunt)} />
@@ -68,20 +69,30 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
           {experiences.map((experience, index) => (
             <Experience key={index} {...experience} />
           ))}
-          {experiences.length === 0 && <None text="无从业信息" />}
+          {experiences.length === 0 && <None of="从业信息" />}
         </Section>
       )}
       <RowSection title="其他信息" rows={otherRows(aunt)} />
       {photos && (
         <Section title="照片视频">
-          <Tiles photos={photos} videos={photoVideo?.videos ?? []} onShowImages={onShowImages} />
-          {photos.length + (photoVideo?.videos?.length ?? 0) === 0 && <None text="无照片视频" />}
+          <MediaTiles
+            title="照片"
+            photos={photos}
+            videos={photoVideo?.videos ?? []}
+            onShowImages={onShowImages}
+          />
+          {photos.length + (photoVideo?.videos?.length ?? 0) === 0 && <None of="照片视频" />}
         </Section>
       )}
       {certificatePhotos && (
         <Section title="证书照片">
-          <Tiles photos={certificatePhotos} onShowImages={onShowImages} />
-          {certificatePhotos.length === 0 && <None text="无证书照片" />}
+          <MediaTiles
+            title="证书照片"
+            photos={certificatePhotos}
+            fits
+            onShowImages={onShowImages}
+          />
+          {certificatePhotos.length === 0 && <None of="证书照片" />}
         </Section>
       )}
     </>
@@ -89,20 +100,20 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
 }
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.card}>
+  <Card>
     <View style={styles.heading}>
       <View style={styles.bar} />
-      <Text style={styles.title}>{title}</Text>
+      <Text style={text.title}>{title}</Text>
     </View>
     {children}
-  </View>
+  </Card>
 );
 
 const Rows = ({ rows }: { rows: ChangedRow[] }) =>
-  rows.map(({ label, text }) => (
-    <View key={label} style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{text}</Text>
+  rows.map((row) => (
+    <View key={row.label} style={styles.row}>
+      <Text style={[text.body, styles.label]}>{row.label}</Text>
+      <Text style={[text.body, styles.value]}>{row.text}</Text>
     </View>
   ));
 
@@ -113,98 +124,52 @@ const RowSection = ({ title, rows }: { title: string; rows: ChangedRow[] }) =>
     </Section>
   );
 
-const None = ({ text }: { text: string }) => <Text style={styles.none}>{text}</Text>;
+const None = ({ of }: { of: string }) => <Text style={[text.body, styles.none]}>{`无${of}`}</Text>;
 
 function Experience({ serviceName, startTime, endTime, experienceDiscription }: WorkExperience) {
   const end = endTime ? ` ${timeTool.YYYY_MM_DD(endTime)}` : '今';
   return (
     <View style={styles.experience}>
       <View style={styles.dot} />
-      <View style={styles.value}>
-        {!!serviceName && <Text style={styles.service}>{serviceName}</Text>}
-        <Text style={styles.period}>{`${timeTool.YYYY_MM_DD(startTime)} 至${end}`}</Text>
-        <Text style={styles.description}>{experienceDiscription}</Text>
+      <View style={styles.texts}>
+        {!!serviceName && <Text style={text.row}>{serviceName}</Text>}
+        <Text style={text.note}>{`${timeTool.YYYY_MM_DD(startTime)} 至${end}`}</Text>
+        <Text style={text.body}>{experienceDiscription}</Text>
       </View>
     </View>
   );
 }
 
-interface TilesProps {
-  photos: string[];
-  videos?: string[];
-  onShowImages: (urls: string[], index: number) => void;
-}
-
-const Tiles = ({ photos, videos = [], onShowImages }: TilesProps) => (
-  <View style={styles.wrap}>
-    {photos.map((photo, index) => (
-      <TouchableOpacity
-        key={index}
-        accessibilityRole="imagebutton"
-        onPress={() => onShowImages(photos, index)}
-      >
-        <Image source={{ uri: resized(photo) }} style={styles.tile} />
-      </TouchableOpacity>
-    ))}
-    {videos.map((video, index) => (
-      <VideoPlayer
-        key={`video ${index}`}
-        url={video}
-        paused
-        needPoster
-        clickFullPlay
-        style={styles.tile}
-      />
-    ))}
-  </View>
-);
-
-const side = (viewStyle.device.width - 56 - 20) / 3;
+const { text, space, radius } = viewStyle;
+const { main, c666 } = viewStyle.font.color;
+const HEAD = 48;
 
 const styles = StyleSheet.create({
-  card: {
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    marginBottom: space.gap,
   },
-  heading: { marginBottom: 8, flexDirection: 'row', alignItems: 'center' },
-  bar: {
-    width: 4,
-    height: 16,
-    marginRight: 8,
-    borderRadius: 2,
-    backgroundColor: viewStyle.background.main,
-  },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  row: { minHeight: 32, paddingVertical: 5, flexDirection: 'row' },
-  label: { width: 84, fontSize: 14, lineHeight: 20, color: '#999999' },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, color: '#333333' },
-  head: { width: 48, height: 48, borderRadius: 24 },
-  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  bar: { width: 4, height: 16, borderRadius: 2, backgroundColor: main },
+  row: { flexDirection: 'row', marginVertical: space.line },
+  label: { width: 84, color: c666 },
+  value: { flex: 1 },
+  head: { width: HEAD, height: HEAD, borderRadius: HEAD / 2 },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
   certificate: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 10,
+    columnGap: space.line,
     height: 28,
-    borderRadius: 4,
+    paddingHorizontal: space.gap,
     borderWidth: 1,
-    borderColor: viewStyle.border.color.main,
+    borderRadius: radius.chip,
+    borderColor: main,
   },
-  certificateText: { fontSize: 12, color: viewStyle.font.color.main },
-  experience: { flexDirection: 'row', marginTop: 6, marginBottom: 8 },
-  dot: {
-    width: 8,
-    height: 8,
-    marginTop: 7,
-    marginRight: 10,
-    borderRadius: 4,
-    backgroundColor: viewStyle.background.main,
-  },
-  service: { fontSize: 16, lineHeight: 22, color: '#333333' },
-  period: { fontSize: 13, lineHeight: 20, color: '#999999' },
-  description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#666666' },
-  tile: { width: side, height: side, borderRadius: 6, backgroundColor: '#F5F5F5' },
-  none: { fontSize: 14, lineHeight: 20, color: '#999999' },
+  certificateText: { color: main },
+  experience: { flexDirection: 'row', columnGap: space.gap, marginVertical: space.line },
+  dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4, backgroundColor: main },
+  texts: { flex: 1, rowGap: space.line },
+  none: { color: viewStyle.font.color.c999 },
 });

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../kit/primitives';
+import { Card, CardTitle } from '../../kit/Card';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { AuntEvaluateItem } from '../evaluations/AuntEvaluateItem';
 import type { AuntComment } from '../records';
-import { sectionLook } from './ResumeSection';
 
 interface EvaluationRowProps {
   comment: AuntComment;
@@ -23,20 +23,20 @@ export const EvaluationRow = memo(function EvaluationRow({
   onShowImages,
 }: EvaluationRowProps) {
   return (
-    <View style={[sectionLook.card, !!title && sectionLook.first, isLast && sectionLook.last]}>
-      {title ? (
-        <Text style={sectionLook.title}>{title}</Text>
-      ) : (
-        <View style={[sectionLook.rule, styles.rule]} />
-      )}
-      <AuntEvaluateItem
-        item={comment}
-        isMore={!!onMore}
-        onMore={onMore}
-        onShowImage={onShowImages}
-      />
-    </View>
+    <Card isContinued={!title} continues={!isLast}>
+      {!!title && <CardTitle text={title} />}
+      <View style={!title && styles.next}>
+        <AuntEvaluateItem
+          item={comment}
+          isMore={!!onMore}
+          onMore={onMore}
+          onShowImage={onShowImages}
+        />
+      </View>
+    </Card>
   );
 });
 
-const styles = StyleSheet.create({ rule: { marginVertical: 12 } });
+const styles = StyleSheet.create({
+  next: { ...StyleSheet.flatten(viewStyle.style.borderTop), paddingTop: viewStyle.space.edge },
+});

@@ -88,6 +88,7 @@ export const ResumeContent = memo(function ResumeContent({
       key="certificate photos"
       title="资格证照片"
       photos={photoVideo?.certPhotos}
+      fits
       onShowImages={onShowImages}
     />,
     <InfoSection key="info" aunt={aunt} isRecommended={isRecommended} />,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import type { FeedbackEntry } from '../api';
@@ -27,8 +28,10 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
     >
       <View style={styles.layer}>
         <View style={[styles.card, { width: width * 0.8 }]}>
-          <Text style={styles.title}>提示</Text>
-          <Text style={styles.text}>这位阿姨是否合适？请选择下方选项给对方一个反馈吧！</Text>
+          <Text style={[text.page, styles.title]}>提示</Text>
+          <Text style={[text.body, styles.text]}>
+            这位阿姨是否合适？请选择下方选项给对方一个反馈吧！
+          </Text>
           {data ? (
             <LatticePickerItem
               type="single"
@@ -39,57 +42,39 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
               onSelect={([option]) => setChosen(option)}
             />
           ) : (
-            <ActivityIndicator style={styles.waiting} color={viewStyle.font.color.main} />
+            <ActivityIndicator style={styles.waiting} color={background.main} />
           )}
-          <TouchableOpacity
+          <Button
+            title="确定"
+            size="foot"
             style={styles.button}
-            accessibilityRole="button"
             onPress={() =>
               chosen ? onConfirm(chosen) : MessageTips.showTips('请选择该阿姨反馈信息')
             }
-          >
-            <Text style={styles.buttonText}>确定</Text>
-          </TouchableOpacity>
+          />
         </View>
       </View>
     </Modal>
   );
 }
 
-const { main, white, c333, c666 } = viewStyle.font.color;
+const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
   layer: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: viewStyle.background.black_0_8,
+    backgroundColor: background.black_0_8,
   },
   card: {
-    paddingTop: 22,
-    paddingHorizontal: 8,
-    paddingBottom: 16,
-    borderRadius: 8,
-    backgroundColor: white,
+    paddingVertical: space.wide,
+    paddingHorizontal: space.gap,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
   },
-  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: c333 },
-  text: {
-    marginTop: 8,
-    marginBottom: 6,
-    marginHorizontal: 12,
-    fontSize: 14,
-    lineHeight: 22,
-    color: c666,
-  },
+  title: { textAlign: 'center' },
+  text: { marginVertical: space.gap, marginHorizontal: space.edge },
   waiting: { height: 60 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    marginTop: 10,
-    marginHorizontal: 12,
-    borderRadius: 22,
-    backgroundColor: main,
-  },
-  buttonText: { fontSize: 16, color: white },
+  button: { marginTop: space.edge, marginHorizontal: space.edge },
 });

@@ -3,8 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewImage } from '../../kit/form/PreviewImage';
 import { PreviewText } from '../../kit/form/PreviewText';
+import { Card } from '../../kit/Card';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { StateTag } from '../../kit/StateTag';
 import { glyphs } from '../../kit/theme/glyphs';
 import { resized } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -13,7 +17,6 @@ import { avatarOf } from '../avatarOf';
 import { getAuntStateColor } from '../getAuntStateColor';
 import type { AuntRecord } from '../records';
 import { jobIntentionText, summaryText } from './resumeText';
-import { sectionLook } from './ResumeSection';
 
 interface ResumeHeadProps {
   aunt: AuntRecord;
@@ -38,11 +41,10 @@ export const ResumeHead = memo(function ResumeHead({
   const isPreview = useContext(PreveiwControlContext);
   const avatar = avatarOf(aunt);
   const name = aunt.identity?.name ?? '';
-  const stateColor = isPreview ? 'transparent' : getAuntStateColor(aunt.jobStatus);
   return (
     <View>
       <View style={styles.band} />
-      <View style={[sectionLook.card, styles.card]}>
+      <Card style={styles.card}>
         <View style={styles.top}>
           <View style={styles.side}>
             <TouchableOpacity
@@ -56,7 +58,7 @@ export const ResumeHead = memo(function ResumeHead({
             {!fromHeDan && (
               <PreviewText
                 value={`完成度:${aunt.completionDegree ?? ''}`}
-                style={styles.degree}
+                style={text.hint}
                 numberOfLines={1}
               />
             )}
@@ -65,26 +67,24 @@ export const ResumeHead = memo(function ResumeHead({
             <View style={styles.nameRow}>
               <PreviewText
                 value={fromHeDan ? [...name][0] : name}
-                style={styles.name}
-                numberOfLines={1}
+                style={[text.page, styles.name]}
+                numberOfLines={2}
                 previewWidth={64}
               />
               {!!salaryLevel && (
-                <Text style={styles.level} numberOfLines={1}>
+                <Text style={[text.tag, styles.level]} numberOfLines={1}>
                   {salaryLevel}
                 </Text>
               )}
-              {(isPreview || !!aunt.jobStatus) && (
-                <View style={[styles.chip, { borderColor: stateColor }]}>
-                  <PreviewText
-                    value={aunt.jobStatus}
-                    style={[styles.chipText, { color: stateColor }]}
-                    previewWidth={36}
-                  />
-                </View>
+              {!isPreview && !!aunt.jobStatus && (
+                <StateTag text={aunt.jobStatus} color={getAuntStateColor(aunt.jobStatus)} />
               )}
             </View>
-            <PreviewText value={summaryText(aunt)} style={styles.summary} previewWidth={150} />
+            <PreviewText
+              value={summaryText(aunt)}
+              style={[text.note, styles.left]}
+              previewWidth={150}
+            />
           </View>
           <TouchableOpacity
             disabled={isPreview}
@@ -96,78 +96,70 @@ export const ResumeHead = memo(function ResumeHead({
             <Icon iconCode={glyphs.roundPhone} style={styles.phoneGlyph} />
           </TouchableOpacity>
         </View>
-        <View style={[styles.jobs, sectionLook.rule]}>
+        <Line />
+        <View style={styles.jobs}>
           <Icon iconCode={glyphs.jobs} style={styles.jobsGlyph} />
-          <PreviewText value={jobIntentionText(aunt)} style={styles.jobsText} previewWidth={180} />
+          <PreviewText
+            value={jobIntentionText(aunt)}
+            style={[text.body, styles.jobsText]}
+            previewWidth={180}
+          />
         </View>
         {isSame(aunt.lqResume?.syncState, 0) && (
           <TouchableOpacity style={styles.update} accessibilityRole="button" onPress={onOpenUpdate}>
-            <Text style={styles.updateText}>该简历有阿姨自行更新的版本</Text>
-            <Text style={styles.updateLink}>查看</Text>
-            <Icon iconCode={glyphs.arrow} style={styles.updateLink} />
+            <Text style={[text.body, styles.updateText]}>该简历有阿姨自行更新的版本</Text>
+            <Text style={[text.body, styles.updateLink]}>查看</Text>
+            <RowArrow size={14} color={main} />
           </TouchableOpacity>
         )}
-      </View>
+      </Card>
     </View>
   );
 });
 
-const { main, c333, c666, c999, hint, orange } = viewStyle.font.color;
+const { text, space, radius, background } = viewStyle;
+const { main, hint } = viewStyle.font.color;
 const AVATAR = 64;
+const PHONE = 40;
 
 const styles = StyleSheet.create({
   // Goes on from the header, and scrolls away with the card that lies on it.
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 72, backgroundColor: main },
-  card: { marginTop: 12, paddingTop: 18, borderRadius: 8, overflow: 'hidden' },
-  top: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 14 },
-  side: { alignItems: 'center', width: 72 },
+  card: { marginTop: space.block, paddingBottom: 0, overflow: 'hidden' },
+  top: { flexDirection: 'row', alignItems: 'center', paddingBottom: space.edge },
+  side: { alignItems: 'center', rowGap: space.line },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
-  degree: { marginTop: 6, fontSize: 11, lineHeight: 16, color: c999 },
-  facts: { flex: 1, marginLeft: 12, paddingTop: 4 },
-  nameRow: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 6,
-    rowGap: 2,
-    minHeight: 28,
-  },
-  name: { flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: c333 },
+  facts: { flex: 1, marginHorizontal: space.edge, rowGap: space.line },
+  nameRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.line },
+  name: { flexShrink: 1, marginRight: space.line },
+  left: { textAlign: 'left' },
   level: {
     flexShrink: 1,
-    paddingHorizontal: 5,
-    borderRadius: 2,
+    paddingHorizontal: 6,
+    borderRadius: radius.tag,
     overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 18,
-    color: orange,
-    backgroundColor: 'rgba(247, 110, 60, 0.1)',
+    color: hint,
+    backgroundColor: background.hint,
   },
-  chip: { paddingHorizontal: 5, borderWidth: 1, borderRadius: 2 },
-  chipText: { fontSize: 11, lineHeight: 16 },
-  summary: { marginTop: 6, fontSize: 13, lineHeight: 20, textAlign: 'left', color: c666 },
   phone: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 40,
-    height: 40,
-    marginTop: 8,
-    marginLeft: 8,
-    borderRadius: 20,
-    backgroundColor: viewStyle.background.mainThemeColor10,
+    width: PHONE,
+    height: PHONE,
+    borderRadius: PHONE / 2,
+    backgroundColor: background.mainThemeColor10,
   },
   phoneGlyph: { fontSize: 20, color: main },
-  jobs: { flexDirection: 'row', paddingVertical: 12 },
-  jobsGlyph: { marginRight: 8, fontSize: 16, lineHeight: 20, color: main },
-  jobsText: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'left', color: c333 },
+  jobs: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.edge },
+  jobsGlyph: { marginRight: space.gap, fontSize: 16, color: main },
+  jobsText: { flex: 1, textAlign: 'left' },
   update: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: -16,
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    backgroundColor: viewStyle.background.hint,
+    marginHorizontal: -space.edge,
+    padding: space.edge,
+    backgroundColor: background.hint,
   },
-  updateText: { flex: 1, fontSize: 13, lineHeight: 18, color: hint },
-  updateLink: { fontSize: 13, lineHeight: 18, color: main },
+  updateText: { flex: 1, color: hint },
+  updateLink: { color: main },
 });

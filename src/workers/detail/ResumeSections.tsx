@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { AuntRecord, FamilyMember, WorkExperience } from '../records';
-import { ResumeSection, sectionLook } from './ResumeSection';
+import { ResumeSection } from './ResumeSection';
 import { entryText, factsText, infoRows } from './resumeText';
 
 interface CertificationSectionProps {
@@ -25,13 +26,13 @@ export const CertificationSection = memo(function CertificationSection({
   );
   return (
     <ResumeSection title="工作认证">
-      {isPreview && <PreviewText previewWidth={140} style={styles.badgeText} />}
+      {isPreview && <PreviewText previewWidth={140} style={styles.left} />}
       {badges.length > 0 && (
         <View style={styles.badges}>
-          {badges.map((text, index) => (
+          {badges.map((badge, index) => (
             <View key={index} style={styles.badge}>
               <Icon iconCode={glyphs.badgeTick} style={styles.tick} />
-              <Text style={styles.badgeText}>{text}</Text>
+              <Text style={text.body}>{badge}</Text>
             </View>
           ))}
         </View>
@@ -60,12 +61,12 @@ export const InfoSection = memo(function InfoSection({
               <PreviewText previewWidth={width} />
             </View>
           ))
-        : !!facts && <Text style={styles.facts}>{facts}</Text>}
+        : !!facts && <Text style={text.body}>{facts}</Text>}
       {!isPreview &&
         infoRows(aunt, isRecommended).map(({ label, value }) => (
           <View key={label} style={styles.row}>
-            <Text style={styles.label}>{label}</Text>
-            <Text style={styles.value}>{value}</Text>
+            <Text style={[text.body, styles.label]}>{label}</Text>
+            <Text style={[text.body, styles.value]}>{value}</Text>
           </View>
         ))}
     </ResumeSection>
@@ -87,15 +88,18 @@ export const ExperienceSection = memo(function ExperienceSection({
   return (
     <ResumeSection title={title}>
       {entries.map((entry, index) => (
-        <View key={index} style={index > 0 && [styles.next, sectionLook.rule]}>
-          <Text style={styles.period}>{periodText(entry)}</Text>
-          <Text style={styles.text}>{entry.experienceDiscription}</Text>
+        <View key={index} style={[styles.entry, index > 0 && styles.next]}>
+          {index > 0 && <Line />}
+          <Text style={[text.body, styles.main]}>{periodText(entry)}</Text>
+          <Text style={text.body}>{entry.experienceDiscription}</Text>
         </View>
       ))}
     </ResumeSection>
   );
 });
 
+/** Shares of the width, by the length of the titles. */
+const widths = [3, 4, 4, 3, 2];
 const familyTitles = ['姓名', '本人关系', '工作单位', '职业', '年龄'];
 
 /** Only that there is a family: who they are stays hidden. */
@@ -115,12 +119,12 @@ export const FamilySection = memo(function FamilySection({
   return (
     <ResumeSection title="家庭成员">
       {[familyTitles, ...rows].map((cells, row) => (
-        <View key={row} style={[styles.tableRow, row === 0 ? styles.tableHead : sectionLook.rule]}>
+        <View key={row} style={[styles.tableRow, row === 0 && styles.tableHead]}>
           {cells.map((cell, column) => (
             <Text
               key={column}
               numberOfLines={1}
-              style={[styles.cell, row === 0 && styles.headCell]}
+              style={[text.note, styles.cell, { flex: widths[column] }]}
             >
               {cell}
             </Text>
@@ -132,31 +136,28 @@ export const FamilySection = memo(function FamilySection({
 });
 
 export const EntryFooter = ({ aunt }: { aunt?: AuntRecord }) =>
-  aunt?.addTime ? <Text style={styles.entry}>{entryText(aunt)}</Text> : null;
+  aunt?.addTime ? <Text style={[text.note, styles.footer]}>{entryText(aunt)}</Text> : null;
 
-const { main, c333, c666, c999 } = viewStyle.font.color;
+const { text, space, radius, grey } = viewStyle;
+const { main, c666 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  badges: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
+  left: { textAlign: 'left' },
+  main: { color: main },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: space.gap },
   badge: { flexDirection: 'row', alignItems: 'center' },
-  tick: { marginRight: 4, fontSize: 15, color: main },
-  badgeText: { fontSize: 14, lineHeight: 20, textAlign: 'left', color: c333 },
-  facts: { marginBottom: 6, fontSize: 14, lineHeight: 22, color: c333 },
-  row: { flexDirection: 'row', paddingVertical: 5 },
-  label: { width: 76, fontSize: 14, lineHeight: 22, color: c999 },
-  value: { flex: 1, fontSize: 14, lineHeight: 22, color: c333 },
-  next: { marginTop: 12, paddingTop: 12 },
-  period: { fontSize: 14, lineHeight: 22, fontWeight: '500', color: main },
-  text: { marginTop: 2, fontSize: 14, lineHeight: 22, color: c666 },
-  tableRow: { flexDirection: 'row', alignItems: 'center', height: 38 },
-  tableHead: { height: 34, borderRadius: 4, backgroundColor: viewStyle.background.F7F7F7 },
-  cell: { flex: 1, fontSize: 13, textAlign: 'center', color: c333 },
-  headCell: { color: c999 },
-  entry: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    fontSize: 12,
-    lineHeight: 18,
+  tick: { marginRight: space.line, fontSize: 16, color: main },
+  row: { flexDirection: 'row', marginTop: space.gap },
+  label: { width: 76, color: c666 },
+  value: { flex: 1 },
+  entry: { rowGap: space.line },
+  next: { marginTop: space.gap },
+  tableRow: { flexDirection: 'row', alignItems: 'center', columnGap: space.line, height: 36 },
+  tableHead: { borderRadius: radius.chip, backgroundColor: grey.page },
+  cell: { textAlign: 'center' },
+  footer: {
+    marginTop: space.edge,
+    marginHorizontal: space.edge,
     textAlign: 'center',
     color: main,
   },

@@ -1,77 +1,92 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Booking } from '../api';
 import { bookedParts, monthLabels } from './bookedYear';
 
-const BOOKED = 'rgba(247, 110, 60, 0.3)';
-
 /** The coming year as a strip of months, with the worker's bookings over it. */
-export const YearOverview = ({ bookings }: { bookings: readonly Booking[] }) => (
-  <View style={styles.box}>
-    <View style={styles.head}>
-      <Text style={styles.title}>未来一年排班概况</Text>
-      <Legend color={BOOKED} text="已排班" />
-      <Legend color="#FFFFFF" text="未排班" />
+export function YearOverview({ bookings }: { bookings: readonly Booking[] }) {
+  const { width: screen } = useWindowDimensions();
+  const step = screen / 7 + 5;
+  const places = [12, step + 2, 2 * step + 2, 3 * step + 1, 4 * step, 5 * step - 1];
+  return (
+    <View style={styles.box}>
+      <View style={styles.head}>
+        <Text style={[text.title, styles.title]}>未来一年排班概况</Text>
+        <Legend color={place.booked} name="已排班" />
+        <Legend color={background.white} name="未排班" />
+      </View>
+      <View style={styles.strip}>
+        {Array.from({ length: 12 }, (_, month) => (
+          <View key={month} style={[styles.month, month % 2 === 1 && styles.odd]} />
+        ))}
+        {bookedParts(bookings).map(({ left, width }, index) => (
+          <View
+            key={index}
+            style={[styles.bar, { left: `${left * 100}%`, width: `${width * 100}%` }]}
+          />
+        ))}
+      </View>
+      <View style={styles.labels}>
+        {monthLabels().map((label, index) => (
+          <Text
+            key={index}
+            style={[text.tag, styles.label, index < 6 ? { left: places[index] } : styles.last]}
+          >
+            {label}
+          </Text>
+        ))}
+      </View>
     </View>
-    <View style={styles.strip}>
-      {Array.from({ length: 12 }, (_, month) => (
-        <View key={month} style={[styles.month, month % 2 === 1 && styles.odd]} />
-      ))}
-      {bookedParts(bookings).map(({ left, width }, index) => (
-        <View
-          key={index}
-          style={[styles.bar, { left: `${left * 100}%`, width: `${width * 100}%` }]}
-        />
-      ))}
-    </View>
-    <View style={styles.labels}>
-      {monthLabels().map((label, index) => (
-        <Text key={index} style={styles.label}>
-          {label}
-        </Text>
-      ))}
-    </View>
-  </View>
-);
+  );
+}
 
-const Legend = ({ color, text }: { color: string; text: string }) => (
+const Legend = ({ color, name }: { color: string; name: string }) => (
   <View style={styles.legend}>
     <View style={[styles.block, { backgroundColor: color }]} />
-    <Text style={styles.label}>{text}</Text>
+    <Text style={text.note}>{name}</Text>
   </View>
 );
 
+const { text, space, radius, grey, place, background } = viewStyle;
+
 const styles = StyleSheet.create({
-  box: { marginTop: 12, paddingBottom: 14, backgroundColor: '#FFFFFF' },
-  head: { height: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: 15, fontWeight: '500', color: '#333333' },
-  legend: { marginLeft: 12, flexDirection: 'row', alignItems: 'center' },
+  box: { marginTop: space.block, backgroundColor: background.white },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: viewStyle.height.listRow,
+    paddingHorizontal: space.edge,
+  },
+  title: { flex: 1 },
+  legend: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   block: {
     width: 16,
     height: 10,
-    marginRight: 4,
-    borderRadius: 2,
+    borderRadius: radius.tag,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: '#DCDCDC',
+    borderColor: grey.frame,
   },
   strip: {
+    flexDirection: 'row',
     height: 24,
     marginHorizontal: 19,
-    flexDirection: 'row',
-    borderRadius: 4,
-    overflow: 'hidden',
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: viewStyle.border.color.E0E0E0,
+    borderRadius: radius.chip,
+    borderColor: grey.line,
+    overflow: 'hidden',
   },
   month: { flex: 1 },
-  odd: { backgroundColor: '#F7F7F7' },
-  bar: { position: 'absolute', top: 0, height: 24, borderRadius: 4, backgroundColor: BOOKED },
-  labels: {
-    marginTop: 6,
-    marginHorizontal: 8,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
+  odd: { backgroundColor: grey.page },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    height: 24,
+    borderRadius: radius.chip,
+    backgroundColor: place.booked,
   },
-  label: { fontSize: 11, color: '#999999' },
+  labels: { height: 32 },
+  label: { position: 'absolute', top: space.line },
+  last: { right: 12 },
 });

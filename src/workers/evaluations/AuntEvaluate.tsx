@@ -2,10 +2,12 @@ import { useCallback, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { Card, CardTitle } from '../../kit/Card';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { Icon } from '../../kit/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
 import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -82,13 +84,13 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           <RefreshControl refreshing={worker.state === 'loading'} onRefresh={worker.load} />
         }
       >
-        <View style={styles.card}>
-          <Text style={styles.title}>工作考评打分</Text>
+        <Card>
+          <CardTitle text="工作考评打分" />
           {categories.map(([label, field]) => (
             <View key={field} style={styles.line}>
               <View style={styles.label}>
                 {[...label].map((letter) => (
-                  <Text key={letter} style={styles.text}>
+                  <Text key={letter} style={text.body}>
                     {letter}
                   </Text>
                 ))}
@@ -98,7 +100,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
                 score={scores[field]}
                 onChange={(score) => setScores({ ...scores, [field]: score })}
               />
-              <Text style={styles.word} numberOfLines={1}>
+              <Text style={[text.note, styles.word]} numberOfLines={1}>
                 {words[scores[field] - 1]}
               </Text>
             </View>
@@ -109,13 +111,13 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
             onPress={() => setChoosing(true)}
           >
             <Icon iconCode={glyphs.alarm} style={styles.alarm} />
-            <Text style={styles.text}>警示信息</Text>
-            <Text style={styles.warning}>{cut(warning)}</Text>
-            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+            <Text style={text.body}>警示信息</Text>
+            <Text style={[text.body, styles.warning]}>{cut(warning)}</Text>
+            <RowArrow />
           </TouchableOpacity>
-        </View>
-        <View style={styles.card}>
-          <Text style={styles.title}>备注内容</Text>
+        </Card>
+        <Card>
+          <CardTitle text="备注内容" />
           <MultilineBox
             hasCounter
             maxLength={200}
@@ -124,12 +126,13 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
             onTextChange={setContent}
           />
           <NotePhotos photos={photos} hold={hold} onChange={setPhotos} />
-        </View>
+        </Card>
       </ScrollView>
       <View style={styles.footer}>
         <SingleChooseBtn
           title="简历上是否显示"
-          fontSize={14}
+          fontSize={18}
+          titleStyle={text.body}
           checked={isShown}
           click={() => setShown(!isShown)}
         />
@@ -146,32 +149,29 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   );
 }
 
+const { text, space, height, background, place } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-  card: {
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+  page: { flex: 1, backgroundColor: viewStyle.grey.page },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: height.bar },
+  label: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: 60,
+    marginRight: space.edge,
   },
-  title: { marginBottom: 8, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  label: { width: 64, marginRight: 10, flexDirection: 'row', justifyContent: 'space-between' },
-  text: { fontSize: 15, color: '#333333' },
-  word: { marginLeft: 'auto', fontSize: 14, color: '#999999' },
-  warningLine: { marginTop: 4, ...StyleSheet.flatten(viewStyle.style.borderTop) },
-  alarm: { marginRight: 6, fontSize: 18, color: '#E80D0D' },
-  warning: { flex: 1, marginLeft: 12, textAlign: 'right', fontSize: 14, color: '#E80D0D' },
-  arrow: { marginLeft: 4, fontSize: 16, color: '#CCCCCC' },
+  word: { marginLeft: 'auto' },
+  warningLine: { ...StyleSheet.flatten(viewStyle.style.borderTop), marginBottom: -space.gap },
+  alarm: { marginRight: space.line, fontSize: 18, color: place.alarm },
+  warning: { flex: 1, marginHorizontal: space.gap, textAlign: 'right', color: place.alarm },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingTop: 10,
-    paddingBottom: 10 + viewStyle.bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
+    columnGap: space.wide,
+    paddingTop: space.gap,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap + viewStyle.bottomSafeHeight,
+    backgroundColor: background.white,
   },
-  submit: { flex: 1, marginLeft: 20, height: 44 },
+  submit: { flex: 1 },
 });

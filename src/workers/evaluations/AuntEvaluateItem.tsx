@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
 import { Stars } from '../../kit/Stars';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntComment } from '../records';
@@ -21,6 +23,9 @@ export interface AuntEvaluateItemProps {
   onShowImage?: (urls: string[], index: number) => void;
 }
 
+/** Too narrow for a time beside the commenter, and for the longest labels beside the avatar's column. */
+const isNarrow = viewStyle.device.width < 360;
+
 /** One evaluation of a worker. */
 export function AuntEvaluateItem({
   item,
@@ -34,9 +39,10 @@ export function AuntEvaluateItem({
 }: AuntEvaluateItemProps) {
   const isInList = type === 'evaluateList';
   const time = timeTool.YYYY_MM_DD_HH_mm_ss(item.addTime);
+  const isTimeBelow = !!time && (isInList || (isMoreOne && isNarrow));
   const pictures = listOf(item.imgUrls);
   const more = <MoreLink onPress={() => onMore?.(item)} />;
-  const content = !!item.content && <Text style={styles.content}>{item.content}</Text>;
+  const content = !!item.content && <Text style={[text.body, styles.content]}>{item.content}</Text>;
 
   return (
     <View>
@@ -46,25 +52,25 @@ export function AuntEvaluateItem({
           style={styles.avatar}
         />
         <View style={styles.commenter}>
-          <Text style={styles.name} numberOfLines={1}>
+          <Text style={[text.body, styles.name]} numberOfLines={2}>
             {commenterOf(item)}
           </Text>
-          {isInList && !!time && <Text style={styles.time}>{time}</Text>}
+          {isTimeBelow && <Text style={text.note}>{time}</Text>}
         </View>
-        {isMoreOne && (isInList ? more : <Text style={styles.time}>{time}</Text>)}
+        {isMoreOne && (isInList ? more : !isNarrow && <Text style={text.note}>{time}</Text>)}
       </View>
       {!isInList && content}
       <View style={[styles.scores, isInList && styles.indented]}>
         {scoresOf(item).map(({ label, score }) => (
           <View key={label} style={styles.score}>
-            <Text style={styles.label} numberOfLines={1}>
+            <Text style={[text.tag, styles.label]} numberOfLines={1}>
               {label}
             </Text>
             <Stars score={score} size={11} />
           </View>
         ))}
       </View>
-      {!!item.warning && <Text style={styles.warning}>警示信息：{item.warning}</Text>}
+      {!!item.warning && <Text style={[text.body, styles.warning]}>警示信息：{item.warning}</Text>}
       {isInList && content}
       {pictures.length > 0 && (
         <View style={styles.pictures}>
@@ -82,13 +88,21 @@ export function AuntEvaluateItem({
       {isMore &&
         (isInList ? (
           <View style={styles.controls}>
-            <Control
-              text="简历上是否显示"
-              glyph={isInResume(item) ? glyphs.tickedCircle : glyphs.circle}
-              color={isInResume(item) ? '#3271F6' : '#999999'}
-              onPress={onDisplay}
+            <SingleChooseBtn
+              title="简历上是否显示"
+              fontSize={18}
+              titleStyle={text.body}
+              checked={isInResume(item)}
+              click={onDisplay}
             />
-            <Control text="删除" glyph={glyphs.bin} color="#999999" onPress={onDelete} />
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.link}
+              onPress={() => onDelete?.()}
+            >
+              <Icon iconCode={glyphs.bin} style={styles.bin} />
+              <Text style={text.body}>删除</Text>
+            </TouchableOpacity>
           </View>
         ) : (
           <View style={styles.footer}>{more}</View>
@@ -98,53 +112,36 @@ export function AuntEvaluateItem({
 }
 
 const MoreLink = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="link" style={styles.more} onPress={onPress}>
-    <Text style={styles.moreText}>查看更多</Text>
-    <Icon iconCode={glyphs.arrow} style={styles.moreText} />
+  <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={onPress}>
+    <Text style={text.note}>查看更多</Text>
+    <RowArrow size={12} />
   </TouchableOpacity>
 );
 
-interface ControlProps {
-  text: string;
-  glyph: Glyph;
-  color: string;
-  onPress?: () => void;
-}
-
-const Control = ({ text, glyph, color, onPress }: ControlProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.control} onPress={() => onPress?.()}>
-    <Icon iconCode={glyph} style={[styles.glyph, { color }]} />
-    <Text style={styles.controlText}>{text}</Text>
-  </TouchableOpacity>
-);
-
+const { text, space, radius, grey } = viewStyle;
+const AVATAR = 40;
 const pictureSide = (viewStyle.device.width - 32 - 32 - 50 - 15) / 3;
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: '#F5F5F5' },
-  commenter: { flex: 1, marginHorizontal: 10 },
-  name: { fontSize: 15, fontWeight: '500', color: '#333333' },
-  time: { fontSize: 12, lineHeight: 18, color: '#999999' },
-  content: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#333333' },
-  scores: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 6 },
-  // The longest labels would not fit a narrow phone.
-  indented: { marginLeft: viewStyle.device.width < 360 ? 0 : 50 },
-  score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 3 },
-  label: { flexShrink: 1, minWidth: 44, marginRight: 4, fontSize: 11, color: '#999999' },
-  warning: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#E80D0D' },
-  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: grey.page },
+  commenter: { flex: 1 },
+  name: { fontWeight: 'bold' },
+  content: { marginTop: space.gap },
+  scores: { flexDirection: 'row', flexWrap: 'wrap', marginTop: space.line },
+  indented: { marginLeft: isNarrow ? 0 : 50 },
+  score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
+  label: { flexShrink: 1, minWidth: 44, marginRight: space.line },
+  warning: { marginTop: space.gap, color: viewStyle.place.alarm },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: space.gap },
   picture: {
     width: pictureSide,
     height: pictureSide,
-    borderRadius: 8,
-    backgroundColor: '#F5F5F5',
+    borderRadius: radius.card,
+    backgroundColor: grey.page,
   },
-  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 4 },
-  more: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
-  moreText: { fontSize: 13, color: '#999999' },
-  controls: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
-  control: { flexDirection: 'row', alignItems: 'center', paddingVertical: 6 },
-  glyph: { marginRight: 6, fontSize: 18 },
-  controlText: { fontSize: 13, color: '#666666' },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end' },
+  link: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.line },
+  controls: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.gap },
+  bin: { marginRight: space.line, fontSize: 18, color: viewStyle.font.color.c999 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Card, CardTitle } from '../../kit/Card';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
@@ -50,40 +51,41 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
     <View style={styles.page}>
       <DefaultListView
         pages={customers}
-        extraData={notes.value}
         showItemSeparator={false}
         keyExtractor={({ id }) => String(id)}
         listHeaderComponent={() => (
           <>
             {warnings && <Warnings warnings={warnings} />}
-            <View style={styles.card}>
-              <Text style={styles.title}>老师备注</Text>
-              {notes.value?.map((note) => (
-                <View key={note.id} style={styles.note}>
+            <Card>
+              <CardTitle text="老师备注" />
+              {notes.value?.map((note, index) => (
+                <View key={note.id} style={index > 0 && styles.next}>
                   <AuntEvaluateItem {...actionsOf(note)} isMoreOne={false} />
                 </View>
               ))}
               {notes.value?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
               {!notes.value && notes.state === 'failed' && <Retry onPress={notes.load} />}
-            </View>
-            <View style={[styles.card, styles.cardTop]}>
-              <Text style={styles.title}>客户评价</Text>
-            </View>
+            </Card>
+            <Card continues style={styles.heading}>
+              <CardTitle text="客户评价" />
+            </Card>
           </>
         )}
         listEmptyComponent={(emptyType) => (
-          <View style={[styles.card, styles.cardBottom]}>
+          <Card isContinued>
             {emptyType === 'noData' ? (
               <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
             ) : (
               <Retry onPress={() => customers.refresh()} />
             )}
-          </View>
+          </Card>
         )}
-        renderItem={(comment) => (
-          <View style={styles.customer}>
-            <AuntEvaluateItem {...actionsOf(comment)} />
-          </View>
+        renderItem={(comment, index) => (
+          <Card isContinued continues={index < customers.rows.length - 1}>
+            <View style={index > 0 && styles.next}>
+              <AuntEvaluateItem {...actionsOf(comment)} />
+            </View>
+          </Card>
         )}
       />
       <PublicPageBtn
@@ -122,40 +124,40 @@ const Retry = ({ onPress }: { onPress: () => void }) => (
 );
 
 const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
-  <View style={styles.card}>
+  <Card>
     <View style={styles.head}>
       <Icon iconCode={glyphs.alarm} style={styles.alarm} />
-      <Text style={[styles.title, styles.headTitle]}>黑名单共享计划</Text>
-      <Text style={styles.small}>网友共享,仅供参考</Text>
+      <Text style={[text.title, styles.wide]}>黑名单共享计划</Text>
+      <Text style={text.hint}>网友共享,仅供参考</Text>
     </View>
     {warnings.map(({ warning, addTime }, index) => (
       <View key={index} style={styles.warning}>
-        <Text style={styles.warningText}>{warning}</Text>
-        <Text style={styles.small}>{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}分享</Text>
+        <Text style={[text.body, styles.wide, styles.alarming]}>{warning}</Text>
+        <Text style={text.note}>{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}分享</Text>
       </View>
     ))}
-  </View>
+  </Card>
 );
 
+const { text, space, grey, place } = viewStyle;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-  card: {
-    marginTop: 12,
-    marginHorizontal: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+  page: { flex: 1, backgroundColor: grey.page },
+  heading: { paddingBottom: 0 },
+  next: {
+    ...StyleSheet.flatten(viewStyle.style.borderTop),
+    marginTop: space.edge,
+    paddingTop: space.edge,
   },
-  cardTop: { paddingBottom: 4, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  cardBottom: { marginTop: 0, paddingTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  title: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
   head: { flexDirection: 'row', alignItems: 'center' },
-  headTitle: { flex: 1 },
-  alarm: { marginRight: 6, fontSize: 18, color: '#E80D0D' },
-  small: { fontSize: 12, color: '#999999' },
-  warning: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
-  warningText: { flex: 1, marginRight: 12, fontSize: 14, color: '#E80D0D' },
-  note: { marginTop: 14 },
-  hint: { marginTop: 10, fontSize: 14, lineHeight: 20, color: '#999999' },
-  customer: { marginHorizontal: 12, padding: 16, backgroundColor: '#FFFFFF' },
+  wide: { flex: 1 },
+  alarm: { marginRight: space.line, fontSize: 18, color: place.alarm },
+  alarming: { color: place.alarm },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    marginTop: space.gap,
+  },
+  hint: { ...text.body, color: viewStyle.font.color.c999 },
 });

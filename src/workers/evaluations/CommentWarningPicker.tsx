@@ -21,9 +21,9 @@ interface CommentWarningPickerProps {
   cancel: () => void;
 }
 
+const { text, space, height } = viewStyle;
 const COLUMNS = 4;
-const GAP = 10;
-const chipWidth = (viewStyle.device.width - 32 - GAP * (COLUMNS - 1)) / COLUMNS;
+const chipWidth = (viewStyle.device.width - 2 * space.edge - (COLUMNS - 1) * space.gap) / COLUMNS;
 
 /** The sheet with the warnings that a note may carry. */
 export function CommentWarningPicker({
@@ -50,9 +50,9 @@ export function CommentWarningPicker({
       onCancel={cancel}
     >
       <View style={styles.head}>
-        <Text style={styles.title}>警示信息</Text>
+        <Text style={text.title}>警示信息</Text>
         <TouchableOpacity accessibilityRole="button" style={styles.ok} onPress={onOk}>
-          <Text style={styles.okText}>确定</Text>
+          <Text style={[text.row, styles.okText]}>确定</Text>
         </TouchableOpacity>
       </View>
       <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
@@ -76,23 +76,21 @@ export function CommentWarningPicker({
 
 const styles = StyleSheet.create({
   above: { flex: 1 },
-  head: { height: 50, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 16, fontWeight: '500', color: '#333333' },
+  head: { alignItems: 'center', justifyContent: 'center', height: height.listRow },
   ok: {
     position: 'absolute',
     right: 0,
-    height: 50,
-    paddingHorizontal: 16,
     justifyContent: 'center',
+    height: height.listRow,
+    paddingHorizontal: space.edge,
   },
-  okText: { fontSize: 15, color: viewStyle.font.color.main },
+  okText: { color: viewStyle.font.color.main },
   list: { flexGrow: 0, maxHeight: viewStyle.device.height / 2 },
   chips: {
-    minHeight: 88,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: GAP,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
+    gap: space.gap,
+    minHeight: 88,
+    padding: space.edge,
   },
 });

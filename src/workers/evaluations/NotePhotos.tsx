@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
+import { Grid } from '../../kit/Grid';
 import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
@@ -12,8 +13,6 @@ import { media } from '../../services/nativeAPI/media';
 import type { useSend } from '../../services/useSend';
 
 const MOST = 9;
-const GAP = 10;
-const side = Math.floor((viewStyle.device.width - 56 - 2 * GAP) / 3);
 
 interface NotePhotosProps {
   photos: string[];
@@ -41,42 +40,44 @@ export function NotePhotos({ photos, hold, onChange }: NotePhotosProps) {
   }
 
   return (
-    <View style={styles.grid}>
-      {photos.map((address, index) => (
-        <PhotoTile
-          key={index}
-          address={address}
-          side={side}
-          isPhoto
-          resizeMode="cover"
-          markColor="#E80D0D"
-          onPress={() => showImages(photos, index)}
-          onDelete={() => onChange(photos.filter((photo) => photo !== address))}
-        />
-      ))}
-      {photos.length < MOST && (
-        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
-          <Icon iconCode={glyphs.plus} style={styles.plus} />
-          <Text style={styles.addText}>添加图片</Text>
-        </TouchableOpacity>
-      )}
+    <View style={styles.photos}>
+      <Grid columns={3}>
+        {photos.map((address, index) => (
+          <PhotoTile
+            key={index}
+            address={address}
+            isPhoto
+            resizeMode="cover"
+            markColor="#E80D0D"
+            onPress={() => showImages(photos, index)}
+            onDelete={() => onChange(photos.filter((photo) => photo !== address))}
+          />
+        ))}
+        {photos.length < MOST && (
+          <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
+            <Icon iconCode={glyphs.plus} style={styles.plus} />
+            <Text style={viewStyle.text.hint}>添加图片</Text>
+          </TouchableOpacity>
+        )}
+      </Grid>
       {imageViewer}
     </View>
   );
 }
 
+const { radius, grey } = viewStyle;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 12 },
+  photos: { marginTop: viewStyle.space.edge },
   add: {
-    width: side,
-    height: side,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderStyle: 'dashed',
-    borderColor: '#CCCCCC',
     alignItems: 'center',
     justifyContent: 'center',
+    width: '100%',
+    aspectRatio: 1,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderStyle: 'dashed',
+    borderColor: grey.hint,
   },
-  plus: { fontSize: 24, color: '#CCCCCC' },
-  addText: { marginTop: 6, fontSize: 12, color: '#999999' },
+  plus: { fontSize: 24, color: grey.hint },
 });

@@ -6,6 +6,7 @@ import { Line } from '../../../kit/Line';
 import { Text } from '../../../kit/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
+import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { WorkerSummary } from '../../../workers/WorkerSummary';
 import type { Sample } from './sample';
@@ -168,7 +169,7 @@ const samples: Sample[] = [
           <Button title="已发送" disabled />
         </View>
         <View style={[styles.buttons, styles.apart]}>
-          <Button size="foot" title="取消" outlined style={styles.use} />
+          <Button size="foot" title="更多" glyph={glyphs.unfold} outlined style={styles.use} />
           <Button size="foot" title="确定" style={styles.use} />
         </View>
         <Button size="form" title="保存" style={styles.apart} />

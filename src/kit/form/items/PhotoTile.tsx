@@ -8,7 +8,8 @@ import { thumbnail } from './photos';
 
 interface PhotoTileProps {
   address: string;
-  side: number;
+  /** Without it the tile is as wide as its place. */
+  side?: number;
   isPhoto: boolean;
   resizeMode: ImageResizeMode;
   /** Colour of the delete mark. */
@@ -27,7 +28,7 @@ export function PhotoTile({
   onPress,
   onDelete,
 }: PhotoTileProps) {
-  const size = { width: side, height: side };
+  const size = side ? { width: side, height: side } : styles.filling;
   return (
     <View>
       {isPhoto ? (
@@ -60,6 +61,7 @@ export function PhotoTile({
 }
 
 const styles = StyleSheet.create({
+  filling: { width: '100%', aspectRatio: 1 },
   photo: { borderRadius: 4, backgroundColor: viewStyle.background.F5F5F5 },
   delete: {
     position: 'absolute',
