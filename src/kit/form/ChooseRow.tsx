@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { SentText } from '../../services/request/sent';
 import { viewStyle } from '../theme/viewStyle';
 import { SingleChooseText } from './items/SingleChooseText';
@@ -10,6 +10,7 @@ interface ChooseRowProps {
   placeholder?: string;
   /** Opens the choice; without it the value is fixed. */
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A row of a form that holds a choice. */
@@ -19,6 +20,7 @@ export const ChooseRow = ({
   value,
   placeholder = '请选择',
   onPress,
+  style,
 }: ChooseRowProps) => (
   <SingleChooseText
     labelText={label}
@@ -29,6 +31,7 @@ export const ChooseRow = ({
     rightCallBack={onPress}
     rightIcon={onPress ? undefined : 0}
     rightViewStyle={styles.value}
+    style={style}
   />
 );
 

@@ -1,5 +1,13 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { bottomSafeHeight, topBarHeight } from '../theme/device';
 import { viewStyle } from '../theme/viewStyle';
 import { Line } from '../Line';
@@ -9,13 +17,14 @@ interface FormPageProps {
   children: ReactNode;
   /** Stays below the scrolled part. */
   footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open. */
-export function FormPage({ children, footer }: FormPageProps) {
+export function FormPage({ children, footer, style }: FormPageProps) {
   return (
     <KeyboardAvoidingView
-      style={styles.page}
+      style={[styles.page, style]}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       keyboardVerticalOffset={topBarHeight}
     >

@@ -102,7 +102,11 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
 
 const styles = StyleSheet.create({
   row: { height: 58 },
-  scan: { height: 44, paddingLeft: 10, justifyContent: 'center' },
-  scanGlyph: { fontSize: 20, color: '#3271F6' },
-  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
+  scan: {
+    height: viewStyle.height.bar,
+    paddingLeft: viewStyle.space.edge,
+    justifyContent: 'center',
+  },
+  scanGlyph: { fontSize: 16, color: viewStyle.font.color.main },
+  button: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
 });

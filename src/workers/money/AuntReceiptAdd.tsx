@@ -61,15 +61,21 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 
   return (
     <FormPage
+      style={styles.page}
       footer={
         <View style={styles.footer}>
-          <SubmitButton title="保存" style={styles.button} onPress={save} />
+          <SubmitButton title="保存" onPress={save} />
         </View>
       }
     >
       <ItemChips value={item} onChange={setItem} />
       <FormRows>
-        <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
+        <ChooseRow
+          label="选择账户"
+          value={account?.payTypeName}
+          style={styles.account}
+          onPress={chooseAccount}
+        />
         <TextInputItem
           labelText="金额(元)"
           placeholder=" "
@@ -91,11 +97,13 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: viewStyle.place.panel },
+  account: { height: 52 },
   footer: {
+    height: 102,
     paddingHorizontal: viewStyle.space.edge,
-    paddingTop: 16,
-    paddingBottom: 16 + viewStyle.bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
+    paddingBottom: viewStyle.bottomSafeHeight,
+    justifyContent: 'center',
+    backgroundColor: viewStyle.background.white,
   },
-  button: { height: 44 },
 });

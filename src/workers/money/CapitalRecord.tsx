@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { Line } from '../../kit/Line';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -12,8 +13,8 @@ import { queryBookkeeping, queryTotals } from '../api';
 import { PAID, payTypeName, RECEIVED, type BookkeepingEntry } from './bookkeeping';
 
 const directions = [
-  { inOutType: RECEIVED, title: '收入', color: '#67D100', sign: '+' },
-  { inOutType: PAID, title: '支出', color: '#E80D0D', sign: '-' },
+  { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn, sign: '+' },
+  { inOutType: PAID, title: '支出', color: viewStyle.place.alarm, sign: '-' },
 ];
 
 /** What the company took from a worker and paid to her. */
@@ -35,13 +36,13 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
         <Total
           title="从该阿姨收入（元）"
           fen={totals === undefined ? undefined : (totals?.inAmount ?? 0)}
-          color="#67D100"
+          color={viewStyle.place.moneyIn}
         />
         <View style={styles.bandLine} />
         <Total
           title="给该阿姨支出（元）"
           fen={totals === undefined ? undefined : (totals?.outAmount ?? 0)}
-          color="#E80D0D"
+          color={viewStyle.place.alarm}
         />
       </View>
       <View style={styles.bar}>
@@ -59,6 +60,7 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
           </TouchableOpacity>
         ))}
       </View>
+      <Line />
       <View style={styles.list}>
         <Loaded
           from={shown.inOutType === PAID ? paid : received}
@@ -102,69 +104,66 @@ function Entry({ entry, color, sign }: { entry: BookkeepingEntry; color: string;
   const { itemName, payType, remark, addTime, amount } = entry;
   return (
     <View style={styles.entry}>
-      <View style={styles.what}>
-        <Text style={styles.item} numberOfLines={1}>
-          {`${itemName || '--'}（${payTypeName(payType)}）`}
-        </Text>
-        <Text style={styles.remark} numberOfLines={1}>
-          {remark ? `备注:${remark}` : ''}
-        </Text>
+      <View style={styles.contents}>
+        <View style={styles.what}>
+          <Text style={text.row} numberOfLines={1}>
+            {`${itemName || '--'}（${payTypeName(payType)}）`}
+          </Text>
+          {!!remark && (
+            <Text style={styles.remark} numberOfLines={1}>
+              备注:{remark}
+            </Text>
+          )}
+        </View>
+        <View style={styles.howMuch}>
+          <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm(addTime) || '--'}</Text>
+          <Text style={styles.unit}>
+            <Text style={{ color }}>{`${sign}${yuanOf(amount)} `}</Text>元
+          </Text>
+        </View>
       </View>
-      <View style={styles.howMuch}>
-        <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm(addTime) || '--'}</Text>
-        <Text style={styles.unit}>
-          <Text style={{ color }}>{`${sign}${yuanOf(amount)} `}</Text>元
-        </Text>
-      </View>
+      <Line inset />
     </View>
   );
 }
 
-const { main } = viewStyle.background;
+const { text, space, grey, font, place, bottomSafeHeight } = viewStyle;
+const { main, white } = font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f3f4f5' },
+  page: { flex: 1, backgroundColor: place.panel },
   band: { height: 108, flexDirection: 'row', alignItems: 'center', backgroundColor: main },
-  bandLine: { width: 1, height: 48, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
-  total: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
-  totalTitle: { fontSize: 14, color: '#FFFFFF' },
-  sum: { marginTop: 8, fontSize: 30, fontWeight: '600' },
-  bar: {
-    height: 46,
-    paddingLeft: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: '#FFFFFF',
-    ...StyleSheet.flatten(viewStyle.style.borderBottom),
-  },
-  barTitle: { flex: 1, fontSize: 16, fontWeight: '500', color: '#333333' },
-  direction: { paddingHorizontal: 16 },
-  divided: { borderLeftWidth: 1, borderLeftColor: '#E0E0E0' },
-  directionText: { fontSize: 14, lineHeight: 18, color: '#999999' },
+  bandLine: { width: StyleSheet.hairlineWidth, height: 48, backgroundColor: white },
+  total: { flex: 1, alignItems: 'center', paddingHorizontal: space.gap },
+  totalTitle: { ...text.body, color: white },
+  sum: { marginTop: space.line, fontSize: 30, fontWeight: 'bold' },
+  bar: { height: 46, flexDirection: 'row', alignItems: 'center', backgroundColor: white },
+  barTitle: { ...text.title, flex: 1, marginLeft: space.edge },
+  direction: { paddingHorizontal: space.edge },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: grey.line },
+  directionText: { ...text.body, color: font.color.c999 },
   active: { color: main },
   list: { flex: 1 },
-  entry: {
-    height: 65,
-    paddingHorizontal: 16,
+  entry: { height: 65, backgroundColor: white },
+  contents: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: '#FFFFFF',
-    ...StyleSheet.flatten(viewStyle.style.borderBottom),
+    paddingHorizontal: space.edge,
   },
-  what: { flex: 1, marginRight: 12 },
-  item: { fontSize: 16, color: '#333333' },
-  remark: { marginTop: 4, fontSize: 14, color: '#666666' },
+  what: { flex: 1, marginRight: space.edge },
+  remark: { ...text.body, color: font.color.c666 },
   howMuch: { alignItems: 'flex-end' },
-  time: { fontSize: 14, color: '#999999' },
-  unit: { marginTop: 4, fontSize: 14, color: '#151515' },
+  time: { ...text.body, lineHeight: 24, color: font.color.c999 },
+  unit: { ...text.body, color: place.moneyUnit },
   footer: {
-    height: 50 + viewStyle.bottomSafeHeight,
-    paddingBottom: viewStyle.bottomSafeHeight,
+    height: 50 + bottomSafeHeight,
+    paddingBottom: bottomSafeHeight,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: main,
   },
-  footerLine: { width: 1, height: 24, backgroundColor: 'rgba(255, 255, 255, 0.4)' },
+  footerLine: { width: StyleSheet.hairlineWidth, height: 24, backgroundColor: white },
   footerButton: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
-  footerText: { fontSize: 18, color: '#FFFFFF' },
+  footerText: { fontSize: 18, color: white },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { Icon } from '../../kit/Icon';
-import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { Grid } from '../../kit/Grid';
+import { Text, TextInput } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
@@ -12,8 +13,7 @@ interface ItemChipsProps {
   onChange: (item: string) => void;
 }
 
-/** Four to a line, also on a narrow phone. */
-const CHIP_WIDTH = Math.min(78, (viewStyle.device.width - 32 - 30) / 4);
+const CHIP_WIDTH = 78;
 
 /** What the money is for: one of the usual items, or one typed by the user. */
 export function ItemChips({ value, onChange }: ItemChipsProps) {
@@ -21,25 +21,28 @@ export function ItemChips({ value, onChange }: ItemChipsProps) {
   const [isTyping, setTyping] = useState(false);
   return (
     <View style={styles.chips}>
-      {items.map((item, index) => (
+      <Grid columns={4}>
+        {items.map((item, index) => (
+          <ChoiceChip
+            key={index}
+            text={item}
+            isChosen={item === value}
+            hasTick
+            width={CHIP_WIDTH}
+            style={styles.chip}
+            textStyle={item === value && styles.chosen}
+            tickStyle={styles.tick}
+            onPress={() => onChange(item)}
+          />
+        ))}
         <ChoiceChip
-          key={index}
-          text={item}
-          isChosen={item === value}
-          hasTick
+          text="添加"
+          glyph={glyphs.plus}
           width={CHIP_WIDTH}
           style={styles.chip}
-          onPress={() => onChange(item)}
+          onPress={() => setTyping(true)}
         />
-      ))}
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={[styles.chip, styles.add]}
-        onPress={() => setTyping(true)}
-      >
-        <Icon iconCode={glyphs.plus} style={styles.plus} />
-        <Text style={styles.addText}>添加</Text>
-      </TouchableOpacity>
+      </Grid>
       {isTyping && (
         <TypeDialog
           onClose={() => setTyping(false)}
@@ -77,16 +80,8 @@ function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: str
             style={styles.input}
           />
           <View style={styles.buttons}>
-            <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onClose}>
-              <Text style={styles.cancel}>取消</Text>
-            </TouchableOpacity>
-            <TouchableOpacity
-              accessibilityRole="button"
-              style={[styles.button, styles.filled]}
-              onPress={confirm}
-            >
-              <Text style={styles.confirm}>确定</Text>
-            </TouchableOpacity>
+            <Button title="取消" outlined style={styles.button} onPress={onClose} />
+            <Button title="确定" style={styles.button} onPress={confirm} />
           </View>
         </View>
       </KeyboardAvoidingView>
@@ -94,49 +89,32 @@ function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: str
   );
 }
 
+const { text: texts, space, radius, background, grey } = viewStyle;
+
 const styles = StyleSheet.create({
-  chips: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 10,
-    marginTop: 12,
-    padding: 16,
-    backgroundColor: '#FFFFFF',
+  chips: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
+  // Narrower on a phone without room for four.
+  chip: { maxWidth: '100%', height: 28, paddingHorizontal: 0 },
+  chosen: { fontWeight: '500' },
+  // Small enough to leave five characters free.
+  tick: { width: 12, height: 12 },
+  dim: { flex: 1, justifyContent: 'center', backgroundColor: background.black_0_6 },
+  card: {
+    marginHorizontal: 37,
+    padding: space.wide,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
   },
-  chip: { height: 28, borderRadius: 4, paddingHorizontal: 0 },
-  add: {
-    width: CHIP_WIDTH,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F5F5F5',
-  },
-  plus: { marginRight: 2, fontSize: 12, color: '#666' },
-  addText: { fontSize: 12, color: '#666' },
-  dim: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
-  card: { marginHorizontal: 37, padding: 20, borderRadius: 8, backgroundColor: '#FFFFFF' },
-  title: { fontSize: 18, fontWeight: '500', textAlign: 'center', color: '#333333' },
+  title: { ...texts.page, fontWeight: '500', textAlign: 'center' },
   input: {
-    height: 40,
-    marginVertical: 20,
-    paddingHorizontal: 12,
-    borderRadius: 4,
+    height: viewStyle.height.bar,
+    marginVertical: space.wide,
+    paddingHorizontal: space.edge,
+    borderRadius: radius.chip,
     fontSize: 14,
-    backgroundColor: '#F5F5F5',
     color: viewStyle.font.color.c333,
+    backgroundColor: grey.page,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-around', gap: 10 },
-  button: {
-    width: 120,
-    flexShrink: 1,
-    height: 32,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: '#3271F6',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  filled: { backgroundColor: '#3271F6' },
-  cancel: { fontSize: 14, color: '#3271F6' },
-  confirm: { fontSize: 14, color: '#FFFFFF' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-around', gap: space.edge },
+  button: { width: 120, flexShrink: 1 },
 });

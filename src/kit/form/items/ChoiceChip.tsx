@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderColor: viewStyle.border.color.main,
     backgroundColor: viewStyle.background.mainThemeColor10,
   },
-  glyph: { marginRight: 4, fontSize: 14, color: viewStyle.border.color.normal },
+  glyph: { marginRight: 4, fontSize: 14, color: viewStyle.font.color.c666 },
   text: { flexShrink: 1, textAlign: 'center', color: viewStyle.font.color.c666 },
   small: { fontSize: 12, lineHeight: 15 },
   chosenText: { color: viewStyle.font.color.main },
