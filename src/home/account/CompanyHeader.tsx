@@ -1,11 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../kit/primitives';
-
-export interface CompanyCard {
-  logoUrl?: string;
-  name?: string;
-  slogan?: string;
-}
+import type { CompanyCard } from './api';
 
 /** Whom the user logs in to, as far as it is known. */
 export function CompanyHeader({ company }: { company?: CompanyCard | null }) {

@@ -10,6 +10,16 @@ import type { Registration, ReviewStep } from './sign-up/registration';
  * client's indicator and their failure by themselves.
  */
 
+export type CompanyCard = Sent<{ logoUrl: string; name: string; slogan: string }>;
+
+/** The company that the app was built for. */
+export const queryCompany = () =>
+  request.postNotToken<CompanyCard | null>(
+    '/b/company/queryById',
+    { id: appConfig.companyId },
+    true,
+  );
+
 const EMPLOYEE = 3;
 
 export const logInByPassword = (loginName: string, password: string, companyId: string) =>

@@ -1,4 +1,6 @@
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { CompanyCard } from './api';
+import type { Certificates, Registration } from './sign-up/registration';
 
 export const TRouterNameEnum_SystemAccount = {
   Login: 'Login',
@@ -20,14 +22,14 @@ declare module '../../services/routeGroup' {
     RegisterResult: undefined;
     BindMobile: {
       openId: string;
-      company?: { logoUrl?: string; name?: string; slogan?: string };
+      company?: CompanyCard;
     };
     ForgetPassword: undefined;
     Qualifications: {
-      registerInfo: Record<string, unknown>;
+      registerInfo: Registration;
       callBack?: () => void;
       /** Gets the papers as they change, so that a step back loses none. */
-      keepPapers?: (papers: object) => void;
+      keepPapers?: (changed: Partial<Certificates>) => void;
     };
   }
 }

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { device } from '../../kit/theme/device';
+import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { AdvertisingPager } from './AdvertisingPager';
+import { queryAdvertisements } from './api';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';
 import { openAdvDetail } from './openAdvDetail';
-import { queryAdvertisements, type AdvertisingRecord } from './api';
 
 export interface AdvertisingProps {
   /** Position of the banner. */
@@ -33,18 +34,17 @@ function layoutOf(type: AdvertisingType, needMargin: boolean) {
 
 /** The banner that the back end fills; without advertisements it takes no room. */
 export function Advertising({ type, navigation, needMargin = true, existAdv }: AdvertisingProps) {
-  const [ads, setAds] = useState<AdvertisingRecord[]>([]);
+  const { value: ads } = useLoad(
+    useCallback(() => queryAdvertisements(type), [type]),
+    { failed: '' },
+  );
   const { size, total, box, dots } = layoutOf(type, needMargin);
 
   useEffect(() => {
-    queryAdvertisements(type).then(setAds, () => {});
-  }, [type]);
-
-  useEffect(() => {
-    if (ads.length) existAdv?.(total);
+    if (ads?.length) existAdv?.(total);
   });
 
-  if (!ads.length) return null;
+  if (!ads?.length) return null;
   const canSwipe = Platform.OS !== 'android' || type === AdvertisingTypeEnum.insurance;
   return (
     <View style={box}>

@@ -48,7 +48,7 @@ export function AdvertisingPager({
         isHalted={!isFocused}
         renderItem={({ topic, imageUrl }) => (
           <Image
-            source={{ uri: imageUrl }}
+            source={{ uri: imageUrl ?? undefined }}
             accessibilityLabel={topic ?? undefined}
             style={StyleSheet.absoluteFill}
             resizeMode="cover"

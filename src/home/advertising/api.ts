@@ -1,19 +1,19 @@
 import { getUrl } from '../../app/urlRegistry';
 import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
 import { HTTP_PublicModules } from './routes';
 
-export interface AdvertisingRecord {
+export type AdvertisingRecord = Sent<{
   id: Id;
   imageUrl: string;
   /** 1: `linkUrl` names a screen as JSON text {route, id}; 2: it is a web address. */
-  linkType?: number | string | null;
-  linkUrl?: string | null;
-  topic?: string | null;
+  linkType: number | string;
+  linkUrl: string;
+  topic: string;
   /** Shown when the advertisement has no link. */
-  detailImage?: string | null;
-}
+  detailImage: string;
+}>;
 
 /** The advertisements at a position, in the order to show them. */
 export const queryAdvertisements = async (

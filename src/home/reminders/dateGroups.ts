@@ -1,4 +1,5 @@
 import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
 
 interface DateGroup {
@@ -20,7 +21,7 @@ function headingOf(date: string): string {
 export function dateGroups(reminders: readonly TaskRemind[]): DateGroup[] {
   const groups = new Map<string, TaskRemind[]>();
   for (const reminder of reminders) {
-    const date = dayjs(reminder.appointTime).format(DATE);
+    const date = timeTool.format(reminder.appointTime, DATE);
     const group = groups.get(date);
     if (group) group.push(reminder);
     else groups.set(date, [reminder]);

@@ -8,16 +8,17 @@ import { pictures } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { FadeIn } from '../../services/FadeIn';
 import { MessageTips } from '../../services/MessageTips';
+import type { Sent } from '../../services/request/sent';
 
 /** The manager who looks after the company as a customer. */
-export interface ExclusiveServerInfo {
-  name?: string;
-  headImg?: string;
+export type ExclusiveServerInfo = Sent<{
+  name: string;
+  headImg: string;
   /** Picture of the WeChat code. */
-  wechat?: string;
-  phone?: string;
-  jobNumber?: string;
-}
+  wechat: string;
+  phone: string;
+  jobNumber: string;
+}>;
 
 export interface ExclusiveServerModalProps {
   visible?: boolean;
@@ -29,7 +30,7 @@ export interface ExclusiveServerModalProps {
 export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
   footCancel = () => this.props.onCancel?.();
 
-  async makePhoneCall(phone?: string): Promise<void> {
+  async makePhoneCall(phone?: string | null): Promise<void> {
     if (!phone) {
       MessageTips.showTips('该客服未填写手机号!');
       return;

@@ -9,7 +9,7 @@ import { settings } from '../../services/config/settings';
 import { tileCount, tileFlag, tileGround, type WorkspaceTile } from './tiles';
 
 interface TileGroupCardProps {
-  name: string;
+  name?: string | null;
   tiles: WorkspaceTile[];
   onOpen: (path?: string | null) => void;
   /** Adds a record of the group's kind. */
@@ -59,7 +59,7 @@ const Tile = memo(function Tile({ tile, onOpen }: TileProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={tile.name}
+      accessibilityLabel={tile.name ?? undefined}
       activeOpacity={1}
       style={styles.tile}
       onPress={() => onOpen(tile.path)}

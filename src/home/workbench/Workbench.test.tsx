@@ -110,7 +110,8 @@ test('groups keep their positions, and a store review hides what it must not see
       group(9, '余额', tile('无', 'x')),
       group(1, '甲', tile('一', 'x', { messageSize: 99 }), tile('二', 'x', { messageSize: 100 })),
       group(2, '乙'),
-      group(3, '丙', tile('三', 'rn://NoSuchRoute'), tile('四', '')),
+      { tree: null, children: [] },
+      group(3, '丙', tile('三', 'rn://NoSuchRoute'), tile('四', ''), { tree: null }),
     ],
   };
   const answers = { [TILES]: () => answer };

@@ -17,7 +17,6 @@ import { FigureCard } from './FigureCard';
 import { openTile } from './openTile';
 import { WorkbenchPopups } from './popups/WorkbenchPopups';
 import { TileGroupCard } from './TileGroupCard';
-import { shownTiles } from './tiles';
 import { TILES_FAILED } from './useTiles';
 import { useWorkbench } from './useWorkbench';
 import { WorkbenchHeader } from './WorkbenchHeader';
@@ -51,9 +50,9 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
       },
     },
   ];
-  const groups = tiles.groups?.map((group) => ({ ...group.tree, tiles: shownTiles(group) }));
   // The user's record may still be on its way.
   const companyId = globalValueConfig.userInfo?.companyId || appConfig.companyId;
+  const { groups } = tiles;
   const hasTiles = groups?.some((group) => group.tiles.length);
 
   return (

@@ -2,25 +2,26 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
-import type { Id } from '../../services/request/sent';
+import { isSame } from '../../services/isSame';
+import type { Id, Sent } from '../../services/request/sent';
 
-export interface WorkspaceTile {
+export type WorkspaceTile = Sent<{
   id: Id;
   name: string;
   /** What a tap opens. */
-  path?: string | null;
+  path: string;
   /** Code point of its glyph, as in "0xe94a". */
-  icon?: string | null;
-  color?: string | null;
+  icon: string;
+  color: string;
   /** 1 marks it as hot, any other number but 0 as new. */
-  label?: number | string | null;
-  messageSize?: number | null;
-}
+  label: number | string;
+  messageSize: number;
+}>;
 
-export interface WorkspaceTileGroup {
-  tree: Pick<WorkspaceTile, 'id' | 'name'>;
-  children?: { tree: WorkspaceTile }[] | null;
-}
+export type WorkspaceTileGroup = Sent<{
+  tree: { id: Id; name: string };
+  children: { tree: WorkspaceTile }[];
+}>;
 
 /** This group only tells that the user may see the account's balance. */
 const BALANCE_GROUP = 9;
@@ -38,23 +39,24 @@ const testGroup: WorkspaceTileGroup = {
   ],
 };
 
-/** The groups that count for the positions, drawn or not. */
-export const keptGroups = (groups: WorkspaceTileGroup[]): WorkspaceTileGroup[] => [
-  ...groups.filter(({ tree }) => Number(tree.id) !== BALANCE_GROUP),
-  ...(globalValueConfig.debug ? [testGroup] : []),
-];
-
 const isHiddenInReview = (id: Id, hidden: string[]) =>
   globalValueConfig.iosReview && hidden.some((each) => equalsCode(String(id), each));
 
-/** The tiles of a group that are drawn. A group without any is not drawn either. */
-export function shownTiles({ tree, children }: WorkspaceTileGroup): WorkspaceTile[] {
+function shownTiles(groupId: Id, children: WorkspaceTileGroup['children']): WorkspaceTile[] {
   const { reviewHiddenGroup, reviewHiddenTiles } = settings.workbench;
-  if (!children || isHiddenInReview(tree.id, [reviewHiddenGroup])) return [];
-  return children
-    .map((child) => child.tree)
-    .filter(({ id }) => !isHiddenInReview(id, reviewHiddenTiles));
+  if (!children || isHiddenInReview(groupId, [reviewHiddenGroup])) return [];
+  return children.flatMap(({ tree: tile }) =>
+    tile && !isHiddenInReview(tile.id, reviewHiddenTiles) ? [tile] : [],
+  );
 }
+
+/** The groups with the tiles to draw. One without any is not drawn, but counts for the positions. */
+export const groupsToDraw = (groups: WorkspaceTileGroup[]) =>
+  [...groups, ...(globalValueConfig.debug ? [testGroup] : [])].flatMap(({ tree, children }) =>
+    tree && !isSame(tree.id, BALANCE_GROUP)
+      ? [{ ...tree, tiles: shownTiles(tree.id, children) }]
+      : [],
+  );
 
 const grounds: Record<string, [picture: string, color: string]> = {
   '#F76E3C': ['red', '#F76E3C'],
@@ -75,7 +77,8 @@ export function tileFlag(label?: number | string | null): string | undefined {
   return kind === 1 ? 'app_free_hot_flag_icon.png' : 'app_free_new_flag_icon.png';
 }
 
-export function tileCount(messageSize?: number | null): string | undefined {
-  if (!messageSize || messageSize < 0) return undefined;
-  return messageSize > 99 ? '99+' : String(messageSize);
+export function tileCount(messageSize?: number | string | null): string | undefined {
+  const count = Number(messageSize);
+  if (!(count > 0)) return undefined;
+  return count > 99 ? '99+' : String(count);
 }

@@ -2,7 +2,7 @@ import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { RequestError } from '../../services/request/envelope';
 import { queryTiles } from './api';
-import { keptGroups } from './tiles';
+import { groupsToDraw } from './tiles';
 
 export const TILES_FAILED = '获取微应用信息失败,请下拉刷新试试';
 
@@ -23,7 +23,7 @@ export function useTiles() {
   const isAwaited = value === undefined && !hasFailed;
   return {
     /** Missing until the first answer or failure. */
-    groups: isAwaited ? undefined : keptGroups((!hasFailed && value?.treeContainer) || []),
+    groups: isAwaited ? undefined : groupsToDraw((!hasFailed && value?.treeContainer) || []),
     hasFailed,
     isLoading: state === 'loading',
     load,

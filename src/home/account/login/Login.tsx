@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../kit/theme/device';
 import { pictures } from '../../../kit/theme/pictures';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { appConfig } from '../../../services/config/appConfig';
+import { useLoad } from '../../../kit/useLoad';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
 import { tellHost } from '../../../services/hostCall';
 import type { Navigation, ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { request } from '../../../services/request/request';
-import { CompanyHeader, type CompanyCard } from '../CompanyHeader';
+import { queryCompany } from '../api';
+import { CompanyHeader } from '../CompanyHeader';
 import { GuidePages } from './GuidePages';
 import { LoginForm } from './LoginForm';
 import { runsInProductHost } from './productHost';
@@ -36,22 +36,17 @@ async function readOpening(): Promise<Opening> {
 }
 
 export function Login({ navigation }: ScreenProps<'Login'>) {
-  const [opening, setOpening] = useState<Opening>();
-  const [company, setCompany] = useState<CompanyCard | null>();
-
+  const { value: opening, setValue: setOpening } = useLoad(readOpening);
+  const hasCompany = opening?.isProductHost === false;
+  const { value: company } = useLoad(
+    useCallback(async () => (hasCompany ? queryCompany() : null), [hasCompany]),
+    // The request client tells the user; the form works without the header.
+    { failed: '' },
+  );
   useEffect(() => {
     if (Platform.OS === 'android') {
       tellHost('extra', 'notificationNativeRenderFinish', { key: 'home' });
     }
-    readOpening().then((read) => {
-      setOpening(read);
-      if (read.isProductHost) return;
-      request
-        .postNotToken<CompanyCard | null>('/b/company/queryById', { id: appConfig.companyId }, true)
-        .then(setCompany)
-        // The request client has told the user; the form works without the header.
-        .catch(() => {});
-    });
   }, []);
 
   if (!opening) return <View style={styles.page} />;

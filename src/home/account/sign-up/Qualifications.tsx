@@ -27,6 +27,9 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
     () => pageTool.navigate(navigation, 'RegisterResult'),
   );
 
+  /** The papers go out with the photo or, when it fails, not at all. */
+  const wait = (photo: Promise<void>) => void hold(photo).catch(() => {});
+
   function goToRegister() {
     callBack?.();
     pageTool.navigate(navigation, 'Register');
@@ -48,7 +51,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           photo={certificates.businessLicense}
           placeholder={viewStyle.image.placeHolder}
           isUploading={uploading === 'businessLicense'}
-          onPress={() => void hold(takeLicense())}
+          onPress={() => wait(takeLicense())}
         />
         <FormRow
           label="信用代码"
@@ -63,7 +66,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           photo={certificates.idcardFront}
           placeholder={viewStyle.image.placeHolder}
           isUploading={uploading === 'idcardFront'}
-          onPress={() => void hold(takeIdCard())}
+          onPress={() => wait(takeIdCard())}
         />
         <FormRow
           label="法人姓名"

@@ -14,7 +14,7 @@ import { FormRow } from '../../../kit/form/FormRow';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
-import { certificatesOf } from './registration';
+import { certificatesOf, type Certificates } from './registration';
 import { useRegistration } from './useRegistration';
 
 /** First step of a company's sign-up: the company, its administrator and its address. */
@@ -23,7 +23,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   const { form, picked, isStored, change } = registration;
   const codeField = useRef<TextInputHandle>(null);
   /** What the next step held when it was left. */
-  const papers = useRef<object>(undefined);
+  const papers = useRef<Partial<Certificates>>({});
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.signUp, () => {
     MessageTips.showTips('验证码发送成功');
     codeField.current?.focus();
@@ -37,8 +37,8 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         // What was loaded of the papers travels on, or the next step would submit them empty.
         registerInfo: { ...record, ...certificatesOf(form), ...papers.current },
         callBack: () => registration.reload(),
-        keepPapers(held: object) {
-          papers.current = held;
+        keepPapers(changed) {
+          papers.current = { ...papers.current, ...changed };
         },
       }),
   );

@@ -133,7 +133,15 @@ test('the papers wait for a photo that is being stored and read, but not over wh
   backend.state = 'slow';
   await tap('+上传身份证', 10);
   await tap('提交', 10);
+  // Without the photo they do not go out at all.
+  backend.answers['/core/upload/uploadPic'] = () => '';
+  await after(3000);
+  expect(toasts()).not.toHaveLength(0);
   expect(backend.requestsTo(`${PATH}/certificateSubmit`)).toHaveLength(0);
+
+  delete backend.answers['/core/upload/uploadPic'];
+  await tap('+上传身份证', 10);
+  await tap('提交', 10);
   await type('请输入法人姓名', '李四');
   await after(20_000);
   expect(backend.requestsTo(`${PATH}/certificateSubmit`)[0]!.body).toMatchObject({

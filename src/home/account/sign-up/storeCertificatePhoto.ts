@@ -3,6 +3,12 @@ import { callHost, failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { appTool } from '../../../services/publicTool/appTool';
 
+/** Tells the user of a failure, which ends what it happened in. */
+export function tellAndFail(failure: unknown): never {
+  MessageTips.showTips(failureText(failure));
+  throw failure;
+}
+
 async function takePhoto(photoType: CertificatePhotoType): Promise<string | undefined> {
   const photo = await callHost<{ filePath?: string } | null>('util', 'photo', {
     returnOriginal: false,
@@ -12,10 +18,7 @@ async function takePhoto(photoType: CertificatePhotoType): Promise<string | unde
   return photo?.filePath;
 }
 
-/**
- * The address of a newly taken and stored photo of a paper. Nothing when the
- * user gave up, or was told why it failed.
- */
+/** The address of a newly taken and stored photo of a paper; nothing when the user gave up. */
 export async function storeCertificatePhoto(
   photoType: CertificatePhotoType,
   onTaken: () => void,
@@ -26,8 +29,6 @@ export async function storeCertificatePhoto(
     onTaken();
     return await appTool.uploadFile(path);
   } catch (failure) {
-    const text = failureText(failure);
-    if (!text.includes('取消')) MessageTips.showTips(text);
-    return undefined;
+    return failureText(failure).includes('取消') ? undefined : tellAndFail(failure);
   }
 }

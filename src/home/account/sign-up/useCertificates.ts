@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
 import { untouched } from '../../../kit/form/untouched';
 import { CertificatePhotoType } from '../../../services/enums';
-import { failureText } from '../../../services/hostCall';
-import { MessageTips } from '../../../services/MessageTips';
 import { readIdCardPhoto, readLicense } from '../api';
 import { certificatesOf, type Certificates, type Registration } from './registration';
-import { storeCertificatePhoto } from './storeCertificatePhoto';
+import { storeCertificatePhoto, tellAndFail } from './storeCertificatePhoto';
 
 type Photo = 'businessLicense' | 'idcardFront';
 
@@ -13,7 +11,7 @@ type Photo = 'businessLicense' | 'idcardFront';
 export function useCertificates(
   registerInfo: Registration,
   /** Told of each change, also of one that comes after the screen was left. */
-  onChange?: (certificates: Certificates) => void,
+  onChange?: (changed: Partial<Certificates>) => void,
 ) {
   const [certificates, setCertificates] = useState(() => certificatesOf(registerInfo));
   const held = useRef(certificates);
@@ -22,10 +20,13 @@ export function useCertificates(
   function fill(values: Partial<Certificates>) {
     held.current = { ...held.current, ...values };
     setCertificates(held.current);
-    onChange?.(held.current);
+    onChange?.(values);
   }
 
-  /** Takes over what a new photo tells, unless the user has typed meanwhile. */
+  /**
+   * Takes over what a new photo tells, unless the user has typed meanwhile.
+   * Fails when the photo could not be stored or read, of which the user was told.
+   */
   async function take(
     photo: Photo,
     type: CertificatePhotoType,
@@ -36,8 +37,7 @@ export function useCertificates(
     const address = await storeCertificatePhoto(type, () => {
       before = held.current;
       setUploading(photo);
-    });
-    setUploading(undefined);
+    }).finally(() => setUploading(undefined));
     if (!address) return;
     fill({ [photo]: address });
     const found = await read(address);
@@ -47,18 +47,13 @@ export function useCertificates(
 
   const takeLicense = () =>
     take('businessLicense', CertificatePhotoType.BUSINESS_LICENSE, async (address) => {
-      try {
-        return { creditCode: (await readLicense(address))?.creditCode || undefined };
-      } catch (failure) {
-        MessageTips.showTips(failureText(failure));
-        return {};
-      }
+      const read = await readLicense(address).catch(tellAndFail);
+      return { creditCode: read?.creditCode || undefined };
     });
 
   const takeIdCard = () =>
     take('idcardFront', CertificatePhotoType.ID_CARD_FRONT, async (address) => {
-      // The request client tells the user of a failure.
-      const read = await readIdCardPhoto(address).catch(() => null);
+      const read = await readIdCardPhoto(address);
       return { legalName: read?.name || undefined, legalIdcard: read?.cardNo || undefined };
     });
 

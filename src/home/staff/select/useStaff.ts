@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useLoad } from '../../../kit/useLoad';
-import { useNewest } from '../../../kit/useNewest';
 import { appConfig } from '../../../services/config/appConfig';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
@@ -30,17 +29,15 @@ async function loadStaff(): Promise<EmployeeRecord[] | null> {
   return staff;
 }
 
+const NOBODY: EmployeeRecord[] = [];
+
 /** The staff to choose from: the given list, or the company's, for which the last one stands in until it comes. */
 export function useStaff(given: EmployeeRecord[] | undefined) {
   const isGiven = !!given?.length;
-  const [cached, setCached] = useState<EmployeeRecord[]>([]);
+  const cached = useLoad(useCallback(async () => (isGiven ? null : readCache()), [isGiven]));
   const loaded = useLoad(
     useCallback(async () => (isGiven ? given : loadStaff()), [isGiven, given]),
     { failed: '查询员工列表失败,请稍后重试' },
   );
-  const newest = useNewest();
-  useEffect(() => {
-    if (!isGiven) newest(readCache()).then(setCached);
-  }, [isGiven, newest]);
-  return { staff: loaded.value ?? cached, loaded };
+  return { staff: loaded.value ?? cached.value ?? NOBODY, loaded };
 }

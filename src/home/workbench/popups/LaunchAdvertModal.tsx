@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { Icon } from '../../../kit/Icon';
 import { Image, TouchableOpacity } from '../../../kit/primitives';
 import { device } from '../../../kit/theme/device';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { useNewest } from '../../../kit/useNewest';
+import { useLoad } from '../../../kit/useLoad';
 import { FadeIn } from '../../../services/FadeIn';
 import type { Navigation } from '../../../services/navigation';
+import { queryAdvertisements } from '../../advertising/api';
 import { AdvertisingTypeEnum } from '../../advertising/enums';
 import { openAdvDetail } from '../../advertising/openAdvDetail';
-import { queryAdvertisements, type AdvertisingRecord } from '../../advertising/api';
 
 interface LaunchAdvertModalProps {
   navigation: Navigation;
@@ -19,25 +19,22 @@ interface LaunchAdvertModalProps {
   nextAction: () => void;
 }
 
+const askAds = () => queryAdvertisements(AdvertisingTypeEnum.app_launch);
+
 /** The advertisements of the start, one after another. They never cover another screen. */
 export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalProps) {
-  /** Those still to be shown; missing while they load. */
-  const [ads, setAds] = useState<AdvertisingRecord[]>();
+  /** Those still to be shown. */
+  const { value: ads, state, setValue: setAds } = useLoad(askAds, { failed: '' });
+  const [ad] = ads ?? [];
   const isFocused = useIsFocused();
   const isDone = useRef(false);
-  const newest = useNewest();
 
   useEffect(() => {
-    newest(queryAdvertisements(AdvertisingTypeEnum.app_launch)).then(setAds, () => setAds([]));
-  }, [newest]);
-
-  useEffect(() => {
-    if (!ads || ads.length || !isFocused || isDone.current) return;
+    if (state === 'loading' || ad || !isFocused || isDone.current) return;
     isDone.current = true;
     nextAction();
-  }, [ads, isFocused, nextAction]);
+  }, [state, ad, isFocused, nextAction]);
 
-  const ad = ads?.[0];
   if (!ad || !isFocused) return null;
   const showNext = () => setAds(ads!.slice(1));
   const open = () => {
@@ -54,7 +51,11 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
           activeOpacity={0.9}
           onPress={open}
         >
-          <Image source={{ uri: ad.imageUrl }} style={styles.picture} resizeMode="contain" />
+          <Image
+            source={{ uri: ad.imageUrl ?? undefined }}
+            style={styles.picture}
+            resizeMode="contain"
+          />
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
