@@ -17,7 +17,9 @@ function FittingText(props: Props) {
     const node = line.current as unknown as HTMLElement;
     // Measured in full size: a text that became shorter grows again.
     node.style.fontSize = `${fontSize}px`;
-    const fitting = node.clientWidth / node.scrollWidth || 1;
+    const { clientWidth: room, scrollWidth: width } = node;
+    // Both are rounded: a text that filled its line to the last point would still be cut.
+    const fitting = width > room ? (room - 1) / width : 1;
     node.style.fontSize = `${fontSize * fitting}px`;
     setScale(fitting);
   }, [fontSize, props.children]);
