@@ -1,6 +1,7 @@
 import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
 import { resumeBarPictures } from './drawings/resumeBar';
+import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
 import {
   background,
@@ -41,7 +42,13 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/bg|btn|_head$|header|background/i, background],
 ];
 
-const fixed = { ...icons, ...workbenchPictures, ...resumePictures, ...resumeBarPictures };
+const fixed = {
+  ...icons,
+  ...workbenchPictures,
+  ...resumePictures,
+  ...resumeBarPictures,
+  ...leadPictures,
+};
 
 function drawingOf(stem: string): Drawing {
   const icon = fixed[stem]?.() ?? tabIcon(stem);

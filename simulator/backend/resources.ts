@@ -36,6 +36,7 @@ import { clueEditing } from './clueEditing';
 import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
+import { contract } from './contract';
 import { credit } from './credit';
 import { customerService } from './customerService';
 import { employee } from './employee';
@@ -66,6 +67,7 @@ const all = [
   collaorder,
   config,
   contentMapping,
+  contract,
   credit,
   customerService,
   employee,

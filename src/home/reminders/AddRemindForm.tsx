@@ -29,7 +29,7 @@ export interface RemindFormData {
 
 export interface AddRemindFormProps {
   /** The customer lead that the reminder is about. */
-  clueDetail?: { id?: Id; customerName?: string } | null;
+  clueDetail?: { id?: Id; customerName?: string | null } | null;
   close?: () => void;
   /** Called once, after the reminder has been saved. */
   callback?: (ok: true, data: RemindFormData) => void;

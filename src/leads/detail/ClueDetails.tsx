@@ -1,1 +1,142 @@
-export { PlaceholderScreen as ClueDetails } from '../../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AddRemindModal } from '../../home/reminders/AddRemindModal';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { Button } from '../../kit/buttons/Button';
+import { LoadFailed } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { ClueDetailHeader } from './ClueDetailHeader';
+import { ContractList } from './ContractList';
+import { FollowFooter } from './FollowFooter';
+import { FollowList } from './FollowList';
+import type { MoreAction } from './MorePanel';
+import { useClue } from './useClue';
+import { useClueActions } from './useClueActions';
+import { useClueHeader } from './useClueHeader';
+
+const counted = (title: string, count: number) => (count ? `${title}(${count})` : title);
+
+/** The screen on which the staff work one lead. */
+export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
+  const { clueId, callBack } = route.params;
+  const held = useClue(clueId);
+  const { lead, follows, contracts, reload } = held;
+  const actions = useClueActions(navigation, route.params, held);
+  const [tab, setTab] = useState(0);
+  const [isMoreOpen, setMoreOpen] = useState(false);
+  const [isReminding, setReminding] = useState(false);
+
+  useClueHeader(navigation, {
+    onBack() {
+      callBack?.(false);
+      goBack(navigation);
+    },
+    onShare() {},
+    onMenu() {
+      setMoreOpen(false);
+      actions.openMenu();
+    },
+  });
+  useEffect(() => {
+    const opened = Date.now();
+    return () => umeng.onEventWithMap('clueViewTime', { duration: (Date.now() - opened) / 1000 });
+  }, []);
+
+  const add: Record<MoreAction, () => void> = {
+    contract: actions.addContract,
+    photos: () => void actions.addPhotos(),
+    receive() {},
+    pay() {},
+    remind: () => setReminding(true),
+  };
+
+  if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reload} />;
+  return (
+    <View style={styles.page}>
+      <ClueDetailHeader
+        clueDetail={lead.value}
+        handleContractAdd={actions.addContract}
+        clueEdit={actions.edit}
+        labelAdd={actions.openLabels}
+        callPhone={actions.noteCall}
+      />
+      <TabView
+        pages={[
+          { title: '跟进记录', view: <FollowList pages={follows} /> },
+          { title: `找${getAuntCallName()}/面试`, view: null },
+          {
+            title: counted('合同记录', contracts.totalCount),
+            view: (
+              <ContractList
+                pages={contracts}
+                navigation={navigation}
+                onChanged={() => {
+                  contracts.refresh(true);
+                  follows.refresh(true);
+                }}
+              />
+            ),
+          },
+        ]}
+        onChangeTab={(next) => {
+          setTab(next);
+          setMoreOpen(false);
+        }}
+        renderTabBar={(bar) => (
+          <PublicTabBar
+            {...bar}
+            tabBackgroundColor={background.white}
+            tabActiveTextColor={font.color.c333}
+            tabActiveTextSize={16}
+            tabNormalTextColor={font.color.c999}
+            tabNormalTextSize={16}
+            tabSelectSplitColor={font.color.main}
+            tabNormalSplitColor={background.white}
+          />
+        )}
+      />
+      {tab === 0 && (
+        <FollowFooter
+          state={lead.value?.state}
+          addFollow={actions.addFollow}
+          changeState={actions.changeState}
+          isMoreOpen={isMoreOpen}
+          onMore={setMoreOpen}
+          onAction={(action) => {
+            setMoreOpen(false);
+            add[action]();
+          }}
+        />
+      )}
+      {tab === 2 && (
+        <View style={styles.foot}>
+          <Button size="form" title="添加合同" onPress={actions.addContract} />
+        </View>
+      )}
+      <AddRemindModal
+        clueDetail={{ id: clueId, customerName: lead.value?.customerName }}
+        visible={isReminding}
+        close={() => setReminding(false)}
+        callback={(_ok, { name, alertTime, remark }) => {
+          setReminding(false);
+          void actions.note(`添加了一条${name}的定时提醒（${alertTime}）， 备注：${remark}`);
+        }}
+      />
+    </View>
+  );
+}
+
+const { space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.default },
+  foot: {
+    padding: space.edge,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+});

@@ -1,0 +1,27 @@
+import type { Id, Sent } from '../services/request/sent';
+
+/** A worker's time at the customer's home. Money is fen, times are epoch milliseconds. */
+export type ContractAssignRecord = Sent<{
+  id: Id;
+  auntId: Id;
+  auntName: string;
+  /** A month. */
+  auntSalary: number;
+  customerMidFee: number;
+  effectTime: number;
+  expireTime: number;
+  mustSalary: number;
+  actualSalary: number;
+}>;
+
+export type ContractRow = Sent<{
+  id: Id;
+  /** 0 signed, 1 in service, 2 cancelled, 3 paused, 4 done. */
+  state: number;
+  productName: string;
+  customerName: string;
+  customerMidFee: number;
+  remark: string;
+  addTime: number;
+  contractAssignRecordList: ContractAssignRecord[];
+}>;

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { Modal, View } from 'react-native';
+import { updateAssignment } from '../../contracts/api';
+import type { ContractAssignRecord } from '../../contracts/records';
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { dayjs } from '../../services/dates';
+import { AlertTipsBottomModal } from '../../services/dialogs/AlertTipsBottomModal';
+import { MessageTips } from '../../services/MessageTips';
+import { fenFromYuan, yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+
+interface AssignRecordQuickEditProps {
+  record: ContractAssignRecord;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+/** An emptied amount is none; what is typed after it takes its place. */
+const amountOf = (typed: string) => typed.replace(/^0+(?=\d)/, '') || '0';
+const timeOf = (time: string) => (time ? dayjs(time).valueOf() : undefined);
+
+/** Corrects when a worker served under a contract, and what she got. */
+export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecordQuickEditProps) {
+  const [start, setStart] = useState(timeTool.YYYY_MM_DD_HH_mm_ss(record.effectTime));
+  const [end, setEnd] = useState(timeTool.YYYY_MM_DD_HH_mm_ss(record.expireTime));
+  const [due, setDue] = useState(yuanOf(record.mustSalary));
+  const [paid, setPaid] = useState(yuanOf(record.actualSalary));
+
+  function takePeriod(first: string, last: string) {
+    setStart(`${first} 00:00:00`);
+    setEnd(last ? `${last} 23:59:59` : `${first} 00:00:00`);
+  }
+
+  function isComplete(): boolean {
+    const refusal =
+      paid && !validator.amountValidator(paid)
+        ? '实发工资只能是正整数加2位小数'
+        : !due
+          ? '请输入应发工资'
+          : !validator.amountValidator(due) && '应发工资只能是正整数加2位小数';
+    if (refusal) MessageTips.showTips(refusal);
+    return !refusal;
+  }
+
+  const { send: save } = useSend(
+    () =>
+      updateAssignment({
+        id: record.id ?? '',
+        effectTime: timeOf(start),
+        expireTime: timeOf(end),
+        mustSalary: fenFromYuan(due),
+        actualSalary: fenFromYuan(paid),
+      }),
+    { done: '保存成功', failed: '保存失败,请重试' },
+    () => {
+      onClose();
+      onSaved();
+    },
+  );
+
+  return (
+    <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onClose}>
+      <AlertTipsBottomModal
+        // What was entered stays until it has been saved.
+        onOkBeforeCheck={() => false}
+        onOk={() => isComplete() && void save()}
+        onCancel={onClose}
+        contentView={
+          <View>
+            <FormRows>
+              <TimePicker
+                isStartAndEndMode
+                mode="date"
+                format="YYYY-MM-DD"
+                labelText="上下户时间"
+                placeholder="请选择上下户时间"
+                value={start.slice(0, 10)}
+                endTime={end.slice(0, 10)}
+                onSelect={takePeriod}
+              />
+              <TextInputItem
+                labelText="应发工资"
+                placeholder="请输入应发工资"
+                keyboardType="numeric"
+                value={due}
+                onTextChange={(typed) => setDue(amountOf(typed))}
+              />
+              <TextInputItem
+                labelText="实发工资"
+                placeholder="请输入实发工资"
+                keyboardType="numeric"
+                value={paid}
+                onTextChange={(typed) => setPaid(amountOf(typed))}
+              />
+            </FormRows>
+          </View>
+        }
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,62 @@
+import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface Item {
+  text: string;
+  value: string;
+}
+
+interface ChooseItemModalProps {
+  visible: boolean;
+  /** Between the list and the bottom of the screen. */
+  offsetHeight: number;
+  dataList: Item[];
+  close: () => void;
+  select: (item: Item) => void;
+}
+
+/** A short list that grows out of the button at the lower left. */
+export function ChooseItemModal(props: ChooseItemModalProps) {
+  const { visible, offsetHeight, dataList, close, select } = props;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={close}
+    >
+      <Pressable
+        accessibilityLabel="关闭"
+        style={[styles.layer, { paddingBottom: offsetHeight }]}
+        onPress={close}
+      >
+        {dataList.map((item) => (
+          <TouchableOpacity
+            key={item.value}
+            accessibilityRole="menuitem"
+            style={styles.item}
+            onPress={() => {
+              close();
+              select(item);
+            }}
+          >
+            <Text style={viewStyle.text.body}>{item.text}</Text>
+          </TouchableOpacity>
+        ))}
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
+  item: {
+    width: 80,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: viewStyle.background.white,
+  },
+});

@@ -1,0 +1,88 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { hasTextFace, pressMode, pressPrompt } from './followFooter';
+import { addressText, remarkText } from './headerTexts';
+
+const told = { '/b/clue/query': () => ({ id: 20002, state: 1, customerPhone: '13900000002' }) };
+
+test('the footer goes between typing and speaking', () => {
+  const mode = (text: string) => ({
+    isVoice: text.includes('V'),
+    isTyping: text.includes('T'),
+    wasTyped: text.includes('L'),
+  });
+  const cases = ['V', 'VT', 'VL', '', 'T', 'L'].map((flags) => {
+    const held = mode(flags);
+    const [icon, box] = [pressMode(held), pressPrompt(held)];
+    return [flags, hasTextFace(held), icon.entry, !!icon.begins, box.entry, !!box.begins];
+  });
+  expect(cases).toEqual([
+    ['V', false, 'text', true, 'voice', false],
+    ['VT', false, 'voice', false, 'voice', false],
+    ['VL', false, 'voice', false, 'voice', false],
+    ['', false, 'text', true, 'voice', false],
+    ['T', true, 'voice', false, 'text', false],
+    ['L', true, 'voice', false, 'text', true],
+  ]);
+});
+
+test('texts of the header card', () => {
+  expect(remarkText('字'.repeat(67), false)).toEqual({ shown: '字'.repeat(67), isLong: false });
+  expect(remarkText('字'.repeat(68), false)).toEqual({ shown: '字'.repeat(67), isLong: true });
+  const extendParamList = [{ paramName: '楼层', paramValue: '3' }, { paramName: '面积' }];
+  expect(addressText({ extendParamList })).toBe('暂无');
+  expect(addressText({ city: '杭州市', address: null, extendParamList })).toBe('杭州市 楼层 3');
+});
+
+test('a follow-up stays in its entry until it has been saved', async () => {
+  let isDown = true;
+  const createFollow = () => {
+    if (isDown) throw new ApiFailure('系统繁忙');
+    return null;
+  };
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    { answers: { ...told, '/b/clue/createFollow': createFollow } },
+  );
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '客户想周末面试');
+  await tap('发布');
+  expect(toasts()).toContain('添加失败,请稍后重试');
+  screen.getByDisplayValue('客户想周末面试');
+  isDown = false;
+  await tap('发布');
+  expect(backend.bodiesTo('/b/clue/createFollow')[1]).toMatchObject({
+    clueId: 20002,
+    content: '客户想周末面试',
+  });
+  expect(screen.queryByDisplayValue('客户想周末面试')).toBeNull();
+});
+
+test('a state is sent, a lapsed lead asks for its reason, and a deletion is told', async () => {
+  const callBack = jest.fn();
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002, callBack },
+    { answers: told, below: ['Login'] },
+  );
+  const choose = async (state: string) => {
+    await tap('待跟进');
+    await tap(state);
+  };
+  await choose('跟进中');
+  expect(backend.bodiesTo('/b/clue/updateState')).toEqual([{ id: 20002, state: 3 }]);
+  await choose('已失效');
+  expect(shown().name).toBe('AddFollowRecord');
+  await tap('返回');
+
+  await tap('更多操作');
+  await tap('删除客户');
+  await tap('确定');
+  await after(1000);
+  expect(callBack.mock.calls).toEqual([[true]]);
+  expect(shown().name).toBe('Login');
+});

@@ -1,0 +1,177 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getContractAddTimeText } from '../../contracts/getContractAddTimeText';
+import type { ContractAssignRecord, ContractRow } from '../../contracts/records';
+import { Card } from '../../kit/Card';
+import { Line } from '../../kit/Line';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import type { Pages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { settings } from '../../services/config/settings';
+import { yuanOf } from '../../services/money';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
+
+interface ContractListProps {
+  pages: Pages<ContractRow>;
+  navigation: Navigation;
+  /** A contract has changed, and what hangs on it. */
+  onChanged: () => void;
+}
+
+/** Time for the back end's lists to know of a change. */
+const SETTLING = 1000;
+
+/** The contracts that came of a lead, newest first. */
+export function ContractList({ pages, navigation, onChanged }: ContractListProps) {
+  const [edited, setEdited] = useState<ContractAssignRecord>();
+  const openContract = ({ id }: ContractRow) =>
+    pageTool.navigate(navigation, 'ContractDetail', {
+      id,
+      callback: () => setTimeout(onChanged, SETTLING),
+    });
+  const openWorker = ({ auntId }: ContractAssignRecord) =>
+    auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true });
+
+  return (
+    <View style={styles.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        emptyText="暂无合同记录"
+        renderItem={(contract) => (
+          <ContractCard
+            contract={contract}
+            onPress={() => openContract(contract)}
+            onEdit={setEdited}
+            onOpenWorker={openWorker}
+          />
+        )}
+      />
+      {edited && (
+        <AssignRecordQuickEdit
+          record={edited}
+          onClose={() => setEdited(undefined)}
+          onSaved={() => setTimeout(() => pages.refresh(), SETTLING)}
+        />
+      )}
+    </View>
+  );
+}
+
+const stamps = ['sign', 'server', 'cancle', 'pause', 'finish'];
+const stampOf = (state?: number | null) => stamps[Number(state ?? -1)];
+
+interface ContractCardProps {
+  contract: ContractRow;
+  onPress: () => void;
+  onEdit: (record: ContractAssignRecord) => void;
+  onOpenWorker: (record: ContractAssignRecord) => void;
+}
+
+function ContractCard({ contract, onPress, onEdit, onOpenWorker }: ContractCardProps) {
+  const { id, productName, customerName, customerMidFee, remark, addTime } = contract;
+  const stamp = stampOf(contract.state);
+  return (
+    <TouchableOpacity onPress={onPress}>
+      <Card style={styles.card}>
+        {!!stamp && (
+          <Image
+            source={{
+              uri: `${settings.hosts.image}/queloresource/appimage/contract_state_${stamp}.png`,
+            }}
+            style={styles.stamp}
+          />
+        )}
+        <Text style={styles.line}>
+          {`合同编号：${id || '--'}${productName ? `(${productName})` : ''}`}
+        </Text>
+        <Text style={styles.line}>
+          {`客户:${customerName || '--'}(客户服务费:${yuanOf(customerMidFee)}元)`}
+        </Text>
+        <Text numberOfLines={1} style={styles.line}>{`备注:${remark || '暂无备注'}`}</Text>
+        <Text style={styles.line}>{`录入时间：${getContractAddTimeText(addTime)}`}</Text>
+        {contract.contractAssignRecordList?.map((record, index) => (
+          <Assignment
+            key={index}
+            number={index + 1}
+            record={record}
+            onEdit={() => onEdit(record)}
+            onOpenWorker={() => onOpenWorker(record)}
+          />
+        ))}
+      </Card>
+    </TouchableOpacity>
+  );
+}
+
+interface AssignmentProps {
+  number: number;
+  record: ContractAssignRecord;
+  onEdit: () => void;
+  onOpenWorker: () => void;
+}
+
+function Assignment({ number, record, onEdit, onOpenWorker }: AssignmentProps) {
+  const { auntName, auntSalary, customerMidFee, effectTime, expireTime } = record;
+  const callName = getAuntCallName();
+  const day = timeTool.YYYY_MM_DD;
+  return (
+    <>
+      <View style={styles.rule}>
+        <Line />
+      </View>
+      <View style={styles.assignment}>
+        <View style={styles.facts}>
+          <Text accessibilityRole="link" style={styles.worker} onPress={onOpenWorker}>
+            {`${callName}${number}:${auntName || '--'}`}
+          </Text>
+          <Text numberOfLines={1} style={styles.pay} onPress={onEdit}>
+            {`(工资:${yuanOf(auntSalary)}元/月 ，${callName}服务费: ${yuanOf(customerMidFee)}元)`}
+          </Text>
+          <TouchableOpacity accessibilityRole="button" onPress={onEdit}>
+            <Text style={styles.line}>{`上下户时间:${day(effectTime)}到${day(expireTime)}`}</Text>
+            <Text style={styles.line}>
+              {`应发工资:${yuanOf(record.mustSalary)}元,实发工资${yuanOf(record.actualSalary)}元`}
+            </Text>
+          </TouchableOpacity>
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`查看${callName}`}
+          style={styles.open}
+          onPress={onOpenWorker}
+        >
+          <RowArrow />
+        </TouchableOpacity>
+      </View>
+    </>
+  );
+}
+
+const { space, text, font } = viewStyle;
+const STAMP = 48;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: { marginTop: space.block },
+  stamp: { position: 'absolute', top: -8, right: 10, width: STAMP, height: STAMP },
+  line: { ...text.note, lineHeight: 20 },
+  rule: { marginVertical: space.gap },
+  assignment: { flexDirection: 'row', alignItems: 'center' },
+  facts: { flex: 1 },
+  worker: {
+    ...text.note,
+    lineHeight: 20,
+    alignSelf: 'flex-start',
+    textDecorationLine: 'underline',
+    color: font.color.main,
+  },
+  pay: { ...text.note, lineHeight: 20, color: font.color.main },
+  open: { height: 30, justifyContent: 'center', paddingLeft: space.gap },
+});

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Grid } from '../../kit/Grid';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import type { Pages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { StateTag } from '../../kit/StateTag';
+import { glyphs } from '../../kit/theme/glyphs';
+import { resized, SIZE_240 } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { getClueStateColorAndText } from '../clueState';
+import type { ClueFollow } from '../records';
+
+/** What was noted on a lead, newest first. */
+export function FollowList({ pages }: { pages: Pages<ClueFollow> }) {
+  const { showImages, imageViewer } = useImageViewer();
+  return (
+    <View style={styles.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        emptyText="暂无跟进记录"
+        renderItem={(follow) => <FollowCard follow={follow} onShowImages={showImages} />}
+      />
+      {imageViewer}
+    </View>
+  );
+}
+
+interface FollowCardProps {
+  follow: ClueFollow;
+  onShowImages: (urls: string[], index: number) => void;
+}
+
+function FollowCard({ follow, onShowImages }: FollowCardProps) {
+  const { content, clueState, nextFollowTime, addUserName, addTime } = follow;
+  const pictures = (follow.picUrls ?? '').split(',').filter(Boolean);
+  const lines = content ? content.split('<br>') : pictures.length ? [] : ['无操作内容'];
+  return (
+    <Card>
+      <View style={styles.head}>
+        {!!addUserName && (
+          <Text numberOfLines={1} style={[viewStyle.text.note, styles.who]}>
+            {addUserName}
+          </Text>
+        )}
+        <Text style={[viewStyle.text.hint, styles.when]}>
+          {timeTool.friendConvertTime(addTime)}
+        </Text>
+        <StateTag {...getClueStateColorAndText(clueState)} />
+      </View>
+      <Line />
+      <View style={styles.body}>
+        {lines.map((line, index) => (
+          <Text key={index} style={styles.text}>
+            {line}
+          </Text>
+        ))}
+        {pictures.length > 0 && (
+          <Grid columns={3}>
+            {pictures.map((picture, index) => (
+              <TouchableOpacity
+                key={index}
+                accessibilityRole="imagebutton"
+                onPress={() => onShowImages(pictures, index)}
+              >
+                <Image source={{ uri: resized(picture, SIZE_240) }} style={styles.picture} />
+              </TouchableOpacity>
+            ))}
+          </Grid>
+        )}
+        {!!nextFollowTime && (
+          <View style={styles.next}>
+            <Icon iconCode={glyphs.clock} style={styles.nextText} />
+            <Text style={styles.nextText}>
+              下次跟进 {timeTool.format(nextFollowTime, 'MM-DD HH:mm')}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const { space, radius, font, text, grey } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.line, paddingBottom: space.gap },
+  who: { flexShrink: 1 },
+  when: { flex: 1 },
+  body: { paddingTop: space.gap, gap: space.gap },
+  text: { ...text.body, lineHeight: 24 },
+  picture: {
+    width: '100%',
+    aspectRatio: 1,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: radius.chip,
+    borderColor: grey.frame,
+    backgroundColor: grey.page,
+  },
+  next: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.line,
+    paddingHorizontal: space.gap,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderColor: font.color.main,
+  },
+  nextText: { ...text.tag, color: font.color.main },
+});

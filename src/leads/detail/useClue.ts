@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { AddContractTypeEnum } from '../../contracts/getContractType';
+import { queryContracts } from '../../contracts/api';
+import { useLatest } from '../../kit/form/useLatest';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import type { Id } from '../../services/request/sent';
+import { queryClue, queryFollows } from '../api';
+
+const A_LEAD = 1;
+const options = {
+  failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',
+};
+const newestFirst = { pageSize: 10, sortInfos: sortBy('addTime', 'DESC') };
+
+/** A lead with what was noted on it and the contracts that came of it. */
+export function useClue(clueId: Id) {
+  const lead = useLoad(
+    useCallback(() => queryClue(clueId), [clueId]),
+    options,
+  );
+  const follows = usePages({ clueId, ...newestFirst }, queryFollows);
+  const contracts = usePages(
+    { bizId: clueId, bizType: A_LEAD, contractType: AddContractTypeEnum.clue, ...newestFirst },
+    queryContracts,
+  );
+
+  const reload = useLatest(() => {
+    lead.load();
+    follows.refresh(true);
+  });
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+
+  return {
+    lead,
+    follows,
+    contracts,
+    reload,
+    /** The same, once the back end's lists know of what was just sent. */
+    reloadLater: (delay: number) => void timers.current.add(setTimeout(reload, delay)),
+  };
+}

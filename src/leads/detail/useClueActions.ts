@@ -1,0 +1,156 @@
+import { Platform } from 'react-native';
+import { AddContractTypeEnum } from '../../contracts/getContractType';
+import { glyphs } from '../../kit/theme/glyphs';
+import { appConfig } from '../../services/config/appConfig';
+import { dayjs } from '../../services/dates';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { useSend } from '../../services/useSend';
+import { createFollow, deleteClue, updateClueState, type FollowBody } from '../api';
+import { ClueState } from '../clueState';
+import { noteCall } from '../follow/noteCall';
+import type { useClue } from './useClue';
+
+/** Time for the back end's lists to know of a change. */
+const SETTLING = 1000;
+const CALLED = 500;
+const MOST_PHOTOS = 6;
+const MAP_SINCE = '1.0.5';
+
+const DELETION_NOTICE =
+  '确定要删除此客户线索吗？删除该数据后将无法恢复，并且会带来无法预知的风险。';
+
+/** What can be done with the lead that is shown. */
+export function useClueActions(
+  navigation: Navigation,
+  { clueId, callBack }: ParamsOf<'ClueDetails'>,
+  { lead, contracts, reload, reloadLater }: ReturnType<typeof useClue>,
+) {
+  const clue = lead.value;
+
+  const { send: createClueFollow } = useSend(
+    (follow: Omit<FollowBody, 'clueId'>) => createFollow({ clueId, ...follow }),
+    { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
+    () => reloadLater(SETTLING),
+  );
+  const { send: sendState } = useSend(
+    (state: number) => updateClueState(clueId, state),
+    { failed: '修改失败,请稍后重试', stays: true },
+    () => {
+      reload();
+      reloadLater(SETTLING);
+    },
+  );
+  const { send: remove } = useSend(
+    () => deleteClue(clueId),
+    { loading: '删除中...', done: '删除成功!', failed: '删除失败,请稍后重试' },
+    () => {
+      leaveWhenShown(navigation);
+      callBack?.(true);
+    },
+  );
+
+  const reloadIf = (isChanged: boolean) => isChanged && reload();
+  const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId, callBack: reloadIf });
+
+  function openMap() {
+    const isOld =
+      Platform.OS === 'android' && appTool.versionCompare(appConfig.appVersion, MAP_SINCE) < 0;
+    if (isOld) {
+      MessageTips.showTips(
+        `APP当前版本过低，请联系客服重新打包，客服电话：${appConfig.serverPhone}，工作日9:00-18:00`,
+      );
+      return;
+    }
+    const { latitude, longitude, province, city, district, address } = clue ?? {};
+    pageTool.navigate(navigation, 'MapViewPage', {
+      title: '查看客户地图',
+      points:
+        latitude && longitude
+          ? [{ latitude, longitude }]
+          : [joined([province, city, district, address], '')],
+    });
+  }
+
+  return {
+    edit,
+    openLabels: () =>
+      pageTool.navigate(navigation, 'ClueLabel', {
+        objectId: clueId,
+        labelType: 1,
+        labelList: clue?.labList ?? [],
+        clueLabelAddCallBack: reload,
+      }),
+    noteCall() {
+      noteCall(clueId);
+      reloadLater(CALLED);
+    },
+    addContract() {
+      pageTool.navigate(navigation, 'ContractAdd', {
+        clueId,
+        addType: AddContractTypeEnum.clue,
+        callBack() {
+          setTimeout(() => contracts.refresh(true), CALLED);
+          reloadLater(CALLED);
+        },
+      });
+      umeng.onEventWithMap('addContract', { source: '客户线索' });
+      umeng.onEventWithMap('clueAddContract', {});
+    },
+    addFollow: (state: string, nextTime: string, content: string) =>
+      createClueFollow({
+        content,
+        picUrlList: [],
+        ...(state && { clueState: state }),
+        ...(nextTime && { nextFollowTime: dayjs(nextTime).valueOf() }),
+      }),
+    note: (content: string) => createClueFollow({ content, picUrlList: [] }),
+    async addPhotos(): Promise<void> {
+      const picUrlList = await media.multiImagePickerAndUpload(MOST_PHOTOS).catch(() => undefined);
+      MessageTips.hideLoading();
+      if (picUrlList?.length) await createClueFollow({ content: '', picUrlList });
+    },
+    /** A lapsed lead needs its reason. */
+    changeState(state: number) {
+      if (!clue || isSame(clue.state, state)) return;
+      if (state === ClueState.lapsed) {
+        pageTool.navigate(navigation, 'AddFollowRecord', { clueDetail: clue, callback: reloadIf });
+      } else {
+        void sendState(state);
+      }
+    },
+    openMenu: () =>
+      componentTool.showSelectMenu({
+        offsetX: 50,
+        offsetY: 30,
+        addWidth: 40,
+        menuItems: [
+          { text: '编辑', icon: glyphs.edit, onClick: edit },
+          {
+            text: '客户资料修改',
+            icon: glyphs.editFile,
+            onClick: () => pageTool.navigate(navigation, 'ClueRecord', { clueId }),
+          },
+          {
+            text: '删除客户',
+            icon: glyphs.bin,
+            onClick: () =>
+              MessageTips.showNormalAlertTips({
+                title: '提示',
+                desc: DELETION_NOTICE,
+                buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
+              }),
+          },
+          { text: '查看客户地图', icon: glyphs.map, onClick: openMap },
+        ],
+      }),
+  };
+}
