@@ -38,6 +38,7 @@ export const viewStyle = {
       orange: '#F76E3C',
       green: '#36C17B',
       white_0_8: 'rgba(255, 255, 255, 0.8)',
+      white_0_6: 'rgba(255, 255, 255, 0.6)',
       hint: '#AD771C',
       yellow1: '#FFB433',
     },

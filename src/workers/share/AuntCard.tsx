@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
@@ -19,9 +20,14 @@ import { shareResumeCard } from './shareResume';
 import { useBusinessCard } from './useBusinessCard';
 
 const targets = [
-  { title: '微信', glyph: glyphs.wechat, color: '#2ECC71', send: share('WEIXIN') },
-  { title: '朋友圈', glyph: glyphs.moments, color: '#69D400', send: share('WEIXIN_CIRCLE') },
-  { title: '相册', glyph: glyphs.album, color: '#FCC92C', send: save },
+  { title: '微信', glyph: glyphs.wechat, color: viewStyle.place.wechat, send: share('WEIXIN') },
+  {
+    title: '朋友圈',
+    glyph: glyphs.moments,
+    color: viewStyle.place.moments,
+    send: share('WEIXIN_CIRCLE'),
+  },
+  { title: '相册', glyph: glyphs.album, color: viewStyle.place.album, send: save },
 ];
 
 function share(target: 'WEIXIN' | 'WEIXIN_CIRCLE') {
@@ -70,6 +76,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
                 />
               </View>
             </ScrollView>
+            <Line />
             <View style={styles.buttons}>
               {targets.map(({ title, glyph, color, send }) => (
                 <TouchableOpacity
@@ -81,7 +88,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
                   <View style={[styles.disc, { backgroundColor: color }]}>
                     <Icon iconCode={glyph} style={styles.glyph} />
                   </View>
-                  <Text style={styles.label}>{title}</Text>
+                  <Text style={text.note}>{title}</Text>
                 </TouchableOpacity>
               ))}
             </View>
@@ -92,21 +99,20 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   );
 }
 
-const { background, font, bottomSafeHeight } = viewStyle;
+const { background, font, space, text, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.default },
-  bar: { backgroundColor: 'transparent' },
+  bar: { backgroundColor: background.transparent },
   scroll: { flex: 1 },
   card: { backgroundColor: background.default },
   buttons: {
     flexDirection: 'row',
-    paddingTop: 10,
-    paddingBottom: 10 + bottomSafeHeight,
-    backgroundColor: '#FFFFFF',
-    boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.06)',
+    paddingTop: space.edge,
+    paddingBottom: space.edge + bottomSafeHeight,
+    backgroundColor: background.white,
   },
-  button: { flex: 1, alignItems: 'center' },
+  button: { flex: 1, alignItems: 'center', rowGap: space.line },
   disc: {
     width: 44,
     height: 44,
@@ -114,6 +120,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 22,
   },
-  glyph: { fontSize: 24, color: '#FFFFFF' },
-  label: { marginTop: 4, fontSize: 12, lineHeight: 18, color: font.color.c666 },
+  glyph: { fontSize: 24, color: font.color.white },
 });

@@ -210,22 +210,26 @@ function useLater() {
   return (step: () => void) => setTimeout(() => isGone.current || step(), COPY_DELAY);
 }
 
-const { font } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  options: {
-    minHeight: 48,
+  options: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  shop: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: 16,
+    columnGap: space.gap,
+    padding: space.edge,
   },
-  shop: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
-  tick: { marginRight: 6, fontSize: 18, lineHeight: 22, color: font.color.cccc },
+  tick: { fontSize: 18, lineHeight: 20, color: font.color.cccc },
   ticked: { color: font.color.main },
-  shopText: { fontSize: 14, lineHeight: 22, color: font.color.c666 },
-  preview: { flexShrink: 1, paddingHorizontal: 16, paddingVertical: 12 },
-  previewText: { fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: font.color.c333 },
+  shopText: { ...text.body, color: font.color.c666 },
+  preview: { flexShrink: 1, padding: space.edge },
+  previewText: { ...text.body, fontWeight: 'bold' },
   waiting: { opacity: 0.4 },
-  targets: { flexGrow: 1, paddingHorizontal: 4, paddingTop: 8, paddingBottom: 16 },
+  targets: {
+    flexGrow: 1,
+    paddingHorizontal: space.line,
+    paddingTop: space.gap,
+    paddingBottom: space.edge,
+  },
 });

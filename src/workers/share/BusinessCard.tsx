@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
 import { Image, Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { ShopInfo } from '../../services/config/globalValueConfig';
@@ -35,14 +36,14 @@ export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
     <>
       <Header aunt={aunt} />
       {shop && (
-        <View style={styles.panel}>
+        <Card>
           <Text style={styles.shopLine}>所属门店: {shop.name}</Text>
           <Text style={styles.shopLine}>
             门店地址: {[shop.province, shop.city, shop.district, shop.address].join('')}
           </Text>
-        </View>
+        </Card>
       )}
-      <View style={styles.panel}>
+      <Card>
         {jobs.length > 0 && (
           <Section title="求职信息" picture="job.png">
             <Facts facts={jobs} />
@@ -60,7 +61,7 @@ export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
                   )}
                   <Text style={styles.period}>{periodText(experience)}</Text>
                 </View>
-                <Text style={styles.value}>{experience.experienceDiscription}</Text>
+                <Text style={text.body}>{experience.experienceDiscription}</Text>
               </View>
             ))}
           </Section>
@@ -72,7 +73,7 @@ export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
         )}
         <Image source={{ uri: code }} style={styles.code} accessibilityLabel="小程序码" />
         <Text style={styles.hint}>扫描二维码,获取更多信息</Text>
-      </View>
+      </Card>
       <View style={styles.end} />
     </>
   );
@@ -125,7 +126,7 @@ const Section = ({ title, picture, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.heading}>
       <Image source={{ uri: `${sections}/${picture}` }} style={styles.headingPicture} />
-      <Text style={styles.title}>{title}</Text>
+      <Text style={text.title}>{title}</Text>
     </View>
     {children}
   </View>
@@ -135,70 +136,62 @@ const Facts = ({ facts }: { facts: CardFact[] }) =>
   facts.map(([label, value]) => (
     <View key={label} style={styles.fact}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.value, styles.factValue]}>{value}</Text>
+      <Text style={[text.body, styles.factValue]}>{value}</Text>
     </View>
   ));
 
-const { font, border } = viewStyle;
-const { c333, c666, c999, main } = font.color;
+const { text, space, radius, grey, font } = viewStyle;
+const { white, white_0_6 } = font.color;
 
 const styles = StyleSheet.create({
-  header: { height: 240, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  avatar: { width: 120, height: 160, borderRadius: 8, backgroundColor: '#FFFFFF' },
-  person: { flex: 1, height: 160, marginLeft: 14, paddingVertical: 4 },
-  name: {
-    marginBottom: 8,
-    fontSize: 20,
-    lineHeight: 28,
-    fontWeight: 'bold',
-    color: '#FFFFFF',
+  header: {
+    height: 240,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    paddingHorizontal: space.edge,
   },
-  line: { flexDirection: 'row', gap: 10 },
-  headerFact: { flexShrink: 1, fontSize: 12, lineHeight: 20, color: '#FFFFFF' },
-  faint: { color: 'rgba(255, 255, 255, 0.6)' },
+  avatar: { width: 120, height: 160, borderRadius: radius.card, backgroundColor: white },
+  person: { flex: 1, height: 160 },
+  name: { ...text.figure, marginBottom: space.gap, color: white },
+  line: { flexDirection: 'row', columnGap: space.edge, marginBottom: space.line },
+  headerFact: { ...text.note, flexShrink: 1, color: white },
+  faint: { color: white_0_6 },
   columns: { flexDirection: 'row', marginTop: 'auto' },
   column: { flex: 1 },
-  columnLabel: { fontSize: 12, lineHeight: 18 },
-  columnValue: { fontSize: 14, lineHeight: 22, color: '#FFFFFF' },
-  panel: {
-    marginHorizontal: 12,
-    marginTop: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
-  },
-  shopLine: { fontSize: 14, lineHeight: 24, color: c333 },
-  section: { marginBottom: 20 },
-  heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
-  headingPicture: { width: 20, height: 15, marginRight: 8 },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: c333 },
-  fact: { flexDirection: 'row', marginBottom: 6 },
-  label: { width: 84, fontSize: 14, lineHeight: 22, color: c999 },
-  value: { fontSize: 14, lineHeight: 22, color: c333 },
+  columnLabel: text.note,
+  columnValue: { ...text.body, color: white },
+  shopLine: { ...text.body, marginVertical: space.line / 2 },
+  section: { marginBottom: space.wide },
+  heading: { flexDirection: 'row', alignItems: 'center', marginBottom: space.gap },
+  headingPicture: { width: 20, height: 15, marginRight: space.gap },
+  fact: { flexDirection: 'row', marginBottom: space.gap },
+  label: { ...text.body, width: 84, color: font.color.c666 },
   factValue: { flex: 1 },
-  experience: { paddingLeft: 28, paddingBottom: 12 },
+  // The contents stand in line with the title beside its picture.
+  experience: { paddingLeft: 28, paddingBottom: space.edge },
   rail: {
     position: 'absolute',
-    top: 11,
-    bottom: -11,
+    top: 10,
+    bottom: -10,
     left: 9.5,
     width: 1,
-    backgroundColor: border.color.E0E0E0,
+    backgroundColor: grey.line,
   },
-  lastRail: { bottom: 12 },
+  lastRail: { bottom: space.edge },
   dot: {
     position: 'absolute',
-    top: 7,
+    top: 6,
     left: 6,
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: main,
+    backgroundColor: font.color.main,
   },
-  job: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 2 },
-  service: { marginRight: 8, fontSize: 14, lineHeight: 22, fontWeight: 'bold', color: c333 },
-  period: { fontSize: 14, lineHeight: 22, color: c666 },
+  job: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.gap, marginBottom: space.line },
+  service: { ...text.body, fontWeight: 'bold' },
+  period: { ...text.body, color: font.color.c666 },
   code: { width: 120, height: 120, alignSelf: 'center' },
-  hint: { marginTop: 10, fontSize: 12, lineHeight: 18, color: c999, textAlign: 'center' },
+  hint: { ...text.note, marginTop: space.gap, textAlign: 'center' },
   end: { height: 40 },
 });

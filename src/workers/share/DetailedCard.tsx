@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Grid } from '../../kit/Grid';
 import { Icon } from '../../kit/Icon';
 import { Image, Text } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
@@ -58,7 +59,7 @@ export function DetailedCard({
           <>
             <View style={styles.gap} />
             <Band picture="aunt_card_photo.png" width={150} title="- 照片 -" />
-            <View style={styles.photos}>
+            <Grid columns={3} gap={10}>
               {photos.slice(0, PHOTOS_SHOWN).map((uri, index) => (
                 <Image
                   key={index}
@@ -67,14 +68,14 @@ export function DetailedCard({
                   accessibilityLabel="照片"
                 />
               ))}
-            </View>
+            </Grid>
           </>
         )}
       </View>
 
       <View style={[styles.panel, styles.footer]}>
         <View style={styles.hint}>
-          <Text style={styles.scan}>扫描识别二维码</Text>
+          <Text style={text.page}>扫描识别二维码</Text>
           <Text style={styles.more}>查看完整简历信息</Text>
         </View>
         <QrPicture uri={qrPicture} />
@@ -100,11 +101,11 @@ function Facts({ aunt, shownName }: { aunt: AuntRecord; shownName: string }) {
           </View>
         )}
       </View>
-      <Text numberOfLines={1} style={styles.fact}>
+      <Text numberOfLines={1} style={text.note}>
         {factsLine(aunt)}
       </Text>
       {!!salary && (
-        <Text numberOfLines={1} style={styles.fact}>
+        <Text numberOfLines={1} style={text.note}>
           {salary}
         </Text>
       )}
@@ -147,12 +148,11 @@ const Band = ({ picture, width, title }: { picture: string; width: number; title
   </View>
 );
 
-const { font, device, background } = viewStyle;
-const main = font.color.main;
-const photoSide = (device.width - 76) / 3;
+const { text, space, radius, font, device, background } = viewStyle;
+const { main, white, c666 } = font.color;
 
 const styles = StyleSheet.create({
-  card: { width: device.width, paddingBottom: 12, backgroundColor: background.default },
+  card: { width: device.width, paddingBottom: space.edge, backgroundColor: background.default },
   background: {
     position: 'absolute',
     top: 0,
@@ -160,22 +160,22 @@ const styles = StyleSheet.create({
     width: device.width,
     height: (device.width * 337) / 750,
   },
-  top: { height: 65, justifyContent: 'center', paddingHorizontal: 24 },
-  shop: { fontSize: 18, lineHeight: 26, color: '#FFFFFF', textAlign: 'center' },
+  top: { height: 65, justifyContent: 'center', paddingHorizontal: space.wide },
+  shop: { ...text.page, fontWeight: 'normal', color: white, textAlign: 'center' },
   panel: {
-    marginHorizontal: 12,
-    marginBottom: 12,
+    marginHorizontal: space.edge,
+    marginBottom: space.edge,
     padding: 16,
-    borderRadius: 8,
-    backgroundColor: '#FFFFFF',
+    borderRadius: radius.card,
+    backgroundColor: white,
   },
-  person: { flexDirection: 'row', paddingHorizontal: 12 },
+  person: { flexDirection: 'row', columnGap: space.edge, paddingHorizontal: space.edge },
   avatar: {
     width: 120,
     height: 160,
-    borderRadius: 8,
+    borderRadius: radius.card,
     overflow: 'hidden',
-    backgroundColor: background.F5F5F5,
+    backgroundColor: background.default,
   },
   verified: {
     position: 'absolute',
@@ -186,55 +186,40 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    columnGap: space.line,
     backgroundColor: main,
   },
-  verifiedGlyph: { marginRight: 4, fontSize: 14, lineHeight: 18, color: '#FFFFFF' },
-  verifiedText: { fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
-  facts: { flex: 1, marginLeft: 12, gap: 7 },
-  nameLine: { flexDirection: 'row', alignItems: 'center' },
+  verifiedGlyph: { fontSize: 14, lineHeight: 18, color: white },
+  verifiedText: { ...text.note, color: white },
+  facts: { flex: 1, rowGap: space.gap },
+  nameLine: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   // The level gives way first.
-  name: {
-    maxWidth: '75%',
-    fontSize: 18,
-    lineHeight: 24,
-    fontWeight: 'bold',
-    color: font.color.c333,
-  },
+  name: { ...text.page, maxWidth: '75%' },
   level: {
     flexShrink: 1,
-    marginLeft: 8,
     paddingHorizontal: 6,
     borderWidth: 1,
     borderColor: main,
-    borderRadius: 3,
+    borderRadius: radius.tag,
   },
-  levelText: { fontSize: 12, lineHeight: 18, color: main },
-  fact: { fontSize: 12, lineHeight: 20, color: font.color.c666 },
+  levelText: { ...text.note, color: main },
   cells: { flexDirection: 'row' },
-  cell: { width: '50%', flexDirection: 'row', alignItems: 'center' },
-  cellGlyph: { marginRight: 4, fontSize: 15, lineHeight: 20, color: main },
-  cellText: { flex: 1, fontSize: 12, lineHeight: 20, color: font.color.c333 },
-  band: { height: 28, alignSelf: 'center', justifyContent: 'center', marginBottom: 12 },
-  bandTitle: {
-    fontSize: 16,
-    lineHeight: 22,
-    fontWeight: 'bold',
-    color: font.color.c333,
-    textAlign: 'center',
+  cell: { width: '50%', flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  cellGlyph: { fontSize: 14, lineHeight: 18, color: main },
+  cellText: { ...text.note, flex: 1, color: font.color.c333 },
+  band: {
+    height: 28,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    marginBottom: space.edge,
   },
-  row: { flexDirection: 'row', marginBottom: 8 },
-  label: { fontSize: 14, lineHeight: 20, color: font.color.c999 },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, color: font.color.c333 },
-  gap: { height: 12 },
-  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  photo: {
-    width: photoSide,
-    height: photoSide,
-    borderRadius: 6,
-    backgroundColor: background.F5F5F5,
-  },
+  bandTitle: { ...text.title, textAlign: 'center' },
+  row: { flexDirection: 'row', marginBottom: space.gap },
+  label: { ...text.body, color: c666 },
+  value: { ...text.body, flex: 1 },
+  gap: { height: space.edge },
+  photo: { aspectRatio: 1, borderRadius: radius.chip, backgroundColor: background.default },
   footer: { flexDirection: 'row', alignItems: 'center', marginBottom: 0 },
-  hint: { flex: 1, marginRight: 12 },
-  scan: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: font.color.c333 },
-  more: { marginTop: 6, fontSize: 14, lineHeight: 20, color: font.color.c999 },
+  hint: { flex: 1, marginRight: space.edge, rowGap: space.line },
+  more: { ...text.body, color: c666 },
 });

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
 import { ShareTarget } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { glyphs } from '../../kit/theme/glyphs';
@@ -44,16 +46,18 @@ export function InviteEvaluateShareModal({
     <SheetFrame visible={visible} onCancel={onCancel}>
       {isListOpen ? (
         templates.map((name, id) => (
-          <TouchableOpacity
-            key={name}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: id === templateId }}
-            style={styles.row}
-            onPress={() => choose(id)}
-          >
-            <Text style={styles.name}>{name}</Text>
-            {id === templateId && <Icon iconCode={glyphs.tick} style={styles.check} />}
-          </TouchableOpacity>
+          <Fragment key={name}>
+            {id > 0 && <Line inset />}
+            <TouchableOpacity
+              accessibilityRole="radio"
+              accessibilityState={{ checked: id === templateId }}
+              style={styles.row}
+              onPress={() => choose(id)}
+            >
+              <Text style={styles.name}>{name}</Text>
+              {id === templateId && <Icon iconCode={glyphs.tick} style={styles.check} />}
+            </TouchableOpacity>
+          </Fragment>
         ))
       ) : (
         <>
@@ -65,8 +69,9 @@ export function InviteEvaluateShareModal({
             <Text numberOfLines={1} style={styles.name}>
               {templates[templateId] + outText}
             </Text>
-            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+            <RowArrow />
           </TouchableOpacity>
+          <Line inset />
           <View style={styles.targets}>
             {targets.map(([title, target]) => (
               <ShareTarget
@@ -83,19 +88,16 @@ export function InviteEvaluateShareModal({
   );
 }
 
-const { font, border } = viewStyle;
+const { text, space, font, height } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
-    height: 54,
+    height: height.listRow,
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: border.color.E0E0E0,
+    paddingHorizontal: space.edge,
   },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: font.color.c333 },
+  name: { ...text.row, flex: 1 },
   check: { fontSize: 20, color: font.color.main },
-  arrow: { fontSize: 14, color: font.color.c999 },
-  targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 20 },
+  targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: space.wide },
 });

@@ -75,6 +75,7 @@ export function ResumeCardPreview({
 // The modal also covers the status bar that the Android host draws.
 const top = (navBarToStatusBar() || 24) + 12;
 const CARD_TOP = top + 54;
+const { text, font, background, height } = viewStyle;
 const { width } = viewStyle.device;
 
 const styles = StyleSheet.create({
@@ -85,12 +86,17 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     padding: 3,
     borderRadius: 19,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    backgroundColor: background.white_0_2,
   },
-  tab: { height: 32, paddingHorizontal: 20, justifyContent: 'center', borderRadius: 16 },
-  chosen: { backgroundColor: '#FFFFFF' },
-  tabText: { fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
-  chosenText: { fontWeight: 'bold', color: viewStyle.font.color.main },
+  tab: {
+    height: height.rowButton,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    borderRadius: height.rowButton / 2,
+  },
+  chosen: { backgroundColor: background.white },
+  tabText: { ...text.body, color: font.color.white },
+  chosenText: { fontWeight: 'bold', color: font.color.main },
   card: { position: 'absolute', top: CARD_TOP, width, transformOrigin: 'top center' },
   outOfSight: { left: -2 * width },
 });

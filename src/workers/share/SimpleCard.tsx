@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Image, Text } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -19,25 +20,27 @@ export function SimpleCard({ aunt, shownName, showShopInfo, qrPicture }: ResumeC
   return (
     <View style={styles.card}>
       <Image source={{ uri: avatarOf(aunt) }} style={styles.photo} />
-      {rows.map(
-        ([glyph, text]) =>
-          !!text && (
-            <View key={glyph} style={styles.row}>
-              <Icon iconCode={glyph} style={styles.glyph} />
-              <Text numberOfLines={1} style={styles.text}>
-                {text}
-              </Text>
-            </View>
-          ),
-      )}
-      <View style={styles.line} />
+      <View style={styles.rows}>
+        {rows.map(
+          ([glyph, text]) =>
+            !!text && (
+              <View key={glyph} style={styles.row}>
+                <Icon iconCode={glyph} style={styles.glyph} />
+                <Text numberOfLines={1} style={styles.text}>
+                  {text}
+                </Text>
+              </View>
+            ),
+        )}
+      </View>
+      <Line />
       <View style={styles.footer}>
         <View style={styles.hint}>
           <View style={styles.scan}>
             <View style={styles.underlined}>
-              <Text style={styles.large}>扫一扫</Text>
+              <Text style={texts.sum}>扫一扫</Text>
             </View>
-            <Text style={styles.get}>{'  获取'}</Text>
+            <Text style={texts.row}>{'  获取'}</Text>
           </View>
           <Text numberOfLines={1} style={styles.more}>
             {getAuntCallName()}更多详细信息
@@ -49,21 +52,18 @@ export function SimpleCard({ aunt, shownName, showShopInfo, qrPicture }: ResumeC
   );
 }
 
-const { font, device, border } = viewStyle;
-const side = device.width - 24;
+const { text: texts, space, radius, font, device, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  card: { width: device.width, backgroundColor: '#FFFFFF' },
-  photo: { width: side, height: side, margin: 12, borderRadius: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 16, paddingVertical: 6 },
+  card: { width: device.width, backgroundColor: background.white },
+  photo: { aspectRatio: 1, margin: space.edge, borderRadius: radius.card },
+  rows: { rowGap: space.edge, paddingHorizontal: space.edge, paddingBottom: space.edge },
+  row: { flexDirection: 'row', alignItems: 'center' },
   glyph: { width: 30, fontSize: 20, lineHeight: 24, color: font.color.main },
-  text: { flex: 1, fontSize: 16, lineHeight: 24, color: font.color.c333 },
-  line: { height: 1, marginTop: 10, backgroundColor: border.color.light_grey },
-  footer: { flexDirection: 'row', alignItems: 'center', padding: 16 },
-  hint: { flex: 1, marginRight: 12 },
+  text: { ...texts.row, flex: 1 },
+  footer: { flexDirection: 'row', alignItems: 'center', padding: space.edge },
+  hint: { flex: 1, marginRight: space.edge, rowGap: space.gap },
   scan: { flexDirection: 'row', alignItems: 'flex-end' },
   underlined: { borderBottomWidth: 3, borderBottomColor: font.color.main },
-  large: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: font.color.c333 },
-  get: { fontSize: 16, lineHeight: 28, color: font.color.c333 },
-  more: { marginTop: 8, fontSize: 14, lineHeight: 20, color: font.color.c999 },
+  more: { ...texts.body, color: font.color.c666 },
 });
