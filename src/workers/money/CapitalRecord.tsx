@@ -63,7 +63,8 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
       <Line />
       <View style={styles.list}>
         <Loaded
-          from={shown.inOutType === PAID ? paid : received}
+          // A retry also asks for the totals, which have no button of their own.
+          from={{ ...(shown.inOutType === PAID ? paid : received), load }}
           isEmpty={({ dataList }) => !dataList?.length}
         >
           {({ dataList }) => (

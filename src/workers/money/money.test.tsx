@@ -51,6 +51,14 @@ test('a receipt goes out once, in whole fen, and then leaves', async () => {
   expect(shown().name).toBe('CapitalRecord');
 });
 
+test('a retry brings the totals too', async () => {
+  const backend = await openScreen('CapitalRecord', { auntId: 10001 }, { state: 'error' });
+  expect(screen.getAllByText('--')).toHaveLength(2);
+  backend.state = 'ok';
+  await tap('刷新');
+  expect(screen.queryByText('--')).toBeNull();
+});
+
 test('the look-up that the tap on the button started ends before the card is saved', async () => {
   const callBack = jest.fn();
   const backend = await openScreen('AddBankCard', { ...wu, callBack });
