@@ -14,6 +14,7 @@ export const companySettings = stored(() => ({
 
 export const config: Handlers = {
   '/core/systemconfig/auntCallName': ({ db }) => ({ value: companySettings(db).auntCallName }),
+  '/core/systemconfig/wantedColumnToggle': () => ({ value: 0 }),
   '/b/globalconfig/query': ({ db }) => companySettings(db),
   '/crm/globalconfig/query': ({ db }) => companySettings(db),
   '/b/wechatconf/queryCustomerWechatConf': () => ({

@@ -23,5 +23,6 @@ export const contentMapping: Handlers = {
   }),
   '/core/shorturl/create': ({ db }) => ({ url: `sim://mobileWeb/s/${newNumber(db)}.html` }),
   '/core/qrcode/getQrCodeUrl': ({ body }) => codePicture(String(body.text ?? '')),
+  '/core/oss/watermark': ({ body }) => codePicture(JSON.stringify(body.itemList)),
   '/core/appversion/downloadUrl': () => codePicture('download'),
 };

@@ -1,6 +1,10 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
+import { appConfig } from '../services/config/appConfig';
+import { settings } from '../services/config/settings';
+import { isSame } from '../services/isSame';
+import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { ClueFollow, ClueInfo, ExtendParam, ServiceProduct } from './records';
@@ -119,6 +123,52 @@ export const updateClueLabels = (id: Id, labList: string[]) =>
 /** Shows a lead in the recruitment column, or takes it out. */
 export const updateRecruitFlag = (id: Id, recruitFlag: 0 | 1) =>
   request.post('/b/clue/updateRecruitFlag', { id, recruitFlag });
+
+/** Whether all leads of the company stand in the recruitment column by themselves. */
+export async function queryColumnSwitch(): Promise<boolean> {
+  const answer = await request.post<Sent<{ value: number }> | null>(
+    '/core/systemconfig/wantedColumnToggle',
+    {},
+  );
+  return isSame(answer?.value, 1);
+}
+
+/** Address of the code that opens a lead in the column; `page` is its stored address. */
+export async function queryColumnCode(page: string): Promise<string> {
+  const code = await request.post<{ miniUrl?: string | null } | null>(
+    '/b/wechatminiwxa/getWxaCodeUnlimit',
+    {
+      auto_color: false,
+      is_hyaline: true,
+      page: 'pages/wantedColumn/details/details',
+      scene: `id=${page}`,
+      width: 56,
+      appId: appConfig.ampNewAppId,
+    },
+  );
+  return given(code?.miniUrl);
+}
+
+/** A text or picture on the composed one, placed from the corner or side `g`. */
+export interface PictureItem {
+  text?: string;
+  image?: string;
+  x?: number;
+  y: number;
+  size?: number;
+  g: 'nw' | 'south';
+}
+
+/** Has the back end draw texts over the ground for shared leads, and gives the picture's address. */
+export const composePicture = async (itemList: PictureItem[], height?: number): Promise<string> =>
+  given(
+    await request.post<string | null>('/core/oss/watermark', {
+      bgImage: '/pelcloud/00000/clue_detail_share_watermark_bg.png',
+      itemList,
+      ossUrl: settings.hosts.objectStore,
+      ...(height && { bgCrop: { h: height } }),
+    }),
+  );
 
 /* Follow-ups */
 

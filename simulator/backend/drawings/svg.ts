@@ -17,7 +17,7 @@ export const draw = (width: number, height: number, content: string, scale = 1):
 });
 
 export const toSvg = ({ width, height, content }: Drawing) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${content}</svg>`;
 
 export const box = (
   width: number,

@@ -11,6 +11,8 @@ const targetPictures = {
   WEIXIN_CIRCLE: `${pictures}/pengyouquan.png`,
   LINK: `${pictures}/lianjie.png`,
   SMS: `${pictures}/duanxin.png`,
+  MSM: `${pictures}/msm_icon.png`,
+  COLUMN: `${pictures}/zhaoping.png`,
 };
 
 export interface ShareTargetProps {
@@ -19,18 +21,26 @@ export interface ShareTargetProps {
   press: () => void;
   /** What is shared, on a strip across the picture. */
   strip?: string;
+  stripColor?: string;
   isNew?: boolean;
 }
 
 /** One place that something can be shared to. */
-export const ShareTarget = ({ title, picture, press, strip, isNew }: ShareTargetProps) => (
+export const ShareTarget = ({
+  title,
+  picture,
+  press,
+  strip,
+  stripColor,
+  isNew,
+}: ShareTargetProps) => (
   <View style={styles.target}>
     <SheetButtonView
       button={{
         title,
         uri: targetPictures[picture],
         desc: strip,
-        color: viewStyle.font.color.yellow1,
+        color: stripColor ?? viewStyle.font.color.yellow1,
       }}
       textStyle={styles.title}
       onPress={press}

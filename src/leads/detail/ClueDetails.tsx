@@ -17,6 +17,7 @@ import type { MoreAction } from './MorePanel';
 import { useClue } from './useClue';
 import { useClueActions } from './useClueActions';
 import { useClueHeader } from './useClueHeader';
+import { useClueShare } from '../share/useClueShare';
 
 const counted = (title: string, count: number) => (count ? `${title}(${count})` : title);
 
@@ -30,12 +31,19 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [isReminding, setReminding] = useState(false);
 
+  const { openShare, shareSheet } = useClueShare(navigation, {
+    clueId,
+    clue: lead.value,
+    note: actions.note,
+    reload,
+  });
+
   useClueHeader(navigation, {
     onBack() {
       callBack?.(false);
       goBack(navigation);
     },
-    onShare() {},
+    onShare: openShare,
     onMenu() {
       setMoreOpen(false);
       actions.openMenu();
@@ -117,6 +125,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
           <Button size="form" title="添加合同" onPress={actions.addContract} />
         </View>
       )}
+      {shareSheet}
       <AddRemindModal
         clueDetail={{ id: clueId, customerName: lead.value?.customerName }}
         visible={isReminding}

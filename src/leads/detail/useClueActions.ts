@@ -7,6 +7,7 @@ import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
+import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -17,6 +18,7 @@ import { useSend } from '../../services/useSend';
 import { createFollow, deleteClue, updateClueState, type FollowBody } from '../api';
 import { ClueState } from '../clueState';
 import { noteCall } from '../follow/noteCall';
+import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
 
 /** Time for the back end's lists to know of a change. */
@@ -77,6 +79,10 @@ export function useClueActions(
         latitude && longitude
           ? [{ latitude, longitude }]
           : [joined([province, city, district, address], '')],
+      buttonText: '分享客户信息',
+      needPageShareMode: true,
+      onButtonClick: (platform) =>
+        clue && platform && share.shareText(buildMapText(clue), platform).catch(() => {}),
     });
   }
 

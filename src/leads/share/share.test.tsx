@@ -1,0 +1,79 @@
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { appConfig } from '../../services/config/appConfig';
+import { settings } from '../../services/config/settings';
+import { buildClueShareText, pictureLines, splitShareLine, withoutDoor } from './shareTexts';
+
+test('a long line goes on in lines of twenty, its rest at the right', () => {
+  const text = '字'.repeat(45);
+  expect(splitShareLine(text).map((line) => line.length)).toEqual([20, 20, 10]);
+  expect(splitShareLine(text)[2]).toMatch(/^ {5}字{5}$/);
+  expect(splitShareLine('字'.repeat(40))).toHaveLength(2);
+});
+
+test.each([
+  ['文三路 5号', '文三路 5号'],
+  ['解放东路 29 号8 幢 1004 室', '解放东路 29 号'],
+  ['翠苑三区三单元', '翠苑三区'],
+  ['金色家园A座1201', '金色家园'],
+])('of the address "%s" a share tells "%s"', (address, told) => {
+  expect(withoutDoor(address)).toBe(told);
+});
+
+test('only what is known is told, and nobody who is not meant to be', () => {
+  const lead = {
+    id: 1,
+    customerName: '李女士',
+    customerPhone: '13900000001',
+    city: '杭州市',
+    productList: [
+      { id: 1, name: '月嫂' },
+      { id: 2, name: '育儿嫂' },
+    ],
+    requireParam: { homeRequire: 'null', ageFloor: 30, workingLifeFloor: '3' },
+    customerParam: null,
+  };
+  const employee = { name: '周倩', phone: '13700000001', shopName: '滨江店' };
+  expect(pictureLines(lead, employee)).toEqual([
+    '【客户需求】: 月嫂 | 育儿嫂',
+    '【上班时间】: 均可',
+    '【客户地址】: 杭州市',
+    '【年龄要求】: 30-岁',
+    '【联系电话】: 13700000001,周老师',
+  ]);
+  expect(buildClueShareText(lead, employee).split('\n')).toEqual([
+    '【客户需求】: 月嫂 | 育儿嫂',
+    '【上班时间】: 均可',
+    '【客户地址】: 杭州市',
+    '【年龄要求】: 30-岁',
+    '【经验要求】: 3-年',
+    '【联系电话】: 13700000001,滨江店家政员',
+    '',
+  ]);
+});
+
+test('a card goes to a chat and is noted; a new lead moves on and stands in the column', async () => {
+  appConfig.ampNewUserName = 'gh_column';
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    {
+      answers: {
+        '/b/clue/query': () => ({ id: 20002, state: 1, productList: [] }),
+        '/b/shop/query': () => ({ id: 1, name: '滨江店' }),
+        '/cor/crmpackinforel/query': () => ({ applicationId: settings.packages.default }),
+      },
+    },
+  );
+  await tap('分享');
+  await tap('微信好友');
+  await after(1000);
+  expect(backend.bodiesTo('/b/clue/updateState')).toEqual([{ id: 20002, state: 3 }]);
+  expect(backend.bodiesTo('/b/clue/updateRecruitFlag')).toEqual([{ id: 20002, recruitFlag: 1 }]);
+  expect(backend.bodiesTo('/core/oss/watermark')[0]).toMatchObject({ bgCrop: { h: 600 } });
+  expect(phone.callsOf('extra.shareSP')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([{ content: '分享到了微信' }]);
+  await tap('预览');
+  expect(shown().name).toBe('wantedCol');
+  expect(toasts()).not.toContain('修改失败,请稍后重试');
+});

@@ -1,0 +1,115 @@
+import type { UserInfo } from '../../services/config/globalValueConfig';
+import { getAuntCallName } from '../../services/auntCallName';
+import { joined } from '../../services/joined';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { SentText } from '../../services/request/sent';
+import { validator } from '../../services/validator';
+import type { ClueInfo } from '../records';
+
+type Value = SentText | undefined;
+
+const LINE = 20;
+const SHORT = 13;
+
+const cut = (text: Value, length: number) => [...String(text ?? '')].slice(0, length).join('');
+const has = (value: Value) => !validator.isEmpty(value) && value !== '0';
+const productsOf = ({ productList }: ClueInfo) =>
+  joined(
+    (productList ?? []).map(({ name }) => name),
+    ' | ',
+  );
+
+/** "80 号" of a street stays; what leads to the customer's door goes. */
+const DOOR = /\s*[\dA-Za-z０-９零一二三四五六七八九十百]+\s*(号楼|栋|幢|座|单元|层|楼|室)/;
+
+export const withoutDoor = (address?: string | null): string => {
+  const text = address ?? '';
+  const door = text.search(DOOR);
+  return door < 0 ? text : text.slice(0, door);
+};
+
+/** A long text in lines of twenty signs. A short rest stands at the right, as far as it is long. */
+export function splitShareLine(text: string): string[] {
+  const signs = [...text];
+  const pieces: string[] = [];
+  for (let from = 0; from < signs.length; from += LINE) {
+    const piece = signs.slice(from, from + LINE);
+    const isRest = from > 0 && piece.length < LINE;
+    pieces.push((isRest ? ' '.repeat(piece.length) : '') + piece.join(''));
+  }
+  return pieces;
+}
+
+/** What is asked of the worker and told of the family, for texts and pictures alike. */
+function demandLines({ requireParam, customerParam }: ClueInfo) {
+  const wanted = requireParam ?? {};
+  const family = customerParam ?? {};
+  const line = (title: string, value: Value, text = String(value)) =>
+    has(value) && `【${title}】: ${text}`;
+  const { ageFloor, ageCeil, salaryFloor, salaryCeil, homeRequire } = wanted;
+  return {
+    hours: `【上班时间】: ${has(homeRequire) && homeRequire !== 'null' ? homeRequire : '均可'}`,
+    family: line('家庭人口', family.familyPopulation),
+    area: line('家庭面积', family.houseArea),
+    requirements: (hasExperience: boolean) => [
+      line('学历要求', wanted.education),
+      line('籍贯要求', wanted.birthPlace),
+      line('年龄要求', ageFloor, `${ageFloor}-${ageCeil ?? ''}岁`),
+      line('服务时长', wanted.workLen),
+      line('预产期', family.predicted, timeTool.YYYY_MM_DD(family.predicted)),
+      hasExperience &&
+        `【经验要求】: ${wanted.workingLifeFloor ?? ''}-${wanted.workingLifeCeil ?? ''}年`,
+      line('薪资标准', salaryFloor, `${salaryFloor}-${salaryCeil ?? ''}`),
+    ],
+  };
+}
+
+const isLine = (line: string | false): line is string => !!line;
+
+/** The lines of the picture. The customer's name, phone and door stay with the company. */
+export function pictureLines(clue: ClueInfo, employee?: UserInfo | null): string[] {
+  const { hours, family, area, requirements } = demandLines(clue);
+  const place = joined([clue.city, clue.district, withoutDoor(clue.address)], '');
+  const initial = [...(employee?.name ?? '')][0];
+  return [
+    ...splitShareLine(`【客户需求】: ${productsOf(clue)}`),
+    hours,
+    ...splitShareLine(`【客户地址】: ${place}`),
+    family,
+    area,
+    has(clue.remark) && `【备   注】: ${cut(clue.remark, SHORT)}`,
+    ...requirements(has(clue.requireParam?.workingLifeCeil)),
+    `【联系电话】: ${employee?.phone ?? ''},${initial ? `${initial}老师` : ''}`,
+  ].filter(isLine);
+}
+
+/** The same for chats and messages, shorter. */
+export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): string {
+  const { hours, family, area, requirements } = demandLines(clue);
+  const products = cut(productsOf(clue), SHORT);
+  const town = cut(joined([clue.city, clue.district], ''), SHORT);
+  const place = town + cut(withoutDoor(clue.address), 20);
+  return [
+    !!products && `【客户需求】: ${products}`,
+    hours,
+    !!place && `【客户地址】: ${place}`,
+    family,
+    area,
+    has(clue.remark) && `【备    注】: ${cut(clue.remark, SHORT)}`,
+    ...requirements(has(clue.requireParam?.workingLifeFloor)),
+    `【联系电话】: ${employee?.phone ?? ''},${employee?.shopName ?? ''}${getAuntCallName()}`,
+  ]
+    .filter(isLine)
+    .map((line) => `${line}\n`)
+    .join('');
+}
+
+/** For a colleague who is to find the customer: nothing is left out. */
+export function buildMapText(clue: ClueInfo): string {
+  const { province, city, district, address, houseNumber, customerPhone, customerName } = clue;
+  return [
+    `【客户需求】${productsOf(clue)}`,
+    `【客户地址】${joined([province, city, district, address, houseNumber], '')}`,
+    `【联系电话】${customerPhone ?? ''},${customerName ?? ''}`,
+  ].join(' \n');
+}

@@ -1,0 +1,225 @@
+import { useCallback, useState } from 'react';
+import { Alert } from 'react-native';
+import { useLoad } from '../../kit/useLoad';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { settings } from '../../services/config/settings';
+import { AppletH5TypeEnum, MiniProgramType, SharePlatform } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
+import { MessageTips } from '../../services/MessageTips';
+import { share } from '../../services/nativeAPI/share';
+import type { Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { storeContent } from '../../services/publicTool/qrCodeTool';
+import { getShopInfo } from '../../services/publicTool/shop';
+import type { Id } from '../../services/request/sent';
+import { performShare } from '../../services/sharePopup/performShare';
+import { useSend } from '../../services/useSend';
+import { queryEmployee } from '../../workers/api';
+import {
+  composePicture,
+  queryColumnCode,
+  queryColumnSwitch,
+  updateClueState,
+  updateRecruitFlag,
+  type PictureItem,
+} from '../api';
+import { ClueState } from '../clueState';
+import type { ClueInfo } from '../records';
+import { ClueShareModal, type ClueShareKey } from './ClueShareModal';
+import { buildClueShareText, pictureLines } from './shareTexts';
+
+interface ClueShareOptions {
+  clueId: Id;
+  clue?: ClueInfo | null;
+  /** Leaves a note at the lead. */
+  note: (content: string) => void;
+  reload: () => void;
+}
+
+type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
+
+const shopOptions = { failed: '查询店铺详情失败,请稍后重试' };
+const employeeOptions = { failed: '查询登录用户失败,请稍后重试' };
+const quietly = { failed: '' };
+const COLUMN_PAGE = '/pages/wantedColumn';
+
+/** The facade has told the user. */
+const ignore = () => {};
+
+/** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
+export function useClueShare(navigation: Navigation, options: ClueShareOptions) {
+  const { clueId, clue, note, reload } = options;
+  const [isOpen, setOpen] = useState(false);
+  const [isSynced, setSynced] = useState(true);
+  const { value: shop } = useLoad(getShopInfo, shopOptions);
+  const { value: employee } = useLoad(queryEmployee, employeeOptions);
+  const { value: hasColumn } = useLoad(
+    useCallback(() => queryColumnSwitch(), []),
+    quietly,
+  );
+  const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
+
+  const askForPreview = () =>
+    isSynced &&
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '分享成功，去预览一下招聘栏吗？',
+      buttons: [{ text: '取消' }, { text: '预览', clickCallback: openColumn }],
+    });
+
+  /** Tells whether the lead stands in the column now. */
+  async function publish(): Promise<boolean> {
+    try {
+      await updateRecruitFlag(clueId, 1);
+    } catch {
+      MessageTips.showTips('添加招聘栏失败,请稍后重试');
+      return false;
+    }
+    reload();
+    return true;
+  }
+
+  /** The page of the column that shows this lead. */
+  const storePage = () =>
+    storeContent(
+      `companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}&grabId=${clueId}`,
+    );
+
+  const { send: shareCard } = useSend(
+    async (lead: ClueInfo) => {
+      const picture = await composePicture(itemsOf(pictureLines(lead, employee), 20), 600);
+      return { picture, page: await storePage() };
+    },
+    { stays: true },
+    ({ picture, page }) =>
+      share
+        .shareSP(
+          shop?.name ?? '',
+          settings.webOrigin,
+          '',
+          picture,
+          appConfig.ampNewUserName,
+          `${COLUMN_PAGE}/details/details?id=${page}`,
+          globalValueConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE,
+        )
+        .then(() => {
+          note('分享到了微信');
+          askForPreview();
+        }, ignore),
+  );
+
+  const { send: sharePicture } = useSend(
+    async (lead: ClueInfo) => {
+      const code = await queryColumnCode(await storePage());
+      const items = itemsOf(pictureLines(lead, employee), 30);
+      return composePicture([...items, ...footOf(code, employee?.shopName as string)]);
+    },
+    { stays: true },
+    (picture) =>
+      share.shareImage(picture, SharePlatform.WEIXIN_CIRCLE).then(() => {
+        note('分享到了朋友圈');
+        askForPreview();
+      }, ignore),
+  );
+
+  /** For hosts that share no mini program of the product. */
+  const { send: shareBridge } = useSend(
+    (_lead: ClueInfo, _chat: Chat) => storePage(),
+    { stays: true },
+    (page, lead, chat) => {
+      const products = joined((lead.productList ?? []).map(({ name }) => name));
+      pageTool
+        .shareAppletH5(
+          AppletH5TypeEnum.S_CLIENT,
+          `id=${page}&companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}&clueId=${clueId}`,
+          `${COLUMN_PAGE}/list`,
+          {
+            platform: SharePlatform[chat],
+            title: '新单发布！',
+            content: `${globalValueConfig.userInfo?.name ?? ''}刚发布了${products}新单，快来看看吧`,
+            image: `${shop?.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
+          },
+        )
+        .catch(ignore);
+    },
+  );
+
+  const shareToChat = async (lead: ClueInfo, chat: Chat) => {
+    const hasProgram = await appTool.isZ00001OrHVRPackage(shop?.packageName).catch(() => false);
+    if (!hasProgram) void shareBridge(lead, chat);
+    else if (chat === 'WEIXIN') void shareCard(lead);
+    else void sharePicture(lead);
+  };
+
+  const shareText = (lead: ClueInfo, platform: SharePlatform) =>
+    void share.shareText(buildClueShareText(lead, employee), platform).then(askForPreview, ignore);
+
+  const publishAlone = async () => {
+    if (!(await publish())) return;
+    Alert.alert('', '立即前往招聘栏？', [{ text: '确定', onPress: openColumn }, { text: '取消' }], {
+      cancelable: false,
+    });
+  };
+
+  function shareClue(key: ClueShareKey) {
+    setOpen(false);
+    if (!clue) return;
+    if (isSame(clue.state, ClueState.waiting)) {
+      updateClueState(clueId, ClueState.following).then(reload, () =>
+        MessageTips.showTips('修改失败,请稍后重试'),
+      );
+    }
+    switch (key) {
+      case 'WEIXIN':
+      case 'WEIXIN_CIRCLE':
+        if (isSynced) void publish();
+        return void shareToChat(clue, key);
+      case 'APP':
+        return void publishAlone();
+      case 'WEIXIN_TEXT':
+        return shareText(clue, SharePlatform.WEIXIN);
+      case 'WEIXIN_CIRCLE_TEXT':
+        return shareText(clue, SharePlatform.WEIXIN_CIRCLE);
+      case 'MSM':
+        return performShare({
+          name: '短信',
+          icon: '',
+          shareContentData: {
+            platform: SharePlatform.MSM,
+            content: buildClueShareText(clue, employee),
+          },
+        });
+    }
+  }
+
+  return {
+    shop,
+    openShare: () => setOpen(true),
+    shareSheet: (
+      <ClueShareModal
+        visible={isOpen}
+        wantedColumn={!!hasColumn}
+        checkVisible={isSynced}
+        onShare={shareClue}
+        onCancel={() => setOpen(false)}
+        onCheck={() => setSynced(!isSynced)}
+      />
+    ),
+  };
+}
+
+/** Lines from the upper left down. */
+const itemsOf = (lines: string[], size: number): PictureItem[] =>
+  lines.map((text, index) => ({ text, x: 50, y: 50 + 50 * index, size, g: 'nw' }));
+
+/** The code that leads to the column, and whose it is. */
+function footOf(code: string, shopName?: string): PictureItem[] {
+  const path = code.slice(code.indexOf('com/') + 4);
+  return [
+    { image: `${path}?x-oss-process=image/resize,h_120,w_120`, g: 'south', y: 65 },
+    ...(shopName ? [{ text: shopName, size: 30, g: 'south', y: 15 } as const] : []),
+  ];
+}
