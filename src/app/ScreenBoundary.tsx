@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ListEmptyView } from '../kit/list/ListEmptyView';
 import { viewStyle } from '../kit/theme/viewStyle';
 import { recordException } from './start/exceptionHandler';
@@ -31,7 +31,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
       bgColor: viewStyle.background.main,
     };
     return (
-      <View style={styles.page}>
+      <View style={viewStyle.style.page}>
         <ListEmptyView
           emptyType="errorData"
           errDataTipText="页面出错了，请刷新试试"
@@ -41,7 +41,3 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

@@ -51,7 +51,7 @@ export function SearchPage(props: SearchPageProps) {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <TopBar isWhite onBack={() => goBack(navigation)}>
         <SearchBar
           {...whiteSearchBar}
@@ -66,7 +66,7 @@ export function SearchPage(props: SearchPageProps) {
         />
       </TopBar>
       {/* Hidden it still takes the terms of further searches. */}
-      <View style={hasSearched ? styles.hidden : styles.page}>
+      <View style={hasSearched ? styles.hidden : viewStyle.style.page}>
         <SearchHistoryList ref={history} cacheType={cacheType} callback={repeat} />
       </View>
       {hasSearched && children}
@@ -75,7 +75,6 @@ export function SearchPage(props: SearchPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   field: { flex: 1, paddingLeft: 0 },
   hidden: { display: 'none' },
 });

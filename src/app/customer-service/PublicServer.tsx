@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { goBack, type Navigation } from '../../services/navigation';
 import { CustomerServiceModal } from './CustomerServiceModal';
@@ -8,7 +8,7 @@ import { CustomerServiceModal } from './CustomerServiceModal';
 export function PublicServer({ navigation }: { navigation: Navigation }) {
   const [visible, setVisible] = useState(true);
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <CustomerServiceModal
         visible={visible}
         hide={() => {
@@ -19,7 +19,3 @@ export function PublicServer({ navigation }: { navigation: Navigation }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

@@ -57,7 +57,7 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
   );
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <Loaded from={order}>
         {(shown) => (
           <>
@@ -122,7 +122,6 @@ const orange = viewStyle.font.color.orange;
 const { color } = viewStyle.font;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -67,7 +67,7 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
     btnStyle: styles.button,
   });
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <Image
           source={{ uri: isOnline ? url : '' }}
@@ -89,6 +89,5 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   button: { borderRadius: 8 },
 });

@@ -45,7 +45,7 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.list}>
         <Loaded from={loaded} isEmpty={() => !shops.length}>
           {({ charSet }) => (
@@ -82,7 +82,6 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   list: { flex: 1 },
   row: {
     height: LETTER_ROW,

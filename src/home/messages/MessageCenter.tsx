@@ -51,7 +51,7 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       {scenarios && (
         <SelectBoxFormLine
           dataSource={scenarios}
@@ -83,6 +83,5 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   top: { height: 12 },
 });

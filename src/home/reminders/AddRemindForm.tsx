@@ -89,7 +89,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
   }
 
   return (
-    <View style={isSheet ? styles.sheet : styles.page}>
+    <View style={isSheet ? styles.sheet : viewStyle.style.page}>
       {isSheet && (
         <Text style={styles.title} numberOfLines={1}>
           {lead.customerName
@@ -98,7 +98,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
         </Text>
       )}
       <ScrollView
-        style={isSheet ? styles.sheetBody : styles.page}
+        style={isSheet ? styles.sheetBody : viewStyle.style.page}
         keyboardShouldPersistTaps="handled"
         bounces={!isSheet}
       >
@@ -149,7 +149,6 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   sheet: {
     flexShrink: 1,
     paddingTop: 8,

@@ -56,7 +56,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
   const hasTiles = groups?.some((group) => group.tiles.length);
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.behind} />
       <WorkbenchHeader
         title={shown.shop?.name}
@@ -130,7 +130,6 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
 const { main, c999, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   // Seen above the content while it is pulled down.
   behind: { position: 'absolute', top: 0, left: 0, right: 0, height: 240, backgroundColor: main },
   content: {

@@ -24,7 +24,7 @@ interface FormPageProps {
 export function FormPage({ children, footer, style }: FormPageProps) {
   return (
     <KeyboardAvoidingView
-      style={[styles.page, style]}
+      style={[viewStyle.style.page, style]}
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       keyboardVerticalOffset={topBarHeight}
     >
@@ -51,7 +51,6 @@ export const FormRows = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 + bottomSafeHeight },
   rows: { marginTop: viewStyle.space.block, backgroundColor: viewStyle.background.white },
 });

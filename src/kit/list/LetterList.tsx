@@ -52,7 +52,7 @@ export function LetterList<Row extends { id: Id }>({
   };
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <SectionList<Row, LetterSection<Row>>
         ref={list}
         sections={sections}
@@ -91,7 +91,6 @@ export function LetterList<Row extends { id: Id }>({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   header: {
     height: HEADER,
     justifyContent: 'center',

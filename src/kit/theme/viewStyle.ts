@@ -87,6 +87,8 @@ export const viewStyle = {
     green: '#36C17B',
   },
   style: StyleSheet.create({
+    /** The grey ground of a screen. */
+    page: { flex: 1, backgroundColor: grey.page },
     flexRow: row,
     flexSpaceBetween: { ...row, justifyContent: 'space-between' },
     row_center_between: { ...row, justifyContent: 'space-between' },

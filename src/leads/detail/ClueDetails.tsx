@@ -64,7 +64,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
 
   if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reload} />;
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ClueDetailHeader
         clueDetail={lead.value}
         handleContractAdd={actions.addContract}
@@ -142,7 +142,6 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
 const { space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   foot: {
     padding: space.edge,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,

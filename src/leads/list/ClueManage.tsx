@@ -111,7 +111,7 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ClueManageHeader
         isFiltered={!!selection}
         isSorting={isSorting}
@@ -127,7 +127,7 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
         onSearch={() => pageTool.navigate(navigation, 'SearchClue')}
         onAdd={() => pageTool.navigate(navigation, 'ClueAdd')}
       />
-      <View style={styles.page}>
+      <View style={viewStyle.style.page}>
         <PagedSectionList
           pages={pages}
           renderItem={(lead) => (
@@ -175,9 +175,8 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const { space, background } = viewStyle;
+const { space } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   card: { marginTop: space.card, marginHorizontal: space.edge },
 });

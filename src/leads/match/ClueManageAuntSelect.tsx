@@ -62,7 +62,7 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
   }, []);
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.sorts}>
         {sorts.map(({ title }, index) => {
           const isChosen = index === (sort ?? 0);
@@ -103,7 +103,6 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
 const { text, space, radius, grey, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   sorts: {
     flexDirection: 'row',
     gap: 10,

@@ -81,7 +81,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
   );
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.bar}>
         <Text numberOfLines={1} style={styles.summary}>
           {chosenSummary(chosen, province)}
@@ -119,7 +119,6 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
 const { c333, c999, main, white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

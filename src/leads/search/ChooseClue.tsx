@@ -32,7 +32,7 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <SearchBar
         {...whiteSearchBar}
         placeholder="请输⼊姓名/手机号/地址查询"
@@ -65,7 +65,6 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
 const { space, grey, height, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -101,7 +101,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const { auntAddress = {}, customerAddress = {}, employee } = filter;
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <FormRows>
           <LatticePickerItem
@@ -247,7 +247,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   form: { paddingBottom: viewStyle.space.wide },
   own: { borderWidth: 0 },
 });

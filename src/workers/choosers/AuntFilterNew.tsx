@@ -66,7 +66,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
   }
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.form}>
         <FormRows>
           <DataPicker
@@ -179,6 +179,5 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   form: { paddingBottom: viewStyle.space.wide },
 });

@@ -32,7 +32,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
   useHeaderButton(navigation, '重新筛选', viewStyle.font.color.main, () => goBack(navigation));
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.tabs}>
         {tabs.map(({ title }, index) => (
           <TouchableOpacity
@@ -67,7 +67,6 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
 const { text, space, radius, grey, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   tabs: {
     flexDirection: 'row',
     alignItems: 'center',

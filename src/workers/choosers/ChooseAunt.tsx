@@ -75,7 +75,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   const hasChosen = multiple && chosen.length > 0;
   const hint = contain ? '请输⼊姓名' : hasChosen ? '搜索' : '请输⼊姓名/手机号/身份证号查询';
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.bar}>
         {hasChosen && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
@@ -162,7 +162,6 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
 const { text, space, radius, grey, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
   const list = useRef<ScrollView>(null);
   const choose = (name: string) => leaveWith(navigation, () => route.params.onSelect?.(name));
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView ref={list} showsVerticalScrollIndicator={false}>
         {groups.map(({ letter, entries }) => (
           <View key={letter}>
@@ -55,7 +55,6 @@ const { text: texts, place, font, background, border, device } = viewStyle;
 const indexTop = (device.height - 16 * nationLetters.length - 52 - 44 - 24) / 2;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   header: {
     height: HEADER,
     justifyContent: 'center',

@@ -30,7 +30,7 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
   );
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView>
         <View style={styles.row}>
           <Text style={viewStyle.text.row}>已选择</Text>
@@ -82,7 +82,6 @@ function Toggle({ text, isOn, onPress }: { text: string; isOn: boolean; onPress:
 const { text: texts, space, radius, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -43,7 +43,7 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   );
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded from={update} isEmpty={isUnchanged}>
           {({ modifyInfo }) => (
@@ -84,7 +84,6 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 },
   dialog: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.black_0_6 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { useLatest } from '../../kit/form/useLatest';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
@@ -76,13 +76,13 @@ function ResumeScreen({ navigation, params }: ResumeScreenProps) {
   };
   if (!record.value && record.state !== 'loading') {
     return (
-      <View style={styles.page}>
+      <View style={viewStyle.style.page}>
         <WhyEmpty from={record} emptyText="暂无简历" />
       </View>
     );
   }
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <PreveiwControlContext value={isPreview}>
         <ResumeContent
           {...content}
@@ -114,7 +114,3 @@ function ResumeScreen({ navigation, params }: ResumeScreenProps) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

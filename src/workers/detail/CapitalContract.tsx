@@ -50,7 +50,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
     pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type, callBack: () => {} });
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
       <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={openCard}>
         <Text style={text.title}>银行卡信息</Text>
         <Text style={[text.body, styles.value]} numberOfLines={1}>
@@ -102,7 +102,6 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
 const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.grey.page },
   content: { paddingBottom: space.wide + viewStyle.bottomSafeHeight },
   card: {
     flexDirection: 'row',

@@ -70,13 +70,13 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
 
   if (!worker.value) {
     return (
-      <View style={styles.page}>
+      <View style={viewStyle.style.page}>
         <WhyEmpty from={worker} />
       </View>
     );
   }
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
@@ -152,7 +152,6 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
 const { text, space, height, background, place } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.grey.page },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: height.bar },
   label: {
     flexDirection: 'row',

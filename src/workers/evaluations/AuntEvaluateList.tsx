@@ -48,7 +48,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <DefaultListView
         pages={customers}
         showItemSeparator={false}
@@ -139,10 +139,9 @@ const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
   </Card>
 );
 
-const { text, space, grey, place } = viewStyle;
+const { text, space, place } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: grey.page },
   heading: { paddingBottom: 0 },
   next: {
     ...StyleSheet.flatten(viewStyle.style.borderTop),

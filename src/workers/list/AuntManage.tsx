@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
@@ -90,7 +90,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   );
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <AuntManageHeader
         onFilter={leaveFor('AuntFilter')}
         onSearch={leaveFor('AuntSearch')}
@@ -140,7 +140,3 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

@@ -59,7 +59,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   }
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View>
         <CardBackground behindBar />
         <TopBar title="名片" style={styles.bar} onBack={() => goBack(navigation)} />
@@ -102,7 +102,6 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
 const { background, font, space, text, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.default },
   bar: { backgroundColor: background.transparent },
   scroll: { flex: 1 },
   card: { backgroundColor: background.default },

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -59,7 +59,7 @@ function Task({ navigation, params }: { navigation: Navigation; params: WizardPa
     <Wizard navigation={navigation} params={params} report={report} start={start} />
   );
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       {id ? (
         <Stored navigation={navigation} id={id}>
           {draw}
@@ -95,7 +95,3 @@ function Stored({ navigation, id, children }: StoredProps) {
     </Loaded>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.grey.page },
-});

@@ -42,7 +42,7 @@ export function ComponentGallery({ route }: { route: { params?: { area?: string 
     route.params?.area && route.params.area in areas ? route.params.area : 'look',
   );
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <View style={styles.areas}>
         {Object.entries(areas).map(([name, { title }]) => (
           <TouchableOpacity
@@ -74,7 +74,6 @@ export function ComponentGallery({ route }: { route: { params?: { area?: string 
 const { text, space, height, grey } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: grey.page },
   areas: {
     flexDirection: 'row',
     flexWrap: 'wrap',

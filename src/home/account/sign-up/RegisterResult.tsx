@@ -21,7 +21,7 @@ export function RegisterResult() {
   const log = useLoad(queryLog, { failed: '' });
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
       <RegisterProgressLine record={IN_REVIEW} />
       {log.value !== null && (
         <Loaded from={log}>
@@ -58,7 +58,6 @@ function Step({ step, isLast }: { step: ReviewStep; isLast: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: 24 + bottomSafeHeight },
   steps: { marginTop: 12, paddingHorizontal: 16, paddingVertical: 20, backgroundColor: '#FFFFFF' },
   head: { flexDirection: 'row', alignItems: 'center' },

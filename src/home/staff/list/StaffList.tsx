@@ -61,7 +61,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
     pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: {}, title: '新增员工' });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <SearchBar
         placeholder="请输入员工姓名/手机号"
         textChangeCallback={(text) => {
@@ -90,7 +90,6 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   bar: { height: 52, backgroundColor: '#FFFFFF' },
   field: { height: 34, borderRadius: 17, backgroundColor: viewStyle.background.default },
   text: { color: viewStyle.font.color.c333 },

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -32,14 +32,10 @@ function EditedPost({ id, ...form }: EditedPostProps) {
     { loading: '' },
   );
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <Loaded from={post} emptyText="岗位权限不存在或已被删除">
         {(found) => <PostForm {...form} id={id} post={found} />}
       </Loaded>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

@@ -27,7 +27,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
     });
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <DefaultListView
         pages={posts}
         renderItem={(post) => (
@@ -90,7 +90,6 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
 const { c333, c999, cccc, main } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   list: { marginTop: 12 },
   row: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
   choice: {

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Loaded } from '../../../kit/Loaded';
@@ -35,7 +35,7 @@ export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfi
 
   const drawBranches = () => (
     <TabView
-      style={styles.page}
+      style={viewStyle.style.page}
       pages={branches.map(({ tree, children }) => ({
         title: tree.name,
         view: (
@@ -61,14 +61,10 @@ export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfi
     />
   );
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <Loaded from={post} isEmpty={() => !branches.length} emptyText="暂无权限配置">
         {drawBranches}
       </Loaded>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
-});

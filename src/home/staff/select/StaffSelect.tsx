@@ -22,7 +22,7 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
       : choose([employee]);
 
   return (
-    <View style={styles.page}>
+    <View style={viewStyle.style.page}>
       <SectionList
         sections={groups}
         keyExtractor={({ id }) => String(id)}
@@ -84,7 +84,6 @@ const StaffOption = ({ name, role, left, onPress }: StaffOptionProps) => (
 const { c333, c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: viewStyle.background.default },
   content: { paddingBottom: viewStyle.bottomSafeHeight },
   band: {
     height: 50,
