@@ -5,6 +5,7 @@ import { usePages } from '../kit/list/usePages';
 import { Text, TouchableOpacity } from '../kit/primitives';
 import { glyphs } from '../kit/theme/glyphs';
 import { viewStyle } from '../kit/theme/viewStyle';
+import { isSame } from '../services/isSame';
 import { queryPayAccounts } from './api';
 import type { PayAccount } from './routes';
 
@@ -29,7 +30,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
       renderItem={(account) => (
         <AccountRow
           account={account}
-          isChosen={!!params?.payType && account.payType === params.payType}
+          isChosen={!!params?.payType && isSame(account.payType, params.payType)}
           onPress={() => select(account)}
         />
       )}
@@ -44,7 +45,8 @@ interface AccountRowProps {
 }
 
 function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
-  const color = account.qrcodeIsOpen ? viewStyle.font.color.c333 : viewStyle.font.color.cccc;
+  const isOpen = !!Number(account.qrcodeIsOpen);
+  const color = isOpen ? viewStyle.font.color.c333 : viewStyle.font.color.cccc;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -62,12 +64,10 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
       <Text style={styles.name} numberOfLines={1}>
         {account.payTypeName}
       </Text>
-      {account.payType !== WITHOUT_CODE && (
+      {!isSame(account.payType, WITHOUT_CODE) && (
         <View style={styles.code}>
           <Icon iconCode={glyphs.qrCode} style={[styles.codeMark, { color }]} />
-          <Text style={[styles.codeText, { color }]}>
-            {account.qrcodeIsOpen ? '已开通' : '未开通'}
-          </Text>
+          <Text style={[styles.codeText, { color }]}>{isOpen ? '已开通' : '未开通'}</Text>
         </View>
       )}
     </TouchableOpacity>

@@ -217,11 +217,12 @@ export async function querySharedWarnings(id: Id): Promise<SharedWarning[] | nul
 export const queryWarnings = () => queryOptions('commentWarning');
 
 /** Lets a customer rate the worker without a login. */
-export async function signInvitation(id: Id): Promise<{ signature: string; invitationId: Id }> {
-  const answer = await request.post<{
-    commentInvitationSignature?: { signature: string; invitationId: Id } | null;
-  } | null>('/b/auntcomment/getCommentInvitationSignature', { id });
-  return given(answer?.commentInvitationSignature);
+export async function signInvitation(id: Id) {
+  const answer = await request.post<Sent<{
+    commentInvitationSignature: { signature: string; invitationId: Id };
+  }> | null>('/b/auntcomment/getCommentInvitationSignature', { id });
+  const { signature, invitationId } = answer?.commentInvitationSignature ?? {};
+  return { signature: given(signature), invitationId: given(invitationId) };
 }
 
 /** What a worker changed in her own résumé, waiting for the company's decision. */

@@ -272,7 +272,7 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
 
   private take(rows: readonly Row[] | null, page: number, totalCount?: number) {
     this.hasBegun = true;
-    this.totalCount = totalCount ?? undefined;
+    this.totalCount = totalCount == null ? undefined : Number(totalCount);
     this.refreshingTag = false;
     this.isOutdated = false;
     const partialRefreshFlag = page > 0 && this.state.partialRefreshFlag;

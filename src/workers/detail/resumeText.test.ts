@@ -1,5 +1,12 @@
 import { judgeReport } from './resumeChecks';
-import { factsText, infoRows, summaryText, trainPeriodText, workPeriodText } from './resumeText';
+import {
+  entryText,
+  factsText,
+  infoRows,
+  summaryText,
+  trainPeriodText,
+  workPeriodText,
+} from './resumeText';
 
 const may = new Date(2024, 4, 1).getTime();
 const june = new Date(2024, 5, 1).getTime();
@@ -21,6 +28,10 @@ test('absent facts leave no separators behind', () => {
   expect(infoRows({ identity: { idcard: '12345678' }, address: {} })).toEqual([
     { label: '性别:', value: '未知' },
   ]);
+  expect(entryText({ addTime: may, shopName: null, addUserName: '王店长' })).toBe(
+    '2024年05月01日,由王店长录入',
+  );
+  expect(entryText({ addTime: may })).toBe('2024年05月01日录入');
 });
 
 test.each([

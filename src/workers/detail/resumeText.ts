@@ -80,5 +80,7 @@ export const workPeriodText = (entry: WorkExperience): string => periodText(entr
 export const trainPeriodText = (entry: WorkExperience): string => periodText(entry, ' ');
 
 /** Who entered the résumé, and when. */
-export const entryText = ({ addTime, shopName, addUserName }: AuntRecord): string =>
-  `${timeTool.format(addTime, 'YYYY年MM月DD日')},由${shopName ?? ''}的${addUserName ?? ''}录入`;
+export function entryText({ addTime, shopName, addUserName }: AuntRecord): string {
+  const author = joined([shopName, addUserName], '的');
+  return `${timeTool.format(addTime, 'YYYY年MM月DD日')}${author && `,由${author}`}录入`;
+}

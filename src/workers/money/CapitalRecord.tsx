@@ -70,7 +70,7 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
           {({ dataList }) => (
             <FlatList
               data={dataList}
-              keyExtractor={({ receiptNo }) => receiptNo}
+              keyExtractor={(_, index) => String(index)}
               renderItem={({ item }) => <Entry entry={item} {...shown} />}
             />
           )}

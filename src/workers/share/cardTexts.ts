@@ -1,4 +1,5 @@
 import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
 import type { AuntRecord, WorkExperience } from '../records';
@@ -42,7 +43,7 @@ function experienceText(experience: WorkExperience): string {
   const end = validator.isEmpty(selfDefineTime)
     ? `至${month(endTime) || '今'}`
     : ` ${selfDefineTime}`;
-  return `${month(startTime)}${end}，${experienceDiscription ?? ''}`;
+  return joined([`${month(startTime)}${end}`, experienceDiscription], '，');
 }
 
 /** The rows of "基本介绍" that have something to show; the living arrangement always stands. */
