@@ -33,6 +33,7 @@ import { auntOptions } from './auntOptions';
 import { auntSchedule } from './auntSchedule';
 import { clue } from './clue';
 import { clueEditing } from './clueEditing';
+import { clueInterview } from './clueInterview';
 import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
@@ -64,6 +65,7 @@ const all = [
   auntSchedule,
   clue,
   clueEditing,
+  clueInterview,
   collaorder,
   config,
   contentMapping,

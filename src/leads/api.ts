@@ -1,13 +1,20 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { appConfig } from '../services/config/appConfig';
 import { settings } from '../services/config/settings';
 import { isSame } from '../services/isSame';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
-import type { ClueFollow, ClueInfo, ExtendParam, ServiceProduct } from './records';
+import type {
+  ClueFollow,
+  ClueInfo,
+  ClueInterview,
+  ClueInterviewShare,
+  ExtendParam,
+  ServiceProduct,
+} from './records';
 import { HTTP_Training_StudentFollowUp } from '../training/students/routes';
 import { HTTP_ClueManage } from './routes';
 
@@ -188,6 +195,47 @@ export const createFollow = (follow: FollowBody) => request.post('/b/clue/create
 
 export const queryFollows = (query: PageOf & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
+
+/* Interviews */
+
+const firstTen = { pageNum: 0, pageSize: 10 };
+
+export const queryInterviews = (clueId: Id) =>
+  request.post<Page<ClueInterview>>('/b/clueinterview/queryPageList', {
+    clueId,
+    ...firstTen,
+    sortInfos: sortBy('interviewTime', 'ASC'),
+  });
+
+export const queryInterviewShares = (clueId: Id) =>
+  request.post<Page<ClueInterviewShare>>('/b/clueinterview/queryShareList', {
+    clueId,
+    ...firstTen,
+    sortInfos: sortBy('addTime', 'DESC'),
+  });
+
+/** An interview as it is entered. */
+export interface InterviewEntry {
+  /** Empty for a worker who answered the shared demand: `matchId` names the answer. */
+  auntIdList: Id[];
+  matchId: Id;
+  /** Joined with ",". */
+  auntName: string;
+  interViewSource: 'weChat' | '';
+  clueNo: string;
+  /** 1 the customer's home, 2 the shop, 3 elsewhere. */
+  interviewPlace: number;
+  address?: string;
+  interviewTime: number;
+  remark: string;
+}
+
+export const addInterview = (entry: InterviewEntry & { clueId?: Id }) =>
+  request.post('/b/clueinterview/add', entry);
+
+/** Takes a worker who answered the shared demand into an interview. */
+export const joinInterview = (entry: InterviewEntry) =>
+  request.post('/b/clueinterview/matchJoin', entry);
 
 /* Services */
 

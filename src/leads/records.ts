@@ -121,3 +121,23 @@ export type ClueFollow = Sent<{
   addUserName: string;
   addTime: number;
 }>;
+
+/** A meeting of a worker with the customer. */
+export type ClueInterview = Sent<{
+  auntId: Id;
+  auntName: string;
+  auntPhone: string;
+  auntPhoto: string;
+  /** 1 male, 2 female. */
+  identity: { sex: number };
+  interviewTime: number;
+}>;
+
+/** A worker who answered the lead's shared demand. */
+export type ClueInterviewShare = Sent<{
+  id: Id;
+  auntName: string;
+  auntPhone: string;
+  auntPhoto: string;
+  addTime: number;
+}>;

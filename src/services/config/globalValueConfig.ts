@@ -25,6 +25,10 @@ export interface ShopInfo {
   logoUrl?: string;
   packageName?: string;
   appLogo?: string;
+  province?: string | null;
+  city?: string | null;
+  district?: string | null;
+  address?: string | null;
   [field: string]: unknown;
 }
 
