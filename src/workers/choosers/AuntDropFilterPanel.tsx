@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DropDownPanel } from '../../kit/DropDownPanel';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { device, navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { FadeIn } from '../../services/FadeIn';
 import { AuntOptionData } from '../AuntOptionData';
 import type { Option } from '../filterRecords';
 
@@ -39,55 +39,36 @@ export function AuntDropFilterPanel({
   onCancel,
 }: AuntDropFilterPanelProps) {
   const [tapped, setTapped] = useState<{ type?: string; state?: string }>({});
-  if (!show) return null;
   const isType = showType === 0;
   const marked = isType ? tapped.type : tapped.state;
 
   return (
-    <FadeIn style={styles.layer}>
-      <View style={styles.sheet}>
-        <ScrollView contentContainerStyle={styles.grid} showsVerticalScrollIndicator={false}>
-          {[ALL, ...(isType ? cateList : AuntOptionData.jobStatusList)].map(({ text, value }) => (
-            <TouchableOpacity
-              key={value}
-              accessibilityRole="button"
-              accessibilityState={{ selected: text === marked }}
-              style={[styles.cell, text === marked && viewStyle.style.selectState]}
-              onPress={() => {
-                setTapped((held) => ({ ...held, [isType ? 'type' : 'state']: text }));
-                onSelectChange(changeOf(isType, text));
-              }}
-            >
-              <Text numberOfLines={2} style={[styles.text, text === marked && styles.markedText]}>
-                {text}
-              </Text>
-            </TouchableOpacity>
-          ))}
-        </ScrollView>
-      </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="关闭筛选"
-        activeOpacity={1}
-        style={styles.shade}
-        onPress={onCancel}
-      />
-    </FadeIn>
+    <DropDownPanel show={show} style={styles.panel} contentStyle={styles.grid} onCancel={onCancel}>
+      {[ALL, ...(isType ? cateList : AuntOptionData.jobStatusList)].map(({ text, value }) => (
+        <TouchableOpacity
+          key={value}
+          accessibilityRole="button"
+          accessibilityState={{ selected: text === marked }}
+          style={[styles.cell, text === marked && viewStyle.style.selectState]}
+          onPress={() => {
+            setTapped((held) => ({ ...held, [isType ? 'type' : 'state']: text }));
+            onSelectChange(changeOf(isType, text));
+          }}
+        >
+          <Text numberOfLines={2} style={[styles.text, text === marked && styles.markedText]}>
+            {text}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </DropDownPanel>
   );
 }
 
-const { text, space, radius, grey, font, background } = viewStyle;
+const { text, space, radius, grey, font } = viewStyle;
 const GAP = 10;
 
 const styles = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    top: PANEL_TOP + navBarToStatusBar(),
-    left: 0,
-    right: 0,
-    bottom: 0,
-  },
-  sheet: { height: 300, backgroundColor: background.white },
+  panel: { top: PANEL_TOP + navBarToStatusBar() },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -108,5 +89,4 @@ const styles = StyleSheet.create({
   },
   text: { ...text.note, lineHeight: 16, textAlign: 'center', color: font.color.c333 },
   markedText: { color: font.color.main },
-  shade: { flex: 1, backgroundColor: background.black_0_2 },
 });

@@ -77,7 +77,7 @@ test('a changed query takes effect during a load, a pull does not', async () => 
 
   await tap('月嫂');
   await after(100, pressBack);
-  expect(screen.queryByLabelText('关闭筛选')).toBeNull();
+  expect(screen.queryByLabelText('关闭')).toBeNull();
   await tap('月嫂');
   await tap(screen.getByRole('button', { name: '全部' }));
   await tap('更新时间');

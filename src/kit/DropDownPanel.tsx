@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FadeIn } from '../services/FadeIn';
+import { TouchableOpacity } from './primitives';
+import { viewStyle } from './theme/viewStyle';
+
+interface DropDownPanelProps {
+  show: boolean;
+  onCancel: () => void;
+  /** Where it lies, when that is not the whole of its parent. */
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Options that drop down over a list. The shade below them closes the panel. */
+export const DropDownPanel = ({
+  show,
+  onCancel,
+  style,
+  contentStyle,
+  children,
+}: DropDownPanelProps) =>
+  show && (
+    <FadeIn style={[StyleSheet.absoluteFill, style]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.options}
+        contentContainerStyle={contentStyle}
+      >
+        {children}
+      </ScrollView>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        activeOpacity={1}
+        style={styles.shade}
+        onPress={onCancel}
+      />
+    </FadeIn>
+  );
+
+const styles = StyleSheet.create({
+  options: { flexGrow: 0, height: 300, backgroundColor: viewStyle.background.white },
+  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_2 },
+});
