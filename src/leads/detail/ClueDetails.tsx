@@ -107,19 +107,18 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
           />
         )}
       />
-      {tab === 0 && (
-        <FollowFooter
-          state={lead.value?.state}
-          addFollow={actions.addFollow}
-          changeState={actions.changeState}
-          isMoreOpen={isMoreOpen}
-          onMore={setMoreOpen}
-          onAction={(action) => {
-            setMoreOpen(false);
-            add[action]();
-          }}
-        />
-      )}
+      <FollowFooter
+        isShown={tab === 0}
+        state={lead.value?.state}
+        addFollow={actions.addFollow}
+        changeState={actions.changeState}
+        isMoreOpen={isMoreOpen}
+        onMore={setMoreOpen}
+        onAction={(action) => {
+          setMoreOpen(false);
+          add[action]();
+        }}
+      />
       {tab === 2 && (
         <View style={styles.foot}>
           <Button size="form" title="添加合同" onPress={actions.addContract} />
@@ -132,7 +131,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
         close={() => setReminding(false)}
         callback={(_ok, { name, alertTime, remark }) => {
           setReminding(false);
-          void actions.note(`添加了一条${name}的定时提醒（${alertTime}）， 备注：${remark}`);
+          actions.note(`添加了一条${name}的定时提醒（${alertTime}）， 备注：${remark}`);
         }}
       />
     </View>

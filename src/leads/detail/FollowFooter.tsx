@@ -16,6 +16,8 @@ import { hasTextFace, pressMode, pressPrompt, type FooterMode } from './followFo
 import { MorePanel, type MoreAction } from './MorePanel';
 
 interface FollowFooterProps {
+  /** Hidden it still keeps what was typed. */
+  isShown: boolean;
   state?: number | null;
   addFollow: AddFollow;
   changeState: (state: number) => void;
@@ -29,11 +31,12 @@ const LAST_KIND = 'lastAddFollowType';
 
 /** Below the follow-ups of a lead: its state, a new one typed or spoken, and what else can be added. */
 export function FollowFooter(props: FollowFooterProps) {
-  const { state, addFollow, changeState, isMoreOpen, onMore, onAction } = props;
+  const { isShown, state, addFollow, changeState, isMoreOpen, onMore, onAction } = props;
   const [mode, setMode] = useState<FooterMode>({ isVoice: true, isTyping: false, wasTyped: true });
   const [entry, setEntry] = useState<'text' | 'voice'>();
   const [isChoosing, setChoosing] = useState(false);
   const [panelHeight, setPanelHeight] = useState(0);
+  if (!isShown && mode.isTyping) setMode({ ...mode, isTyping: false });
   const isTexting = hasTextFace(mode);
   const stateText = state === undefined || state === null ? '' : String(state);
 
@@ -64,7 +67,7 @@ export function FollowFooter(props: FollowFooterProps) {
     };
 
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, !isShown && styles.hidden]}>
       <View style={styles.bar}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -149,6 +152,7 @@ const styles = StyleSheet.create({
     borderTopColor: grey.line,
     backgroundColor: background.white,
   },
+  hidden: { display: 'none' },
   bar: {
     height: BAR,
     flexDirection: 'row',

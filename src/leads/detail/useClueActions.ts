@@ -17,7 +17,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
 import { createFollow, deleteClue, updateClueState, type FollowBody } from '../api';
 import { ClueState } from '../clueState';
-import { noteCall } from '../follow/noteCall';
+import { leaveNote } from '../follow/noteCall';
 import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
 
@@ -38,11 +38,13 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const { send: createClueFollow } = useSend(
+  const addition = [
     (follow: Omit<FollowBody, 'clueId'>) => createFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
     () => reloadLater(SETTLING),
-  );
+  ] as const;
+  const { send: addText } = useSend(...addition);
+  const { send: addPictures } = useSend(...addition);
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
@@ -96,8 +98,12 @@ export function useClueActions(
         clueLabelAddCallBack: reload,
       }),
     noteCall() {
-      noteCall(clueId);
+      leaveNote(clueId, '拨打了电话');
       reloadLater(CALLED);
+    },
+    note(content: string) {
+      leaveNote(clueId, content);
+      reloadLater(SETTLING);
     },
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', {
@@ -112,17 +118,16 @@ export function useClueActions(
       umeng.onEventWithMap('clueAddContract', {});
     },
     addFollow: (state: string, nextTime: string, content: string) =>
-      createClueFollow({
+      addText({
         content,
         picUrlList: [],
         ...(state && { clueState: state }),
         ...(nextTime && { nextFollowTime: dayjs(nextTime).valueOf() }),
       }),
-    note: (content: string) => createClueFollow({ content, picUrlList: [] }),
     async addPhotos(): Promise<void> {
       const picUrlList = await media.multiImagePickerAndUpload(MOST_PHOTOS).catch(() => undefined);
       MessageTips.hideLoading();
-      if (picUrlList?.length) await createClueFollow({ content: '', picUrlList });
+      if (picUrlList?.length) await addPictures({ content: '', picUrlList });
     },
     /** A lapsed lead needs its reason. */
     changeState(state: number) {
