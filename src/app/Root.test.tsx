@@ -78,6 +78,8 @@ test.each([
 ])('user and shop are known when %s', async (_, token, initialroute) => {
   startPhone('android', { token, lack: ['extra.openUri'] });
   phone.delay = 5;
+  // Left by an earlier opening.
+  globalValueConfig.userInfo = { id: 'E1005', companyName: '安心到家家政' };
   await open({ token: undefined, currentUserCode: undefined, initialroute });
   if (!token) {
     phone.token = 'sample';

@@ -22,9 +22,7 @@ function copyAppConfig(launch: LaunchProperties) {
 function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: LaunchProperties) {
   const held = globalValueConfig.userInfo;
   if (given?.companyId && held?.companyId && given.companyId !== held.companyId) clearLoginInfo();
-  if (currentUserCode && held && !isSame(held.id, currentUserCode)) {
-    globalValueConfig.userInfo = undefined;
-  }
+  if (held && !isSame(held.id, currentUserCode)) globalValueConfig.userInfo = undefined;
   if (globalValueConfig.shopInfo && !isSame(globalValueConfig.shopInfo.id, shopCode)) {
     globalValueConfig.shopInfo = undefined;
   }
