@@ -56,16 +56,16 @@ export function CustomPopTabView({ ref, style }: ViewProps & { ref?: Ref<unknown
   return (
     <View ref={bar} style={[styles.bar, style]}>
       {groups.map(({ groupName }, index) => (
-        <Pressable key={groupName} style={styles.tab} onPress={() => press(index)}>
+        <Pressable key={index} style={styles.tab} onPress={() => press(index)}>
           <Text numberOfLines={1}>{titles[index] || groupName} ▾</Text>
         </Pressable>
       ))}
       <Modal transparent visible={!!open} onRequestClose={() => setOpen(undefined)}>
         <Pressable style={[styles.shade, { top: open?.top }]} onPress={() => setOpen(undefined)}>
           <ScrollView style={styles.list}>
-            {options.map((option) => (
+            {options.map((option, index) => (
               <Pressable
-                key={option.text}
+                key={index}
                 style={styles.option}
                 onPress={() => choose(open!.index, option)}
               >

@@ -5,7 +5,7 @@ import { tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
-import type { ConditionItem } from './conditions';
+import { takeHostChoice, type ConditionItem } from './conditions';
 import { PublishMergeOrderBtn } from './PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from './SearchBarSelect';
 
@@ -124,6 +124,12 @@ describe('the bar of the Android host', () => {
     expect(onSelectChange).toHaveBeenCalledTimes(5);
     otherSelect.mock.calls[0][1]('已选');
     expect(told).toHaveBeenLastCalledWith('settingTabName', 3, '已选');
+  });
+
+  test('tells two colleagues of one name apart', () => {
+    const held: ConditionItem[] = [{ name: '跟进人', items: optionsOf('王丽', '王丽') }];
+    takeHostChoice(held, { groupIndex: 0, text: '王丽', value: 0 });
+    expect(held[0]!.selectedItem).toEqual({ text: '王丽', value: 0 });
   });
 
   test('waits for an owner that starts it itself', () => {

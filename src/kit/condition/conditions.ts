@@ -72,8 +72,11 @@ export interface HostChoice {
   value?: unknown;
 }
 
-/** Takes over what was chosen in the host's bar, which tells only the text. */
-export function takeHostChoice(conditions: ConditionItem[], { groupIndex = -1, text }: HostChoice) {
+/** Takes over what was chosen in the host's bar: of two equal texts the one with the told value. */
+export function takeHostChoice(
+  conditions: ConditionItem[],
+  { groupIndex = -1, text, value }: HostChoice,
+) {
   makeCurrent(conditions, groupIndex);
   const current = conditions[groupIndex];
   if (!current) return;
@@ -81,9 +84,13 @@ export function takeHostChoice(conditions: ConditionItem[], { groupIndex = -1, t
     ? current.items
     : (current.mulitItems ?? []).flatMap((group) => group.items ?? []);
   if (text === ALL.text) current.selectedItem = undefined;
-  else
+  else {
+    const found = options.filter((option) => isSame(option.text, text));
     current.selectedItem =
-      options.findLast((option) => isSame(option.text, text)) ?? current.selectedItem;
+      found.find((option) => String(option.value) === String(value)) ??
+      found.at(-1) ??
+      current.selectedItem;
+  }
 }
 
 /** The conditions as the host's bar reads them. */
