@@ -13,6 +13,7 @@ import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
+import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
 
@@ -54,6 +55,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
           placeholder="请输入您的手机号"
           value={phone}
           onChangeText={setPhone}
+          accept={phoneNumber}
           maxLength={11}
           keyboardType="phone-pad"
           right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}

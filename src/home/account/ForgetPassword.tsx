@@ -10,6 +10,7 @@ import { resetPassword } from './api';
 import { CodeButton } from './CodeButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
+import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from './verifyCode';
 
@@ -49,6 +50,7 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
           placeholder="请输入手机号"
           value={phone}
           onChangeText={setPhone}
+          accept={phoneNumber}
           keyboardType="phone-pad"
         />
         <FormRow

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
@@ -102,40 +103,39 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
         keyboardShouldPersistTaps="handled"
         bounces={!isSheet}
       >
-        <SelectBoxFormLine
-          labText="类型"
-          require
-          lineLimitSize={3}
-          dataSource={tags.map(({ id, content }) => ({ text: content, value: id }))}
-          onSelect={({ text, value }) => change({ id: value, name: text })}
-        />
-        <View style={styles.line} />
-        {isSheet ? (
-          <SingleChooseText
-            labelText="时间"
-            required
-            value={form.alertTime}
-            placeholder={CHOOSE_TIME}
-            rightCallBack={chooseTime}
-          />
-        ) : (
-          <TimePicker
-            labelText="时间"
-            placeholder="请选择时间"
+        <FormRows>
+          <SelectBoxFormLine
+            labText="类型"
             require
-            mode="datetime"
-            {...timeBounds(dayjs())}
-            value={form.alertTime}
-            onSelect={(alertTime) => change({ alertTime })}
-            style={styles.row}
+            lineLimitSize={3}
+            dataSource={tags.map(({ id, content }) => ({ text: content, value: id }))}
+            onSelect={({ text, value }) => change({ id: value, name: text })}
           />
-        )}
-        <View style={styles.line} />
-        <TextInputItem
-          labelText="备注"
-          placeholder="请输入"
-          onTextChange={(text) => change({ remark: text.trim() })}
-        />
+          {isSheet ? (
+            <SingleChooseText
+              labelText="时间"
+              required
+              value={form.alertTime}
+              placeholder={CHOOSE_TIME}
+              rightCallBack={chooseTime}
+            />
+          ) : (
+            <TimePicker
+              labelText="时间"
+              placeholder="请选择时间"
+              require
+              mode="datetime"
+              {...timeBounds(dayjs())}
+              value={form.alertTime}
+              onSelect={(alertTime) => change({ alertTime })}
+            />
+          )}
+          <TextInputItem
+            labelText="备注"
+            placeholder="请输入"
+            onTextChange={(text) => change({ remark: text.trim() })}
+          />
+        </FormRows>
       </ScrollView>
       <PublicPageBtn
         needWhiteBg
@@ -164,11 +164,5 @@ const styles = StyleSheet.create({
     lineHeight: 40,
     fontWeight: 'bold',
     color: viewStyle.font.color.c333,
-  },
-  row: { backgroundColor: '#FFFFFF' },
-  line: {
-    height: StyleSheet.hairlineWidth,
-    marginLeft: 12,
-    backgroundColor: viewStyle.border.color.E0E0E0,
   },
 });

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import type { SentText } from '../../services/request/sent';
 import { FormLabel, formLook } from './formLook';
+import { cutText } from './items/inputText';
 import { TextInput, type TextInputHandle } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
 
@@ -10,6 +11,8 @@ interface FormRowProps extends Omit<TextInputProps, 'value'> {
   label: string;
   value?: SentText;
   required?: boolean;
+  /** What counts of a typed text, before `maxLength` cuts it: a pasted number keeps its end. */
+  accept?: (typed: string) => string;
   right?: ReactNode;
 }
 
@@ -17,7 +20,17 @@ interface FormRowProps extends Omit<TextInputProps, 'value'> {
  * A labelled line of a form. The box shows `value` and nothing else, so that a
  * character which the form refuses never appears in it.
  */
-export function FormRow({ label, required, right, editable, value, ...input }: FormRowProps) {
+export function FormRow({
+  label,
+  required,
+  right,
+  editable,
+  value,
+  accept,
+  maxLength,
+  onChangeText,
+  ...input
+}: FormRowProps) {
   const text = String(value ?? '');
   const isLocked = editable === false;
   return (
@@ -28,6 +41,10 @@ export function FormRow({ label, required, right, editable, value, ...input }: F
         autoCorrect={false}
         accessibilityLabel={label}
         {...input}
+        maxLength={accept ? undefined : maxLength}
+        onChangeText={
+          accept ? (typed) => onChangeText?.(cutText(accept(typed), maxLength)) : onChangeText
+        }
         value={text}
         editable={!isLocked}
         style={[styles.input, !text && styles.hint, isLocked && styles.locked]}

@@ -15,7 +15,7 @@ export const INSET = viewStyle.space.edge;
  */
 export const partOf = (room: number, count: number): number => (room - 0.5) / count;
 
-/** Whether an item stands in `FormRows`, where all rows are equally high and have the same colours. */
+/** Whether an item stands in `FormRows`, where all rows are equally high and their labels alike. */
 export const InFormRows = createContext(false);
 
 interface FormLabelProps {
@@ -48,7 +48,9 @@ export function FormLabel({
       >
         {text}
       </Text>
-      {!!mark && <Text style={[styles.mark, { color: markColor }]}>{mark}</Text>}
+      {!!mark && (
+        <Text style={[styles.mark, { color: markColor }]}>{inRows ? mark.trim() : mark}</Text>
+      )}
       {children}
     </View>
   );

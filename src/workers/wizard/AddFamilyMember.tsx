@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -65,6 +66,7 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
         <TextInputItem
           labelText="联系电话"
           keyboardType="numeric"
+          accept={phoneNumber}
           maxLength={11}
           {...bind('phone')}
         />

@@ -18,6 +18,7 @@ import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
+import { cutText, phoneNumber } from '../../../kit/form/items/inputText';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
 
 interface LoginFormProps {
@@ -71,8 +72,8 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         iconCode={glyphs.account}
         placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
         value={account}
-        onChangeText={setAccount}
-        maxLength={byCode ? 11 : 100}
+        onChangeText={(text) => setAccount(byCode ? cutText(phoneNumber(text), 11) : text)}
+        maxLength={byCode ? undefined : 100}
         keyboardType={byCode ? 'phone-pad' : 'default'}
         returnKeyType="next"
         submitBehavior="submit"

@@ -11,6 +11,7 @@ import { useSend } from '../../../services/useSend';
 import { CodeButton } from '../CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
+import { phoneNumber } from '../../../kit/form/items/inputText';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
@@ -76,8 +77,9 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           required
           placeholder="请输入家政公司负责人手机号"
           value={form.phone}
-          // Cut after the blanks have gone, or a pasted number would lose its last digits.
-          onChangeText={(text) => change('phone')(text.replaceAll(' ', '').slice(0, 11))}
+          onChangeText={change('phone')}
+          accept={phoneNumber}
+          maxLength={11}
           keyboardType="phone-pad"
           editable={!isStored}
         />

@@ -5,6 +5,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import type { EmployeeDraft } from './employeeDraft';
 
 interface IdentityFieldsProps {
@@ -33,9 +34,9 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         required
         placeholder="请输入手机号"
         keyboardType="phone-pad"
-        value={draft.phone ?? ''}
-        // A limit of the field would cut a pasted number at its blanks.
-        onChangeText={(text) => onChange({ phone: text.replace(/\D/g, '').slice(0, 11) })}
+        accept={phoneNumber}
+        maxLength={11}
+        {...bind('phone')}
       />
       {isSame(draft.createType, 1) ? (
         <FormRow
@@ -48,6 +49,7 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         <FormRow
           label="身份证"
           placeholder="请输入正确的身份证号码"
+          accept={withoutBlanks}
           maxLength={19}
           {...bind('idcard')}
         />

@@ -41,6 +41,8 @@ export interface TextInputItemProps extends FormItemProps, BoxProps {
   unit?: string;
   unitStyle?: StyleProp<TextStyle>;
   rightIconRender?: ReactNode;
+  /** What counts of a typed text, before `maxLength` cuts it: a pasted number keeps its end. */
+  accept?: (typed: string) => string;
   onTextChange?: (text: string) => void;
   onSubmitEditing?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -72,15 +74,16 @@ export function TextInputItem({
   placeholder = '请输入',
   placeholderTextColor = viewStyle.font.color.cccc,
   maxLength,
+  accept,
   ...box
 }: TextInputItemProps) {
   const given = value ? String(value) : '';
   const [shown, setShown] = useFollowedState(given, () => groupNumber(given, inputType));
   useFormItem(getFormRef, shown);
-  const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
+  const isCutByBox = !accept && NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
 
   function change(typed: string) {
-    const text = isNumber || !maxLength ? typed : cutText(typed, maxLength);
+    const text = isCutByBox ? typed : cutText(accept ? accept(typed) : typed, maxLength);
     setShown(groupNumber(text, inputType));
     onTextChange?.(text);
   }
@@ -104,7 +107,7 @@ export function TextInputItem({
         onChangeText={change}
         onSubmitEditing={() => onSubmitEditing?.(shown)}
         editable={editable}
-        maxLength={isNumber ? maxLength : undefined}
+        maxLength={isCutByBox ? maxLength : undefined}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
         autoCapitalize="none"

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { cutText, groupNumber } from './inputText';
+import { cutText, groupNumber, phoneNumber } from './inputText';
 import { MultilineInputItem } from './MultilineInputItem';
 import { SingleChooseText } from './SingleChooseText';
 import { TextInputItem, type TextInputItemProps } from './TextInputItem';
@@ -52,6 +52,16 @@ test('letters are cut at the limit, digits are refused by the box', () => {
     maxLength: 5,
   });
 });
+
+test.each(['139 0000 0099', '+86 139-0000-0099', '0086 13900000099', '139000000991'])(
+  'a pasted phone number %s keeps its last digits',
+  (pasted) => {
+    const field = { accept: phoneNumber, maxLength: 11, keyboardType: 'numeric' } as const;
+    const { reported, box } = typeInto(field, pasted);
+    expect(reported).toEqual(['13900000099']);
+    expect([box.value, box.maxLength]).toEqual(['13900000099', undefined]);
+  },
+);
 
 test('a text beyond the limit goes back to the owner once, cut', () => {
   const reported = jest.fn();

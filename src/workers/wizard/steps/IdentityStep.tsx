@@ -1,6 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { useLatest } from '../../../kit/form/useLatest';
@@ -73,9 +74,7 @@ export function IdentityStep({
 
   const choosePhone = () =>
     appTool.selectPhoneByAndroid().then(
-      // Phone books write numbers in groups.
-      ({ phone }) =>
-        phone && dispatch({ type: 'base', value: { phone: phone.replace(/[\s-]/g, '') } }),
+      ({ phone }) => phone && dispatch({ type: 'base', value: { phone: phoneNumber(phone) } }),
       () => {},
     );
   const chooseNativePlace = () =>
@@ -115,6 +114,7 @@ export function IdentityStep({
           labelText="电话"
           require
           keyboardType="numeric"
+          accept={phoneNumber}
           maxLength={11}
           value={aunt.phone}
           onTextChange={(phone) => dispatch({ type: 'base', value: { phone } })}
@@ -136,6 +136,7 @@ export function IdentityStep({
           <TextInputItem
             labelText="身份证"
             require
+            accept={withoutBlanks}
             maxLength={ID_NUMBER_LENGTH}
             value={identity.idcard}
             onTextChange={typeNumber}
