@@ -1,6 +1,5 @@
-import type { Sent } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
 
-type Id = string | number;
 type Digits = string | number;
 
 /** A service that customers ask for. */

@@ -70,7 +70,7 @@ export const glyphs = {
 
   // Sound and pictures
   microphone: '0xe623',
-  speech: '0xe96e',
+  keyboard: '0xe96e',
   play: '0xe761',
   start: '0xe967',
   pause: '0xe762',

@@ -85,7 +85,7 @@ export function FollowFooter(props: FollowFooterProps) {
             onPress={() => open(pressMode(mode))}
           >
             <Icon
-              iconCode={isTexting ? glyphs.microphone : glyphs.speech}
+              iconCode={isTexting ? glyphs.microphone : glyphs.keyboard}
               style={styles.modeGlyph}
             />
           </TouchableOpacity>

@@ -8,9 +8,11 @@ import { buttonsSamples } from './buttons';
 import { conditionSamples } from './condition';
 import { formSamples } from './form';
 import { formItemsSamples } from './form-items';
+import { iconsSamples } from './icons';
 import { listSamples } from './list';
 import { lookSamples } from './look';
 import { mapSamples } from './map';
+import { movingSamples } from './moving';
 import { pickersSamples } from './pickers';
 import type { Sample } from './sample';
 import { sheetsSamples } from './sheets';
@@ -23,6 +25,7 @@ interface Area {
 
 const areas: Record<string, Area> = {
   look: { title: '基础', samples: lookSamples },
+  icons: { title: '图标', samples: iconsSamples },
   buttons: { title: '按钮', samples: buttonsSamples },
   form: { title: '表单', samples: formSamples },
   'form-items': { title: '表单项', samples: formItemsSamples },
@@ -32,6 +35,7 @@ const areas: Record<string, Area> = {
   condition: { title: '筛选', samples: conditionSamples },
   list: { title: '列表', samples: listSamples },
   viewers: { title: '图片视频', samples: viewersSamples },
+  moving: { title: '滑动', samples: movingSamples },
   sheets: { title: '弹层', samples: sheetsSamples },
   map: { title: '地图', samples: mapSamples },
 };

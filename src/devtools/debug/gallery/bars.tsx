@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicTabBar, type PublicTabBarProps } from '../../../kit/bars/PublicTabBar';
 import { SearchBar } from '../../../kit/bars/SearchBar';
+import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
 import { TabBar } from '../../../kit/bars/TabBar';
 import { TabView } from '../../../kit/bars/TabView';
@@ -75,6 +76,7 @@ export const barsSamples: Sample[] = [
     title: 'SearchBar：白色页头，有文字时可取消',
     render: () => <ClearedSearch />,
   },
+  { title: 'SearchJumpBar：打开搜索页', render: () => <SearchJumpBar onPress={() => {}} /> },
   {
     title: 'SearchBar：只跳转',
     render: () => (

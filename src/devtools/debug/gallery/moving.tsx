@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MediaGrid } from '../../../kit/form/MediaGrid';
+import { SwipeRow, swipeMenus } from '../../../kit/list/SwipeRow';
+import { Text } from '../../../kit/primitives';
+import { Stars } from '../../../kit/Stars';
+import { device } from '../../../kit/theme/device';
+import { pictures } from '../../../kit/theme/pictures';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Ticker } from '../../../kit/Ticker';
+import { ViewPage } from '../../../kit/ViewPage';
+import type { Sample } from './sample';
+
+const { text, space, background } = viewStyle;
+const pages = ['第一页', '第二页', '第三页'];
+const ignore = () => {};
+
+function Rows() {
+  const [menus] = useState(swipeMenus);
+  return pages.map((title) => (
+    <SwipeRow key={title} menus={menus}>
+      <View style={styles.action} />
+      <Text style={styles.row}>{title}</Text>
+    </SwipeRow>
+  ));
+}
+
+function Score() {
+  const [score, setScore] = useState(3);
+  return <Stars score={score} size={24} onChange={setScore} />;
+}
+
+function Photos() {
+  const [photos, setPhotos] = useState([pictures.auntWoman, pictures.auntMan]);
+  return (
+    <View style={styles.photos}>
+      <MediaGrid
+        title="照片"
+        photos={photos}
+        onAdd={() => setPhotos([...photos, pictures.placeHolder])}
+        onPressPhoto={ignore}
+        onSort={setPhotos}
+        onDragging={ignore}
+      />
+    </View>
+  );
+}
+
+export const movingSamples: Sample[] = [
+  { title: 'SwipeRow：左滑', render: () => <Rows /> },
+  {
+    title: 'Ticker：自动翻页，可滑动',
+    render: () => (
+      <Ticker
+        items={pages}
+        width={device.width}
+        height={50}
+        pause={2000}
+        canSwipe
+        renderItem={(title) => <Text style={styles.row}>{title}</Text>}
+        onPress={ignore}
+      />
+    ),
+  },
+  {
+    title: 'ViewPage：滑动翻页',
+    render: () => (
+      <ViewPage>
+        {pages.map((title) => (
+          <Text key={title} style={styles.row}>
+            {title}
+          </Text>
+        ))}
+      </ViewPage>
+    ),
+  },
+  { title: 'MediaGrid：长按拖动排序', render: () => <Photos /> },
+  { title: 'Stars', render: () => <Score /> },
+];
+
+const styles = StyleSheet.create({
+  row: {
+    ...text.row,
+    height: 50,
+    paddingHorizontal: space.edge,
+    lineHeight: 50,
+    backgroundColor: background.white,
+  },
+  action: { width: 76, backgroundColor: background.orange },
+  photos: { padding: space.edge, backgroundColor: background.white },
+});
