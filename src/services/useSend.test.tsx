@@ -64,6 +64,16 @@ test('a save waits for an upload and sends what it has brought', async () => {
   expect(run.mock.calls).toEqual([['新']]);
 });
 
+test('a save that still waits when its screen is left ends, and says so', async () => {
+  const run = jest.fn(async () => null);
+  const { result, unmount } = renderHook(() => useSend(run));
+  void result.current.hold(new Promise((resolve) => setTimeout(resolve, 500)));
+  await after(0, () => void result.current.send());
+  await after(600, unmount);
+  expect(run).not.toHaveBeenCalled();
+  expect(told().slice(-2)).toEqual(['hideLoading', 'Toast 页面已关闭，内容未提交']);
+});
+
 test('a covered screen leaves once it shows again', async () => {
   let isFocused = false;
   let onFocus: (event?: unknown) => void = () => {};

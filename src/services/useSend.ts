@@ -32,7 +32,8 @@ const LEAVING = 2000;
  * What follows a success is the last argument, outside of the error handling.
  * An upload or look-up that the record needs goes through `hold`: a send that
  * comes meanwhile waits for it, sends what the form holds then, and does not go
- * out when it fails. `send` tells in the end whether it has succeeded.
+ * out when it fails or the form is left first. `send` tells in the end whether
+ * it has succeeded.
  */
 export function useSend<Args extends unknown[], Answer>(
   run: (...args: Args) => Promise<Answer>,
@@ -43,12 +44,14 @@ export function useSend<Args extends unknown[], Answer>(
   const held = useRef(new Set<Promise<unknown>>());
   const latest = useRef({ run, options, next });
   const afterDrawing = useRef<() => void>(undefined);
+  const giveUp = useRef<(reason: string) => void>(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     latest.current = { run, options, next };
     afterDrawing.current?.();
     afterDrawing.current = undefined;
   });
+  useLayoutEffect(() => () => giveUp.current?.('页面已关闭，内容未提交'), []);
 
   const hold = useCallback(<Value>(step: Promise<Value>): Promise<Value> => {
     const drop = () => held.current.delete(step);
@@ -65,11 +68,14 @@ export function useSend<Args extends unknown[], Answer>(
     let answer: Answer;
     try {
       if (held.current.size) {
-        await Promise.all(held.current);
-        // What the steps have brought is in the form once it is drawn again.
-        await new Promise<void>((resolve) => {
-          afterDrawing.current = resolve;
-          redraw();
+        await new Promise<void>((resolve, reject) => {
+          giveUp.current = reject;
+          // What the steps have brought is in the form once it is drawn again.
+          const draw = () => {
+            afterDrawing.current = resolve;
+            redraw();
+          };
+          Promise.all(held.current).then(draw, reject);
         });
         // Their own indicators have taken this one away.
         MessageTips.showLoading(loading);
