@@ -10,7 +10,8 @@ test.each([
   [{ value: '3', min: null, max: null }, 3],
   [{}, 1],
 ])('a counter given %j starts at %i, reports it once and counts on', (props, first) => {
-  const chooseValue = jest.fn();
+  // What an owner's callback gives back means nothing.
+  const chooseValue = jest.fn((count: number) => count);
   render(<InlineAddSubtractChooseBtn {...props} chooseValue={chooseValue} />);
   expect(screen.getByText(String(first))).toBeOnTheScreen();
   press('增加');

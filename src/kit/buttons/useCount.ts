@@ -30,7 +30,7 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
   }
 
   const report = useEffectEvent((next: number) => chooseValue?.(next));
-  useEffect(() => report(count), [count]);
+  useEffect(() => void report(count), [count]);
 
   return {
     count,
