@@ -1,16 +1,18 @@
-const GREEN = '#36C17B';
+import { viewStyle } from '../kit/theme/viewStyle';
+
+const { green, orange, main, c333 } = viewStyle.font.color;
 
 const colors: Record<string, string> = {
-  休假: GREEN,
-  培训中: GREEN,
-  待岗: '#F76E3C',
-  待岗中: '#F76E3C',
-  上工中: '#3271F6',
-  上户中: '#3271F6',
-  黑名单: '#333333',
-  转行: '#E80D0D',
+  休假: green,
+  培训中: green,
+  待岗: orange,
+  待岗中: orange,
+  上工中: main,
+  上户中: main,
+  黑名单: c333,
+  转行: viewStyle.place.alarm,
 };
 
 /** Colour of the badge that shows a worker's job state. */
 export const getAuntStateColor = (jobStatus?: string | null): string =>
-  (jobStatus && colors[jobStatus]) || GREEN;
+  (jobStatus && colors[jobStatus]) || green;

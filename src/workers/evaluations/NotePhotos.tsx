@@ -48,7 +48,7 @@ export function NotePhotos({ photos, hold, onChange }: NotePhotosProps) {
             address={address}
             isPhoto
             resizeMode="cover"
-            markColor="#E80D0D"
+            markColor={viewStyle.place.alarm}
             onPress={() => showImages(photos, index)}
             onDelete={() => onChange(photos.filter((photo) => photo !== address))}
           />
