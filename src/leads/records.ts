@@ -135,6 +135,7 @@ export type ClueInterview = Sent<{
 /** A worker who answered the lead's shared demand. */
 export type ClueInterviewShare = Sent<{
   id: Id;
+  clueNo: string;
   auntName: string;
   auntPhone: string;
   auntPhoto: string;

@@ -11,17 +11,19 @@ const times = Array.from({ length: 47 }, (_, index) =>
   dayjs(new Date(2000, 0, 1, 0, 30 * (index + 1))).format('HH:mm'),
 );
 
-const dayLabel = (day: Time) => `${day.date()}日(${WEEKDAYS[day.day()]})`;
+export const dayLabel = (day: Time) => `${day.date()}日(${WEEKDAYS[day.day()]})`;
+
+/** The days of the month that begins with `first`, each with its times. */
+export const daysOf = (first: Time): LinkedItem[] =>
+  Array.from({ length: first.daysInMonth() }, (_, day) => ({
+    [dayLabel(first.add(day, 'day'))]: times,
+  }));
 
 /** The year's months, and January of the next year as the thirteenth, with their days and times. */
 export const timeChoices = (now: Time): LinkedItem[] =>
-  Array.from({ length: 13 }, (_, month) => {
-    const first = dayjs(new Date(now.year(), month, 1));
-    const days = Array.from({ length: first.daysInMonth() }, (_, day) => ({
-      [dayLabel(first.add(day, 'day'))]: times,
-    }));
-    return { [`${month + 1}月`]: days };
-  });
+  Array.from({ length: 13 }, (_, month) => ({
+    [`${month + 1}月`]: daysOf(dayjs(new Date(now.year(), month, 1))),
+  }));
 
 /** The labels under which a time stands among the choices. */
 export function labelsOf(time: Time, now: Time): string[] {

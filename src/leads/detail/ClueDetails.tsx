@@ -17,6 +17,7 @@ import type { MoreAction } from './MorePanel';
 import { useClue } from './useClue';
 import { useClueActions } from './useClueActions';
 import { useClueHeader } from './useClueHeader';
+import { ClueInterviewTab } from '../interviews/ClueInterviewTab';
 import { useClueShare } from '../share/useClueShare';
 
 const counted = (title: string, count: number) => (count ? `${title}(${count})` : title);
@@ -28,10 +29,11 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const { lead, follows, contracts, reload } = held;
   const actions = useClueActions(navigation, route.params, held);
   const [tab, setTab] = useState(0);
+  const [counts, setCounts] = useState({ shares: 0, interviews: 0 });
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [isReminding, setReminding] = useState(false);
 
-  const { openShare, shareSheet } = useClueShare(navigation, {
+  const { shop, openShare, shareSheet } = useClueShare(navigation, {
     clueId,
     clue: lead.value,
     note: actions.note,
@@ -75,7 +77,26 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
       <TabView
         pages={[
           { title: '跟进记录', view: <FollowList pages={follows} /> },
-          { title: `找${getAuntCallName()}/面试`, view: null },
+          {
+            title: `${counted(`找${getAuntCallName()}`, counts.shares)}/${counted('面试', counts.interviews)}`,
+            view: (
+              <ClueInterviewTab
+                clueId={clueId}
+                clueDetail={lead.value}
+                shopDetail={shop}
+                navigation={navigation}
+                showShare={openShare}
+                queryClue={lead.load}
+                refreshClueFollowRecord={() => follows.refresh(true)}
+                callback={(shares, interviews) =>
+                  setCounts((held) => ({
+                    shares: shares < 0 ? held.shares : shares,
+                    interviews: interviews < 0 ? held.interviews : interviews,
+                  }))
+                }
+              />
+            ),
+          },
           {
             title: counted('合同记录', contracts.totalCount),
             view: (

@@ -7,10 +7,10 @@ import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 
 interface InterviewRowProps {
-  photo?: string | null;
+  auntName?: string | null;
+  auntPhone?: string | null;
+  auntPhoto?: string | null;
   defaultPhoto: string;
-  name?: string | null;
-  phone?: string | null;
   time?: number | null;
   onPress?: () => void;
   /** At the right end. */
@@ -19,24 +19,25 @@ interface InterviewRowProps {
 
 /** A worker who is to be interviewed, or has offered herself. */
 export function InterviewRow(props: InterviewRowProps) {
-  const { photo, defaultPhoto, name, phone, time, onPress, children } = props;
+  const { auntName, auntPhone, auntPhoto, defaultPhoto, time, onPress, children } = props;
+  const Row = onPress ? TouchableOpacity : View;
   return (
-    <TouchableOpacity disabled={!onPress} style={styles.row} onPress={onPress}>
+    <Row style={styles.row} onPress={onPress}>
       <Image
-        source={{ uri: photo ? resized(photo, SIZE_240) : defaultPhoto }}
+        source={{ uri: auntPhoto ? resized(auntPhoto, SIZE_240) : defaultPhoto }}
         style={styles.photo}
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={viewStyle.text.title}>
-          {name}
+          {auntName}
         </Text>
-        {!!phone && (
+        {!!auntPhone && (
           <Text
             accessibilityRole="button"
             style={styles.phone}
-            onPress={() => void telTool.call(phone)}
+            onPress={() => void telTool.call(auntPhone)}
           >
-            {phone}
+            {auntPhone}
           </Text>
         )}
         <Text style={viewStyle.text.note}>
@@ -44,7 +45,7 @@ export function InterviewRow(props: InterviewRowProps) {
         </Text>
       </View>
       {children}
-    </TouchableOpacity>
+    </Row>
   );
 }
 

@@ -1,0 +1,14 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/** Takes a step after so many milliseconds, unless its owner has gone by then. */
+export function useLater() {
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+  return useCallback(
+    (step: () => void, delay: number) => void timers.current.add(setTimeout(step, delay)),
+    [],
+  );
+}

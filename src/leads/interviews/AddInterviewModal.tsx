@@ -1,0 +1,222 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { getAuntCallName } from '../../services/auntCallName';
+import type { ShopInfo } from '../../services/config/globalValueConfig';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { joined } from '../../services/joined';
+import { MessageTips } from '../../services/MessageTips';
+import { calendar } from '../../services/nativeAPI/calendar';
+import { component } from '../../services/nativeAPI/component';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { addInterview, joinInterview, type InterviewEntry } from '../api';
+import { clueTool } from '../clueTool';
+import type { ClueInfo } from '../records';
+import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
+import { saveInterviewEvent } from './saveInterviewEvent';
+
+/** Whom to interview: chosen workers, or the row of one who answered the shared demand. */
+export interface Interviewed {
+  /** Joined with ",". */
+  auntName?: string | null;
+  clueId?: Id;
+  auntIdList?: Id[];
+  id?: Id;
+  clueNo?: string | null;
+  interViewSource?: 'weChat';
+}
+
+interface AddInterviewModalProps {
+  visible: boolean;
+  btnCancel: () => void;
+  clueDetail?: ClueInfo | null;
+  shopDetail?: ShopInfo | null;
+  data?: Interviewed;
+  queryInterviewList: () => void;
+  queryAuntShareList: () => void;
+  queryClue: () => void;
+  refreshClueFollowRecord: () => void;
+}
+
+/** Time for the back end's lists to know of a new interview. */
+const SETTLING = 1000;
+
+/** Enters when and where workers meet the customer. Each opening begins anew. */
+export function AddInterviewModal({ visible, data, ...props }: AddInterviewModalProps) {
+  const [picked, setPicked] = useState<string[]>();
+  const later = useLater();
+  useEffect(() => void calendar.requestAccess(), []);
+
+  const reloadLater = () =>
+    later(() => {
+      props.refreshClueFollowRecord();
+      props.queryAuntShareList();
+      props.queryClue();
+    }, SETTLING);
+
+  return (
+    <EntrySheet visible={visible} onClose={props.btnCancel}>
+      {data && (
+        <Panel {...props} data={data} picked={picked} onPick={setPicked} onSending={reloadLater} />
+      )}
+    </EntrySheet>
+  );
+}
+
+const CUSTOMERS_HOME = 1;
+const SHOP = 2;
+const places = [CUSTOMERS_HOME, SHOP, 3].map((value) => ({
+  value,
+  text: clueTool.getInterViewAddress(value),
+}));
+
+function addressOf(place: number, clue?: ClueInfo | null, shop?: ShopInfo | null) {
+  if (place === CUSTOMERS_HOME) {
+    const { province, city, district, address, houseNumber } = clue ?? {};
+    return joined([province, city, district, address, houseNumber], '');
+  }
+  if (place !== SHOP) return undefined;
+  const { province, city, district, address } = shop ?? {};
+  return joined([province !== city && province, city, district, address], '');
+}
+
+interface PanelProps extends Pick<
+  AddInterviewModalProps,
+  'btnCancel' | 'clueDetail' | 'shopDetail' | 'queryInterviewList'
+> {
+  data: Interviewed;
+  /** The labels that the time picker was left with. */
+  picked?: string[];
+  onPick: (labels: string[]) => void;
+  onSending: () => void;
+}
+
+const CHOOSE_TIME = '请选择提醒时间';
+
+function Panel(props: PanelProps) {
+  const { data, clueDetail, shopDetail, picked, btnCancel } = props;
+  const [interviewTime, setTime] = useState<number>();
+  const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
+  const [remark, setRemark] = useState('');
+  const [isInCalendar, setInCalendar] = useState(true);
+
+  function chooseTime() {
+    const now = dayjs();
+    component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      {
+        title: CHOOSE_TIME,
+        selectedValue: picked ?? tomorrowAtTen(now),
+        pickerData: interviewTimes(now),
+      },
+      [],
+      (chosen: string | string[]) => {
+        if (!Array.isArray(chosen)) return;
+        props.onPick(chosen);
+        setTime(interviewTimeOf(chosen, now));
+      },
+    );
+  }
+
+  const { send } = useSend(
+    (entry: InterviewEntry) => {
+      if (data.interViewSource) return joinInterview(entry);
+      props.onSending();
+      return addInterview({ ...entry, clueId: data.clueId });
+    },
+    { loading: '添加中...', done: '添加成功' },
+    (_, entry) => {
+      btnCancel();
+      props.queryInterviewList();
+      if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
+    },
+  );
+  function confirm() {
+    if (!interviewTime) {
+      MessageTips.showTips('请选择面试时间！');
+      return;
+    }
+    void send({
+      auntIdList: data.auntIdList ?? [],
+      matchId: data.id ?? '',
+      auntName: data.auntName ?? '',
+      interViewSource: data.interViewSource ?? '',
+      clueNo: data.clueNo ?? '',
+      interviewPlace,
+      address: addressOf(interviewPlace, clueDetail, shopDetail),
+      interviewTime,
+      remark,
+    });
+  }
+
+  return (
+    <View style={styles.panel}>
+      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
+        <FormRows>
+          <ChooseRow label={`面试${getAuntCallName()}`} required value={data.auntName} />
+          <ChooseRow
+            label="面试时间"
+            required
+            value={timeTool.format(interviewTime, 'YYYY-MM-DD HH:mm:00')}
+            placeholder={CHOOSE_TIME}
+            onPress={chooseTime}
+          />
+          <SelectBoxFormLine
+            labText="面试地址"
+            dataSource={places}
+            value={interviewPlace}
+            lineLimitSize={3}
+            needCheckIcon={false}
+            alignRight
+            defaultItemStyle={styles.chip}
+            onSelect={({ value }) => setPlace(value)}
+          />
+          <TextInputItem
+            labelText="面试备注"
+            placeholder="请添加地址，注意事项等"
+            onTextChange={(text) => setRemark(text.trim())}
+          />
+        </FormRows>
+        <SingleChooseBtn
+          title="添加面试提醒闹钟"
+          checked={isInCalendar}
+          fontSize={14}
+          click={() => setInCalendar(!isInCalendar)}
+          style={styles.reminder}
+        />
+      </ScrollView>
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[
+          { text: '取消', click: btnCancel },
+          { text: '确定', click: confirm },
+        ]}
+      />
+    </View>
+  );
+}
+
+const { space, radius, grey, background, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    flexShrink: 1,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  form: { flexGrow: 0, flexShrink: 1 },
+  chip: { borderColor: grey.frame, backgroundColor: background.white },
+  reminder: { height: height.bar, paddingHorizontal: space.edge },
+});
