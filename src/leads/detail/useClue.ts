@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { AddContractTypeEnum } from '../../contracts/getContractType';
 import { queryContracts } from '../../contracts/api';
 import { useLatest } from '../../kit/form/useLatest';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
+import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
@@ -31,11 +32,7 @@ export function useClue(clueId: Id) {
     lead.load();
     follows.refresh(true);
   });
-  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
-  useEffect(() => {
-    const pending = timers.current;
-    return () => pending.forEach(clearTimeout);
-  }, []);
+  const later = useLater();
 
   return {
     lead,
@@ -43,6 +40,6 @@ export function useClue(clueId: Id) {
     contracts,
     reload,
     /** The same, once the back end's lists know of what was just sent. */
-    reloadLater: (delay: number) => void timers.current.add(setTimeout(reload, delay)),
+    reloadLater: (delay: number) => later(reload, delay),
   };
 }

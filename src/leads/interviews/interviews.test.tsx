@@ -1,0 +1,117 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { layOut, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { dayjs } from '../../services/dates';
+import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
+
+const ADD = '/b/clueinterview/add';
+const JOIN = '/b/clueinterview/matchJoin';
+const clue = {
+  id: 20003,
+  customerName: '赵女士',
+  province: '浙江省',
+  city: '杭州市',
+  address: '文三路 1 号',
+  productList: [{ id: 1, name: '月嫂' }],
+};
+const applicant = { id: 7, auntName: '罗翠萍', auntPhone: '13810000019' };
+const told = {
+  '/b/clue/query': () => clue,
+  '/b/clueinterview/queryPageList': () => ({ dataList: [], totalCount: 0 }),
+  '/b/clueinterview/queryShareList': () => ({ dataList: [applicant], totalCount: 1 }),
+};
+
+const openTab = async (answers = {}) => {
+  jest.setSystemTime(new Date(2026, 11, 30, 9));
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20003 },
+    { answers: { ...told, ...answers } },
+  );
+  phone.answers['extra.showChoosePicker'] = { value: ['1月', '5日(二)', '10:00'] };
+  await tap('找家政员(1)/面试');
+  return backend;
+};
+const confirm = async () => {
+  await tap('请选择提醒时间');
+  await tap('确定', 2000);
+};
+
+test('months, days and the time behind them', () => {
+  const lastDay = dayjs(new Date(2026, 11, 31, 15));
+  const months = interviewTimes(lastDay).map((month) => Object.entries(month)[0]!);
+  expect(months.map(([name]) => parseInt(name))).toEqual([12, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
+  expect(months.map(([, days]) => days!.length).slice(0, 3)).toEqual([31, 31, 28]);
+  expect(tomorrowAtTen(lastDay)).toEqual(['1月', '1日(五)', '10:00']);
+  const timeOf = (...labels: string[]) =>
+    dayjs(interviewTimeOf(labels, lastDay)).format('YYYY-MM-DD HH:mm');
+  expect(timeOf('2月', '28日(日)', '00:30')).toBe('2027-02-28 00:30');
+  expect(timeOf('12月', '1日(二)', '23:30')).toBe('2026-12-01 23:30');
+});
+
+test('a failed interview keeps what was entered, and only a stored one gets into the calendar', async () => {
+  let isDown = true;
+  const backend = await openTab({
+    [JOIN]: () => {
+      if (isDown) throw new ApiFailure('该家政员已有面试');
+      return null;
+    },
+  });
+  await tap('添加面试');
+  await layOut();
+  await tap('确定');
+  expect(toasts()).toEqual(['请选择面试时间！']);
+  await tap('门店');
+  await type('请添加地址，注意事项等', ' 带身份证 ');
+  await confirm();
+  expect(toasts().at(-1)).toBe('该家政员已有面试');
+  expect(phone.callsOf('calendar.saveEvent')).toEqual([]);
+
+  isDown = false;
+  await tap('确定', 2000);
+  const interviewTime = new Date(2027, 0, 5, 10).getTime();
+  expect(backend.bodiesTo(JOIN)[1]).toEqual({
+    auntIdList: [],
+    matchId: 7,
+    auntName: '罗翠萍',
+    interViewSource: 'weChat',
+    clueNo: '',
+    interviewPlace: 2,
+    address: '浙江省杭州市西湖区文三路 100 号',
+    interviewTime,
+    remark: '带身份证',
+  });
+  expect(phone.callsOf('calendar.saveEvent')).toEqual([
+    [
+      {
+        title: '客户:赵女士 的面试：',
+        calendarId: 'own',
+        startDate: new Date(2027, 0, 5, 9).toISOString(),
+        endDate: new Date(interviewTime).toISOString(),
+        location: '类型：月嫂   家政员：罗翠萍   面试地址:门店   备注:带身份证',
+      },
+    ],
+  ]);
+  expect(screen.queryByText('面试备注')).toBeNull();
+  expect(backend.bodiesTo('/b/clueinterview/queryPageList')).toHaveLength(2);
+  expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(1);
+});
+
+test('chosen workers are interviewed together, also without access to the calendar', async () => {
+  const backend = await openTab();
+  phone.answers['calendar.getAccess'] = 'denied';
+  await tap('匹配面试');
+  const boxes = screen.getAllByRole('checkbox');
+  await tap(boxes[0]!);
+  await tap(boxes[1]!);
+  await tap('确定(2)');
+  await confirm();
+  const [sent] = backend.bodiesTo(ADD);
+  expect(sent).toMatchObject({ clueId: 20003, matchId: '', interviewPlace: 1 });
+  expect(sent.auntIdList).toHaveLength(2);
+  expect(sent.auntName.split(',')).toHaveLength(2);
+  expect(toasts().slice(-2)).toEqual(['添加成功', '未开启日历授权!']);
+  expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(2);
+  expect(backend.bodiesTo('/b/clue/query')).toHaveLength(2);
+});
