@@ -2,6 +2,7 @@ import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
 import { settings } from '../services/config/settings';
 import { isSame } from '../services/isSame';
 import { given } from '../services/request/envelope';
@@ -252,6 +253,28 @@ export const queryProducts = () =>
 /** The parameters that the services of these items ask for. */
 export const queryExtendParams = (bizIdList: Id[]) =>
   request.post<Sent<ExtendParam>[] | null>('/b/itemclueextendparam/queryList', { bizIdList });
+
+/* Customers */
+
+/** What an identity card says of the customer, and the address at which its photo was stored. */
+export type CustomerCard = Sent<{
+  name: string;
+  cardNo: string;
+  /** "YYYY-MM-DD" */
+  birthday: string;
+  nativePlace: string;
+  imgUrl: string;
+}>;
+
+export const readCustomerCard = async (path: string): Promise<CustomerCard> =>
+  given(
+    await request.upload<CustomerCard | null>(
+      globalValueConfig.idcardImageUpload,
+      { paths: [path] },
+      true,
+      'code',
+    ),
+  );
 
 /* Students */
 

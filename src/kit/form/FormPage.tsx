@@ -1,4 +1,4 @@
-import { Children, Fragment, type ReactNode } from 'react';
+import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -41,7 +41,8 @@ export const FormRows = ({ children }: { children: ReactNode }) => (
   <InFormRows value={true}>
     <View style={styles.rows}>
       {Children.toArray(children).map((row, index) => (
-        <Fragment key={index}>
+        // By its own key a row stays the same when another one appears above it.
+        <Fragment key={isValidElement(row) ? row.key : index}>
           {index > 0 && <Line inset />}
           {row}
         </Fragment>

@@ -1,1 +1,33 @@
-export { PlaceholderScreen as ClueAdd } from '../../kit/PlaceholderScreen';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import type { ScreenProps } from '../../services/navigation';
+import { queryClue, queryProducts } from '../api';
+import { draftOf, newDraft } from './clueDraft';
+import { ClueForm } from './ClueForm';
+
+const loadProducts = async () => (await queryProducts())?.dataList ?? [];
+const offer = { failed: '查询业务类型失败,请稍后重试' };
+const reading = {
+  loading: '加载中...',
+  failed: (failure: unknown) => failureText(failure) || '查询客户信息失败',
+};
+
+/** Enters a lead, or edits one. */
+export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
+  const { clueId, otherParams } = route.params;
+  const title = clueId ? '线索资料' : '添加线索';
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const products = useLoad(loadProducts, offer);
+  // What the lead's services ask for can only be told once those on offer are known.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && products.state !== 'loading') setReady(true);
+  const read = useCallback(() => queryClue(clueId!), [clueId]);
+  const clue = useLoad(clueId && isReady ? read : undefined, reading);
+  const form = { navigation, params: route.params, products };
+
+  if (!clueId) return <ClueForm given={newDraft(otherParams)} {...form} />;
+  return <Loaded from={clue}>{(held) => <ClueForm given={draftOf(held)} {...form} />}</Loaded>;
+}

@@ -1,0 +1,141 @@
+import { StyleSheet, View } from 'react-native';
+import { cutText } from '../../kit/form/items/inputText';
+import { PictureBox } from '../../kit/form/PictureBox';
+import { Image, Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
+import { callHost, failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { component } from '../../services/nativeAPI/component';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { readCustomerCard } from '../api';
+import type { Family } from './clueDraft';
+
+interface ClueIdCardItemProps {
+  values: Family;
+  settingValue: (part: Family) => void;
+  /** Has a save wait for the card that is being read. */
+  hold: (step: Promise<unknown>) => void;
+}
+
+/** The path of a new photo; nothing when the user gave up. */
+const takePhoto = () =>
+  callHost<{ filePath?: string } | null>('util', 'photo', {
+    returnOriginal: false,
+    returnType: 0,
+    photoType: CertificatePhotoType.ID_CARD_FRONT,
+  }).then(
+    (photo) => photo?.filePath,
+    () => undefined,
+  );
+
+/** The customer's identity card: a photo, and what the back end reads on it. */
+export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemProps) {
+  const { idcardFace, customerName, nativePlace, idcard } = values;
+  const birthday = timeTool.YYYY_MM_DD(values.birthday);
+
+  async function capture() {
+    const path = await takePhoto();
+    if (!path) return;
+    try {
+      const card = await readCustomerCard(`file://${path}`);
+      settingValue({
+        birthday: card.birthday ?? '',
+        nativePlace: card.nativePlace ?? '',
+        customerName: card.name ?? '',
+        idcard: card.cardNo ?? '',
+        idcardFace: card.imgUrl ?? '',
+      });
+    } catch (failure) {
+      MessageTips.showTips(`图片解析失败,${failureText(failure)}`);
+    }
+  }
+
+  const chooseNativePlace = () =>
+    pageTool.selectNativePlace(undefined, false, false).then(
+      ({ area }) => settingValue({ nativePlace: area[0] ?? '' }),
+      (failure) => MessageTips.showTips(failureText(failure)),
+    );
+  const chooseBirthday = () =>
+    component.showChoosePicker(
+      ChoosePickerType.DATE,
+      { mode: 'date', format: 'YYYY-MM-DD', value: birthday },
+      [],
+      (day: string) => settingValue({ birthday: day }),
+    );
+
+  const input = (field: 'customerName' | 'idcard', placeholder: string, text = '') => (
+    <TextInput
+      placeholder={placeholder}
+      value={text}
+      onChangeText={(typed) => settingValue({ [field]: cutText(typed, 30) })}
+      style={styles.field}
+    />
+  );
+  const choice = (text: string | null | undefined, placeholder: string, open: () => void) => (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.field, styles.choice]}
+      onPress={open}
+    >
+      <Text numberOfLines={1} style={[styles.text, !text && styles.hint]}>
+        {text || placeholder}
+      </Text>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={styles.item}>
+      <Text style={viewStyle.text.label}>身份证:</Text>
+      {idcardFace ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="重新拍摄身份证"
+          style={styles.photo}
+          onPress={() => hold(capture())}
+        >
+          <Image source={{ uri: idcardFace }} resizeMode="contain" style={styles.picture} />
+        </TouchableOpacity>
+      ) : (
+        <PictureBox
+          text="添加身份证"
+          isTall
+          onPress={() => hold(capture())}
+          style={[styles.photo, styles.picture]}
+        />
+      )}
+      <View style={styles.pair}>
+        {input('customerName', '姓名', customerName ?? '')}
+        {choice(nativePlace, '籍贯', chooseNativePlace)}
+      </View>
+      <View style={styles.pair}>
+        {choice(birthday, '生日', chooseBirthday)}
+        {input('idcard', '身份证号', idcard ?? '')}
+      </View>
+    </View>
+  );
+}
+
+const { space, radius, grey, height, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  item: { padding: space.edge },
+  photo: { alignSelf: 'center', marginVertical: space.gap },
+  /** The proportions of the card. */
+  picture: { width: 196, height: 116 },
+  pair: { flexDirection: 'row', gap: space.gap, marginTop: space.gap },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: height.chip,
+    paddingHorizontal: space.gap,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+    fontSize: 14,
+    color: font.color.c333,
+  },
+  choice: { justifyContent: 'center' },
+  text: { fontSize: 14, color: font.color.c333 },
+  hint: { color: font.color.cccc },
+});

@@ -1,0 +1,129 @@
+import { StyleSheet, View } from 'react-native';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { Icon } from '../../kit/Icon';
+import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface RangeInputModalProps {
+  visible: boolean;
+  /** After each number, also in the texts of the list. */
+  unit: string;
+  selectValue: { startValue?: number | null; endValue?: number | null };
+  /** Ranges such as "31-40岁"; one without numbers leaves both ends open. */
+  dataList: readonly { text: string; value: string }[];
+  close: () => void;
+  select: (start: number, end: number) => void;
+}
+
+type Range = [start: number, end: number];
+
+export function rangeOf(text: string, unit: string): Range {
+  const [start = 0, end = 0] = text
+    .replace(unit, '')
+    .split('-')
+    .map((part) => parseInt(part, 10) || 0);
+  return [start, end];
+}
+
+/** Takes a range of whole numbers, typed or from a list. */
+export function RangeInputModal(props: RangeInputModalProps) {
+  const { visible, unit, selectValue, dataList, close, select } = props;
+  const { startValue, endValue } = selectValue;
+  const [texts, setTexts] = useFollowedState([startValue, endValue], () => ({
+    start: String(startValue ?? ''),
+    end: String(endValue ?? ''),
+  }));
+  const start = parseInt(texts.start, 10);
+  const end = parseInt(texts.end, 10);
+
+  const choose = (range: Range) => {
+    close();
+    if (!range.some(Number.isNaN)) select(...range);
+  };
+
+  const field = (name: keyof typeof texts, label: string) => (
+    <TextInput
+      accessibilityLabel={label}
+      keyboardType="numeric"
+      maxLength={3}
+      value={texts[name]}
+      onChangeText={(text) => setTexts({ ...texts, [name]: text })}
+      style={styles.field}
+    />
+  );
+
+  return (
+    <EntrySheet visible={visible} onClose={close}>
+      <View style={styles.panel}>
+        <View style={styles.bar}>
+          <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={close}>
+            <Text style={styles.cancel}>取消</Text>
+          </TouchableOpacity>
+          <View style={styles.range}>
+            {field('start', '最小值')}
+            <Text style={viewStyle.text.body}>{unit}</Text>
+            <Text style={viewStyle.text.body}>-</Text>
+            {field('end', '最大值')}
+            <Text style={viewStyle.text.body}>{unit}</Text>
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.button}
+            onPress={() => choose([start, end])}
+          >
+            <Text style={styles.confirm}>确定</Text>
+          </TouchableOpacity>
+        </View>
+        {dataList.map(({ text, value }) => {
+          const range = rangeOf(text, unit);
+          const isChosen = range[0] === start && range[1] === end;
+          return (
+            <TouchableOpacity
+              key={value}
+              accessibilityRole="button"
+              accessibilityState={{ selected: isChosen }}
+              style={styles.row}
+              onPress={() => choose(range)}
+            >
+              <Text style={viewStyle.text.body}>{text}</Text>
+              {isChosen && <Icon iconCode={glyphs.tick} style={styles.tick} />}
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { space, grey, font, radius } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingBottom: viewStyle.bottomSafeHeight,
+    backgroundColor: viewStyle.background.white,
+  },
+  bar: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
+  cancel: { ...viewStyle.text.body, color: font.color.c666 },
+  confirm: { ...viewStyle.text.body, color: font.color.main },
+  range: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  field: {
+    width: 56,
+    height: 30,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+    fontSize: 14,
+    textAlign: 'center',
+    color: font.color.c333,
+  },
+  row: {
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: grey.line,
+  },
+  tick: { position: 'absolute', right: space.edge, fontSize: 20, color: font.color.main },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ADD_VALUE } from '../../kit/form/items/gridSheet';
+import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+
+interface SourceRowProps {
+  source?: string | null;
+  onChoose: (source: string) => void;
+}
+
+const loadSources = () => queryLabels(LabelType.clueSource, { pageSize: 100 });
+
+/** How the customer came to the company: one of the shop's sources, or a typed one. */
+export function SourceRow({ source, onChoose }: SourceRowProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const sources = useLoad(loadSources);
+  const options = (sources.value ?? []).map(({ id, content }) => ({
+    text: content,
+    value: String(id),
+  }));
+
+  const askForSource = () =>
+    MessageTips.showHUDInputTips({
+      title: '请输入自定义来源',
+      desc: '最多6个字哦~',
+      maxLength: 6,
+      onSubmitText: onChoose,
+    });
+
+  return (
+    <>
+      <ChooseRow
+        label="来源"
+        required
+        value={source}
+        placeholder="请选择来源"
+        onPress={() => {
+          if (sources.state === 'failed') sources.load();
+          setOpen(true);
+        }}
+      />
+      <SelectBoxGrid
+        type="single"
+        title="请选择来源"
+        visible={isOpen}
+        dataSource={[...options, { text: '添加', value: ADD_VALUE }]}
+        value={options.filter(({ text }) => text === source)}
+        onSelect={([chosen]) => {
+          close();
+          if (chosen?.value === ADD_VALUE) askForSource();
+          else if (chosen) onChoose(chosen.text);
+        }}
+        onCancel={close}
+      />
+    </>
+  );
+}

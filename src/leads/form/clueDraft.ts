@@ -1,0 +1,80 @@
+import type { MapAddress } from '../../kit/map/places';
+import { joined } from '../../services/joined';
+import type { ParamsOf } from '../../services/routeGroup';
+import { validator } from '../../services/validator';
+import type { ClueBody } from '../api';
+import type { ClueInfo, ExtendParam } from '../records';
+
+export type Requirement = NonNullable<ClueInfo['requireParam']>;
+export type Family = NonNullable<ClueInfo['customerParam']>;
+
+/** A lead as the form holds it. A new one has no id yet. */
+export interface ClueDraft extends Partial<ClueInfo> {
+  requireParam: Requirement;
+  customerParam: Family;
+}
+
+type Prefill = NonNullable<ParamsOf<'ClueAdd'>>['otherParams'];
+
+export const newDraft = ({ nickName, phone, source }: Prefill = {}): ClueDraft => ({
+  customerName: nickName,
+  customerPhone: phone,
+  source,
+  requireParam: {},
+  customerParam: {},
+});
+
+export const draftOf = (clue: ClueInfo): ClueDraft => ({
+  ...clue,
+  requireParam: clue.requireParam ?? {},
+  customerParam: clue.customerParam ?? {},
+});
+
+/** Delivered by the partner platform, which names no source. */
+const isPartners = ({ platform }: ClueDraft) => platform === 'dovrik';
+
+/** Why the lead can't be saved yet. */
+export function refusalOf(clue: ClueDraft): string | undefined {
+  const { houseArea, idcard } = clue.customerParam;
+  if (!clue.productList?.length) return '请选择需求';
+  if (!clue.source && !isPartners(clue)) return '请选择来源';
+  if (!clue.customerName) return '请输入姓名';
+  if (!clue.customerPhone) return '请输入电话';
+  if (houseArea && !/^\d+$/.test(houseArea)) return '雇主家庭面积请输入正整数';
+  if (idcard && !validator.idcardValidator(idcard)) return '请输入正确身份证号码';
+  return undefined;
+}
+
+export const bodyOf = (clue: ClueDraft, extendParamBeanList: ExtendParam[]): ClueBody => ({
+  productIdList: (clue.productList ?? []).map(({ id }) => id),
+  customerPhone: clue.customerPhone ?? '',
+  customerName: clue.customerName ?? '',
+  dealUserId: clue.dealUserId ?? '',
+  followUserId: clue.followUserId ?? undefined,
+  province: clue.province ?? '',
+  city: clue.city ?? '',
+  district: clue.district ?? '',
+  address: clue.address ?? '',
+  houseNumber: clue.houseNumber ?? '',
+  longitude: clue.longitude ?? 0,
+  latitude: clue.latitude ?? 0,
+  remark: clue.remark?.trim() ?? '',
+  source: isPartners(clue) ? 'Dovrik' : (clue.source ?? ''),
+  requireParam: clue.requireParam,
+  customerParam: clue.customerParam,
+  extendParamBeanList,
+});
+
+/** A place that was found on the map. */
+export function placeOf(place: MapAddress) {
+  const { province, city, district, title, address } = place;
+  return {
+    province,
+    city,
+    district,
+    // A spot without a name of its own is named after its address.
+    address: title === address ? address : joined([title, address], ''),
+    longitude: Number(place.longitude) || 0,
+    latitude: Number(place.latitude) || 0,
+  };
+}

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import type { Navigation } from '../../services/navigation';
+
+export interface DetailProps<Section> {
+  label: string;
+  value: Section;
+  change: (fields: Partial<Section>) => void;
+  navigation: Navigation;
+  /** Has a save wait for what the row still looks up. */
+  hold: (step: Promise<unknown>) => void;
+}
+
+/** A row that the form shows once the user has added it, or when the lead holds it. */
+export interface DetailRow<Section> {
+  label: string;
+  isHeld: (value: Section) => boolean;
+  /** What the added row starts with. */
+  initial?: Partial<Section>;
+  Row: ComponentType<DetailProps<Section>>;
+}
+
+export const isThere = (value: unknown) => value !== undefined && value !== null;

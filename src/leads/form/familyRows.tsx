@@ -1,0 +1,97 @@
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { staticOptionList } from '../../kit/options/staticOptionList';
+import { DataPicker } from '../../kit/pickers/DataPicker';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { Family } from './clueDraft';
+import { ClueIdCardItem } from './ClueIdCardItem';
+import { isThere, type DetailProps, type DetailRow } from './detailRow';
+
+type Props = DetailProps<Family>;
+
+const PeopleRow = ({ label, value, change }: Props) => (
+  <DataPicker
+    labelText={label}
+    placeholder={`请选择${label}`}
+    dataSource={staticOptionList.familyPopulationList}
+    value={value.familyPopulation}
+    onSelect={([familyPopulation]: string[]) => change({ familyPopulation })}
+  />
+);
+
+const IdCardRow = ({ value, change, hold }: Props) => (
+  <ClueIdCardItem values={value} settingValue={change} hold={hold} />
+);
+
+const dayRow = (field: 'predicted' | 'babyBirthday') =>
+  function DayRow({ label, value, change }: Props) {
+    return (
+      <TimePicker
+        labelText={label}
+        placeholder={`请选择${label}`}
+        maxDate={dayjs().add(15, 'year').format('YYYY-MM-DD')}
+        value={timeTool.YYYY_MM_DD(value[field])}
+        onSelect={(day) => change({ [field]: day })}
+      />
+    );
+  };
+
+interface Input {
+  /** After the label, in the placeholder. */
+  of?: string;
+  unit?: string;
+  isNumber?: boolean;
+  maxLength: number;
+}
+
+const inputRow = (
+  field: 'houseArea' | 'emergencyPhone' | 'weixin',
+  { of = '', unit, isNumber, maxLength }: Input,
+) =>
+  function InputRow({ label, value, change }: Props) {
+    return (
+      <TextInputItem
+        labelText={label}
+        placeholder={`请输入${label}${of}`}
+        keyboardType={isNumber ? 'numeric' : 'default'}
+        maxLength={maxLength}
+        unit={unit}
+        value={value[field]}
+        onTextChange={(text) => change({ [field]: text })}
+      />
+    );
+  };
+
+/** What is known of the customer and the home. */
+export const familyRows: DetailRow<Family>[] = [
+  {
+    label: '家庭人口',
+    isHeld: (held) => isThere(held.familyPopulation),
+    initial: { familyPopulation: '3' },
+    Row: PeopleRow,
+  },
+  {
+    label: '身份证',
+    isHeld: ({ customerName, birthday, idcard, idcardFace, nativePlace }) =>
+      [customerName, birthday, idcard, idcardFace, nativePlace].some(isThere),
+    Row: IdCardRow,
+  },
+  {
+    label: '雇主家庭面积',
+    isHeld: (held) => isThere(held.houseArea),
+    Row: inputRow('houseArea', { unit: '㎡', isNumber: true, maxLength: 100 }),
+  },
+  { label: '预产期', isHeld: (held) => isThere(held.predicted), Row: dayRow('predicted') },
+  { label: '宝宝生日', isHeld: (held) => isThere(held.babyBirthday), Row: dayRow('babyBirthday') },
+  {
+    label: '客户紧急联系方式',
+    isHeld: (held) => isThere(held.emergencyPhone),
+    Row: inputRow('emergencyPhone', { of: '人的电话', isNumber: true, maxLength: 11 }),
+  },
+  {
+    label: '客户微信号',
+    isHeld: (held) => isThere(held.weixin),
+    Row: inputRow('weixin', { maxLength: 100 }),
+  },
+];

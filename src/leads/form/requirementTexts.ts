@@ -1,0 +1,54 @@
+import { staticOptionList } from '../../kit/options/staticOptionList';
+import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
+import type { Requirement } from './clueDraft';
+
+type Bound = string | number | null | undefined;
+
+const isOpen = (floor: Bound, ceil: Bound) => isSame(floor, 0) && isSame(ceil, 0);
+
+export function ageText({ ageFloor, ageCeil }: Requirement): string {
+  const range = joined([ageFloor, ageCeil], '-');
+  if (isOpen(ageFloor, ageCeil)) return '不限';
+  return range && `${range}岁`;
+}
+
+const [anyExperience, firstYear, ...longer] = staticOptionList.workingLifeList as [
+  string,
+  string,
+  ...string[],
+];
+
+/** The years that an entry of the experience list stands for. */
+export function experienceOf(
+  text: string,
+): Pick<Requirement, 'workingLifeFloor' | 'workingLifeCeil'> {
+  if (text === anyExperience) return { workingLifeFloor: 0, workingLifeCeil: 0 };
+  if (text === firstYear) return { workingLifeFloor: 0, workingLifeCeil: 1 };
+  const [workingLifeFloor, workingLifeCeil = '40'] = text.split('年')[0]!.split('-');
+  return { workingLifeFloor, workingLifeCeil };
+}
+
+export const experienceText = ({ workingLifeFloor, workingLifeCeil }: Requirement): string =>
+  [firstYear, ...longer].find((text) => {
+    const years = experienceOf(text);
+    return (
+      isSame(years.workingLifeFloor, workingLifeFloor) &&
+      isSame(years.workingLifeCeil, workingLifeCeil)
+    );
+  }) ?? anyExperience;
+
+/** The wage that was chosen or typed; nothing when it would end below its start. */
+export function salaryOf([floor = '', ceil]: string[]):
+  Pick<Requirement, 'salaryFloor' | 'salaryCeil'> | undefined {
+  if (floor.startsWith('不限') || floor === NEGOTIABLE) return { salaryFloor: 0, salaryCeil: 0 };
+  const [salaryFloor, salaryCeil] = [floor, ceil || floor];
+  const areNumbers = [salaryFloor, salaryCeil].every((text) => /^\d+$/.test(text));
+  if (areNumbers && Number(salaryFloor) > Number(salaryCeil)) return undefined;
+  return { salaryFloor, salaryCeil };
+}
+
+const NEGOTIABLE = '面议';
+
+export const salaryText = ({ salaryFloor, salaryCeil }: Requirement): string =>
+  isOpen(salaryFloor, salaryCeil) ? NEGOTIABLE : joined([salaryFloor, salaryCeil], '-');
