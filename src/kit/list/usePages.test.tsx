@@ -55,6 +55,7 @@ test('an answer to an older query is dropped, whichever way it ends', async () =
   expect([pages().loading, toasts()]).toEqual(['first', []]);
   await newest().fail();
   expect([ids(), pages().failed, toasts()]).toEqual([[], 'first', ['网络差']]);
+  expect(pages().totalCount).toBeUndefined();
 });
 
 test('a failure keeps the rows and is asked again, and no row comes twice', async () => {

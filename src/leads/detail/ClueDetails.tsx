@@ -20,7 +20,7 @@ import { useClueHeader } from './useClueHeader';
 import { ClueInterviewTab } from '../interviews/ClueInterviewTab';
 import { useClueShare } from '../share/useClueShare';
 
-const counted = (title: string, count: number) => (count ? `${title}(${count})` : title);
+const counted = (title: string, count?: number) => (count ? `${title}(${count})` : title);
 
 /** The screen on which the staff work one lead. */
 export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {

@@ -52,7 +52,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
         ))}
       </View>
       <Text style={styles.summary}>
-        {`(${filterSummary(filter)})的匹配结果共:${pages.totalCount}个`}
+        {`(${filterSummary(filter)})的匹配结果共:${pages.totalCount ?? '-'}个`}
       </Text>
       <DefaultListView
         pages={pages}

@@ -108,7 +108,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
         <View style={styles.match}>
           <Text style={styles.matchText}>
             {params.matchQueryParamInfo ? `(${params.matchQueryParamInfo})的` : offered.text}
-            匹配结果:{offered.pages.totalCount}个
+            匹配结果:{offered.pages.totalCount ?? '-'}个
           </Text>
           <TouchableOpacity
             accessibilityRole="button"
