@@ -48,6 +48,17 @@ test('a search begins with its key, by phone when the text holds a number', asyn
   screen.getByText('13800000002');
 });
 
+test('a form with something typed is not left without a question', async () => {
+  await openScreen('EmployeeDetail', { employeeInfo: {} });
+  await type('请输入姓名', '周小倩');
+  await tap('返回');
+  await tap('取消');
+  screen.getByDisplayValue('周小倩');
+  await tap('返回');
+  await tap('确定');
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
 test('an edit stays in the row, so that the next one does not undo it', async () => {
   const backend = await openScreen('staffmanage');
   await tap('周倩');

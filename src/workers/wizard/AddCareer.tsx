@@ -4,11 +4,11 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextView } from '../../kit/form/items/TextView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useWayBack } from '../../kit/useWayBack';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
 import { VoiceButton } from './VoiceButton';
@@ -29,41 +29,34 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
   const isNew = index === -1;
   const kind = type === 'career' ? '工作' : '培训';
   const [draft, setDraft] = useState(() => draftOf(career));
-  const [isChanged, setChanged] = useState(false);
-
-  function change(value: Partial<CareerDraft>) {
-    setDraft((held) => ({ ...held, ...value }));
-    setChanged(true);
-  }
+  const change = (value: Partial<CareerDraft>) => setDraft((held) => ({ ...held, ...value }));
+  useAskToLeave(navigation, draft, '您的工作经验尚未保存，确认要退出吗？');
   const dictation = useDictation(draft.description, MAX_LENGTH, (description) =>
     change({ description }),
   );
 
-  const ask = (desc: string, onConfirm: () => void) =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc,
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: onConfirm }],
-    });
   function save() {
     const missing = missingText(draft);
     if (missing) MessageTips.showTips(missing);
     else leaveWith(navigation, () => onSave?.(entryOf(draft, career), index));
   }
   const remove = () =>
-    ask('您的工作经验确认要删除吗？', () =>
-      leaveWith(navigation, () => onDelete?.(career!, index)),
-    );
-  const leave = () =>
-    isChanged
-      ? ask('您的工作经验尚未保存，确认要退出吗？', () => goBackIfShown(navigation))
-      : goBackIfShown(navigation);
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '您的工作经验确认要删除吗？',
+      buttons: [
+        { text: '取消' },
+        {
+          text: '确定',
+          clickCallback: () => leaveWith(navigation, () => onDelete?.(career!, index)),
+        },
+      ],
+    });
 
   useLayoutEffect(
     () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}${kind}经历` }),
     [navigation, isNew, kind],
   );
-  useWayBack(navigation, leave);
   useHeaderButton(navigation, '保存', main, save);
 
   return (

@@ -5,6 +5,7 @@ import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -33,6 +34,7 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
     company: family?.company ?? '',
     job: family?.job ?? '',
   });
+  useAskToLeave(navigation, member);
 
   function save() {
     const missing = missingText(member);

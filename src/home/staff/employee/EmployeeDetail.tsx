@@ -7,6 +7,7 @@ import { PictureBox } from '../../../kit/form/PictureBox';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { componentTool } from '../../../services/publicTool/componentTool';
@@ -51,6 +52,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
   const { employeeInfo = {}, title, callback } = route.params;
   const [draft, setDraft] = useState(() => openDraft(employeeInfo));
   const change = (values: EmployeeDraft) => setDraft((held) => ({ ...held, ...values }));
+  useAskToLeave(navigation, draft);
   const { send, hold } = useSend(
     () => saveEmployee(draftToSave(draft)),
     { loading: '保存中...', done: '保存成功' },

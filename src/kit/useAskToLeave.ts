@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { MessageTips } from '../services/MessageTips';
+import { goBackIfShown, type Navigation } from '../services/navigation';
+import { isSameRecord } from './list/isSameRecord';
+import { useWayBack } from './useWayBack';
+
+/** Nobody leaves a form by mistake with `typed` in it, unless it is what the form began with. */
+export function useAskToLeave(
+  navigation: Navigation,
+  typed: object,
+  question = '内容尚未保存，确认要退出吗？',
+): void {
+  const [start] = useState(typed);
+  const isChanged = !isSameRecord(typed, start);
+  const leave = () => goBackIfShown(navigation);
+  const ask = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: question,
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: leave }],
+    });
+  useWayBack(navigation, isChanged ? ask : leave, { gestureEnabled: !isChanged });
+}
