@@ -1,6 +1,8 @@
+import { yuanOf } from '../../src/services/money';
 import type { Id } from '../../src/services/request/sent';
 import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
 import type { WorkerBankCard } from '../../src/workers/api';
+import { logAction } from './actionlog';
 import { newId, stored } from './database';
 import type { Handlers } from './handlers';
 import { workers } from './people';
@@ -42,9 +44,11 @@ const WORKER = 6;
 
 export interface BookEntry extends BookkeepingEntry {
   id: Id;
-  /** Whom the money came from or went to: 6 a worker. */
+  /** Whom the money came from or went to: 1 a customer, 6 a worker. */
   userType: number;
-  bizNo?: string;
+  /** What it belongs to: a lead (type 1), a contract (2) or a work order (4). */
+  bizNo?: Id;
+  bizType?: number;
   addUserName?: string;
 }
 
@@ -83,6 +87,7 @@ const bookFilters: Filters<BookEntry> = {
   userType: 'userType',
   inOutType: 'inOutType',
   bizNo: 'bizNo',
+  bizType: 'bizType',
 };
 
 export const auntMoney: Handlers = {
@@ -100,8 +105,10 @@ export const auntMoney: Handlers = {
       found.reduce((sum, { inOutType, amount }) => sum + (inOutType === type ? amount : 0), 0);
     return { inAmount: total(1), outAmount: total(2) };
   },
-  '/b/shopbookkeep/add': adding(bookEntries, ({ db, user }) => ({
-    receiptNo: `SJ${newId(db)}`,
-    addUserName: user.name,
-  })),
+  '/b/shopbookkeep/add': adding(bookEntries, (call) => {
+    const { bizNo, inOutType, itemName, amount } = call.body;
+    const direction = inOutType === 1 ? '收款' : '付款';
+    if (bizNo) logAction(call, bizNo, `记了一笔${direction}：${itemName} ${yuanOf(amount)}元`);
+    return { receiptNo: `SJ${newId(call.db)}`, addUserName: call.user.name };
+  }),
 };

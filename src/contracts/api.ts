@@ -3,7 +3,7 @@ import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
-import type { ContractRow } from './records';
+import type { ContractRow, ShopBookkeepEntry } from './records';
 import { HTTP_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
 
@@ -30,6 +30,8 @@ export const updateAssignment = (record: {
   mustSalary: number;
   actualSalary: number;
 }) => request.post('/b/contractassignrecord/update', record);
+
+export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopbookkeep/add', entry);
 
 export const queryShopsByLetter = () =>
   request.post<ShopsByLetter | null>('/b/shop/queryList4Pinyin', {});

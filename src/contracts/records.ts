@@ -25,3 +25,24 @@ export type ContractRow = Sent<{
   addTime: number;
   contractAssignRecordList: ContractAssignRecord[];
 }>;
+
+/** One movement of money in the shop's books, as it is entered. */
+export interface ShopBookkeepEntry {
+  /** What it belongs to: a lead, a contract or a work order. */
+  bizNo?: Id;
+  bizType?: number;
+  /** Fen, never negative. */
+  amount: number;
+  inOutType: number;
+  /** What the money is for. */
+  itemName: string;
+  /** The account's. */
+  payType?: number;
+  remark: string;
+  /** Whose money it is: a customer or a worker. */
+  userId: Id;
+  userType: number;
+  /** The assignment for which a worker pays or is paid. */
+  sceneNo?: Id;
+  sceneType?: number;
+}

@@ -1,4 +1,3 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { AddClueRemind } from './detail/AddClueRemind';
 import { AddFollowRecord } from './follow/AddFollowRecord';
@@ -8,6 +7,7 @@ import { ClueDetails } from './detail/ClueDetails';
 import { ClueFilter } from './filter/ClueFilter';
 import { ClueLabel } from './labels/ClueLabel';
 import { ClueManageAuntSelect } from './match/ClueManageAuntSelect';
+import { ClueManageReceiptAdd } from './detail/ClueManageReceiptAdd';
 import { ClueRecord } from './detail/ClueRecord';
 import { MangerLabel } from './labels/MangerLabel';
 import { SearchClue } from './search/SearchClue';
@@ -53,7 +53,7 @@ export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
   {
     name: Route.ClueManageReceiptAdd,
     get component() {
-      return PlaceholderScreen;
+      return ClueManageReceiptAdd;
     },
     options: { title: '添加收支' },
   },

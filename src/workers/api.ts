@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { getUrl } from '../app/urlRegistry';
+import { WORKER } from '../contracts/receipts/bookkeeping';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { HTTP_LqMergeWorkOrder } from '../merged-orders/routes';
@@ -15,7 +16,7 @@ import type { Id, Sent } from '../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
 import type { CreditReport, PowerTree } from './detail/resumeChecks';
 import type { AuntListQuery } from './list/auntListQuery';
-import { WORKER, type BookkeepingEntry, type entryOf } from './money/bookkeeping';
+import type { BookkeepingEntry } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
 import { HTTP_AuntManage } from './routes';
 
@@ -314,9 +315,6 @@ export const queryTotals = (userId: Id) =>
     userId,
     userType: WORKER,
   });
-
-export const addReceipt = (entry: ReturnType<typeof entryOf>) =>
-  request.post('/b/shopbookkeep/add', entry);
 
 /** The card to which a company pays a worker's money. */
 export interface WorkerBankCard {

@@ -13,6 +13,7 @@ export function useFollowedState<State>(given: unknown, follow: (held?: State) =
     state = follow(state);
     setHeld({ content, state });
   }
-  const setState = (next: State) => setHeld((now) => ({ ...now, state: next }));
+  const setState = (next: State | ((held: State) => State)) =>
+    setHeld((now) => ({ ...now, state: next instanceof Function ? next(now.state) : next }));
   return [state, setState] as const;
 }

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
+import { ReceiptAddModal } from '../../contracts/receipts/ReceiptAddModal';
 import { AddRemindModal } from '../../home/reminders/AddRemindModal';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -9,6 +11,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, type ScreenProps } from '../../services/navigation';
+import { A_LEAD } from '../clueState';
 import { ClueDetailHeader } from './ClueDetailHeader';
 import { ContractList } from './ContractList';
 import { FollowFooter } from './FollowFooter';
@@ -32,6 +35,8 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const [counts, setCounts] = useState({ shares: 0, interviews: 0 });
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [isReminding, setReminding] = useState(false);
+  const [receipt, setReceipt] = useState(ReceiptAddOperation.none);
+  const closeReceipt = () => setReceipt(ReceiptAddOperation.none);
 
   const { shop, openShare, shareSheet } = useClueShare(navigation, {
     clueId,
@@ -59,8 +64,8 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const add: Record<MoreAction, () => void> = {
     contract: actions.addContract,
     photos: () => void actions.addPhotos(),
-    receive() {},
-    pay() {},
+    receive: () => setReceipt(ReceiptAddOperation.in_clue),
+    pay: () => setReceipt(ReceiptAddOperation.out_clue),
     remind: () => setReminding(true),
   };
 
@@ -146,6 +151,17 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
         </View>
       )}
       {shareSheet}
+      <ReceiptAddModal
+        operationType={receipt}
+        bizType={A_LEAD}
+        bizNo={clueId}
+        userId={lead.value?.customerId}
+        onOk={() => {
+          closeReceipt();
+          actions.reloadSettled();
+        }}
+        onCancel={closeReceipt}
+      />
       <AddRemindModal
         clueDetail={{ id: clueId, customerName: lead.value?.customerName }}
         visible={isReminding}

@@ -9,8 +9,8 @@ import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
 import { queryClue, queryFollows } from '../api';
+import { A_LEAD } from '../clueState';
 
-const A_LEAD = 1;
 const options = {
   failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',
 };

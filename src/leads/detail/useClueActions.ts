@@ -37,11 +37,12 @@ export function useClueActions(
   { lead, contracts, reload, reloadLater }: ReturnType<typeof useClue>,
 ) {
   const clue = lead.value;
+  const reloadSettled = () => reloadLater(SETTLING);
 
   const addition = [
     (follow: Omit<FollowBody, 'clueId'>) => createFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
-    () => reloadLater(SETTLING),
+    reloadSettled,
   ] as const;
   const { send: addText } = useSend(...addition);
   const { send: addPictures } = useSend(...addition);
@@ -50,7 +51,7 @@ export function useClueActions(
     { failed: '修改失败,请稍后重试', stays: true },
     () => {
       reload();
-      reloadLater(SETTLING);
+      reloadSettled();
     },
   );
   const { send: remove } = useSend(
@@ -89,6 +90,7 @@ export function useClueActions(
   }
 
   return {
+    reloadSettled,
     edit,
     openLabels: () =>
       pageTool.navigate(navigation, 'ClueLabel', {

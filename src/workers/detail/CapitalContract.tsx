@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getContractType } from '../../contracts/getContractType';
+import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -7,7 +8,6 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { PAID, RECEIVED } from '../money/bookkeeping';
 import { BookingEntry, MoneyRow, PolicyEntry } from './CapitalEntries';
 import { CapitalSection } from './CapitalSection';
 import { useCapital } from './useCapital';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -7,7 +8,7 @@ import { joined } from '../../services/joined';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Booking, Policy } from '../api';
-import { RECEIVED, type BookkeepingEntry } from '../money/bookkeeping';
+import type { BookkeepingEntry } from '../money/bookkeeping';
 import { monthSpan } from './bookedYear';
 
 /** Periods for which workers are insured, by the insurer's unit. */

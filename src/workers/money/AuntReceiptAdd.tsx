@@ -1,6 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PayAccount } from '../../cleaning/routes';
+import { addReceipt } from '../../contracts/api';
+import { ItemChips } from '../../contracts/receipts/ItemChips';
+import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -11,9 +14,10 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { addReceipt } from '../api';
-import { entryOf, PAID, RECEIVED, refusalOf } from './bookkeeping';
-import { ItemChips } from './ItemChips';
+import { entryOf, refusalOf } from './bookkeeping';
+import { ItemDialog } from './ItemDialog';
+
+const ITEMS = ['中介费', '家政员工资', '小时工', '保险费'];
 
 /** Milliseconds for the message of a success. */
 const LEAVING = 1000;
@@ -68,7 +72,14 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         </View>
       }
     >
-      <ItemChips value={item} onChange={setItem} />
+      <ItemChips
+        items={ITEMS}
+        columns={4}
+        chipStyle={styles.chip}
+        value={item}
+        onChange={setItem}
+        renderDialog={(close, add) => <ItemDialog onClose={close} onAdd={add} />}
+      />
       <FormRows>
         <ChooseRow
           label="选择账户"
@@ -98,6 +109,7 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 
 const styles = StyleSheet.create({
   page: { backgroundColor: viewStyle.place.panel },
+  chip: { maxWidth: 78, height: 28 },
   account: { height: 52 },
   footer: {
     height: 102,

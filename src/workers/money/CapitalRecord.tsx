@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Line } from '../../kit/Line';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
@@ -10,7 +11,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryBookkeeping, queryTotals } from '../api';
-import { PAID, payTypeName, RECEIVED, type BookkeepingEntry } from './bookkeeping';
+import { payTypeName, type BookkeepingEntry } from './bookkeeping';
 
 const directions = [
   { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn, sign: '+' },

@@ -1,11 +1,7 @@
+import { WORKER } from '../../contracts/receipts/bookkeeping';
+import { PatternValidator } from '../../kit/numbers/PatternValidator';
 import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
-
-export const RECEIVED = 1;
-export const PAID = 2;
-
-/** Party of an entry: a domestic worker. */
-export const WORKER = 6;
 
 /** One movement of money between the company and a worker. */
 export interface BookkeepingEntry {
@@ -43,7 +39,7 @@ export function refusalOf({ payType, item, amount }: TypedReceipt, word: string)
   if (!item) return `请输入${word}款类型`;
   if (item.length > 6) return `${word}款类型最多输入6个字`;
   if (!amount) return `请输入${word}款金额`;
-  return /^\d{1,6}(\.\d{1,2})?$/.test(amount) ? undefined : '金额格式最多支持6位整数+2位小数';
+  return PatternValidator.moneyCheck(amount) ? undefined : '金额格式最多支持6位整数+2位小数';
 }
 
 export const entryOf = (

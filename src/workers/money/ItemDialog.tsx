@@ -1,59 +1,17 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { Grid } from '../../kit/Grid';
 import { Text, TextInput } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 
-interface ItemChipsProps {
-  value: string;
-  onChange: (item: string) => void;
+interface ItemDialogProps {
+  onClose: () => void;
+  onAdd: (item: string) => void;
 }
 
-const CHIP_WIDTH = 78;
-
-/** What the money is for: one of the usual items, or one typed by the user. */
-export function ItemChips({ value, onChange }: ItemChipsProps) {
-  const [items, setItems] = useState(['中介费', '家政员工资', '小时工', '保险费']);
-  const [isTyping, setTyping] = useState(false);
-  return (
-    <View style={styles.chips}>
-      <Grid columns={4}>
-        {items.map((item, index) => (
-          <ChoiceChip
-            key={index}
-            text={item}
-            isChosen={item === value}
-            hasTick
-            width={CHIP_WIDTH}
-            style={styles.chip}
-            textStyle={item === value && styles.chosen}
-            tickStyle={styles.tick}
-            onPress={() => onChange(item)}
-          />
-        ))}
-        <ChoiceChip
-          text="添加"
-          glyph={glyphs.plus}
-          width={CHIP_WIDTH}
-          style={styles.chip}
-          onPress={() => setTyping(true)}
-        />
-      </Grid>
-      {isTyping && (
-        <TypeDialog
-          onClose={() => setTyping(false)}
-          onAdd={(item) => setItems((held) => [...held, item])}
-        />
-      )}
-    </View>
-  );
-}
-
-function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: string) => void }) {
+/** Asks for a kind of money that is not among the usual ones. */
+export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
   const [text, setText] = useState('');
   function confirm() {
     if (!text) {
@@ -92,12 +50,6 @@ function TypeDialog({ onClose, onAdd }: { onClose: () => void; onAdd: (item: str
 const { text: texts, space, radius, background, grey } = viewStyle;
 
 const styles = StyleSheet.create({
-  chips: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
-  // Narrower on a phone without room for four.
-  chip: { maxWidth: '100%', height: 28, paddingHorizontal: 0 },
-  chosen: { fontWeight: '500' },
-  // Small enough to leave five characters free.
-  tick: { width: 12, height: 12 },
   dim: { flex: 1, justifyContent: 'center', backgroundColor: background.black_0_6 },
   card: {
     marginHorizontal: 37,

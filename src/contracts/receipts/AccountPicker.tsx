@@ -1,0 +1,32 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { PayAccountList } from '../../cleaning/PayAccountList';
+import type { PayAccount } from '../../cleaning/routes';
+import { TopBar } from '../../kit/bars/TopBar';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface AccountPickerProps {
+  visible: boolean;
+  account?: PayAccount;
+  onChoose: (account: PayAccount) => void;
+  onClose: () => void;
+}
+
+/** Chooses the account through which money goes, above a form that may itself lie above a screen. */
+export const AccountPicker = ({ visible, account, onChoose, onClose }: AccountPickerProps) => (
+  <Modal visible={visible} animationType="fade" onRequestClose={onClose}>
+    <View style={viewStyle.style.page}>
+      <TopBar isWhite title="选择账户" onBack={onClose} />
+      <View style={styles.list}>
+        <PayAccountList
+          params={account}
+          select={(chosen) => {
+            onClose();
+            onChoose(chosen);
+          }}
+        />
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({ list: { flex: 1, paddingTop: viewStyle.space.block } });

@@ -1,0 +1,68 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { Grid } from '../../kit/Grid';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface ItemChipsProps {
+  /** The usual ones. */
+  items: readonly string[];
+  value: string;
+  onChange: (item: string) => void;
+  columns: number;
+  chipStyle?: StyleProp<ViewStyle>;
+  /** Asks for an item of the user's own, which stands after the usual ones. */
+  renderDialog: (close: () => void, add: (item: string) => void) => ReactNode;
+}
+
+const CHIP_WIDTH = 78;
+
+/** What a sum of money is for: one of the usual items, or one typed by the user. */
+export function ItemChips(props: ItemChipsProps) {
+  const { items, value, onChange, columns, chipStyle, renderDialog } = props;
+  const [typed, setTyped] = useState<string[]>([]);
+  const [isTyping, setTyping] = useState(false);
+  return (
+    <View style={styles.chips}>
+      <Grid columns={columns}>
+        {[...new Set([...items, ...typed])].map((item) => (
+          <ChoiceChip
+            key={item}
+            text={item}
+            isChosen={item === value}
+            hasTick
+            width={CHIP_WIDTH}
+            style={[styles.chip, chipStyle]}
+            textStyle={item === value && styles.chosen}
+            tickStyle={styles.tick}
+            onPress={() => onChange(item)}
+          />
+        ))}
+        <ChoiceChip
+          text="添加"
+          glyph={glyphs.plus}
+          width={CHIP_WIDTH}
+          style={[styles.chip, chipStyle]}
+          onPress={() => setTyping(true)}
+        />
+      </Grid>
+      {isTyping &&
+        renderDialog(
+          () => setTyping(false),
+          (item) => setTyped((held) => [...held, item]),
+        )}
+    </View>
+  );
+}
+
+const { space, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  chips: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
+  // As wide as its column.
+  chip: { width: '100%', paddingHorizontal: 0 },
+  chosen: { fontWeight: '500' },
+  // Small enough to leave five characters free.
+  tick: { width: 12, height: 12 },
+});

@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { ReceiptAddOperation } from './bookkeeping';
+import { useReceiptForm, type ReceiptFormProps } from './useReceiptForm';
+
+/** Books money of a customer or a worker, in a sheet that shows while an operation is given. */
+export function ReceiptAddModal(props: ReceiptFormProps) {
+  const { title, rows, buttons } = useReceiptForm(props);
+  return (
+    <EntrySheet visible={props.operationType !== ReceiptAddOperation.none} onClose={props.onCancel}>
+      <View style={styles.panel}>
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+          {rows}
+        </ScrollView>
+        {buttons}
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { text, radius, space, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    flexShrink: 1,
+    paddingTop: space.edge,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  title: { ...text.title, textAlign: 'center' },
+  rows: { flexGrow: 0, flexShrink: 1 },
+});

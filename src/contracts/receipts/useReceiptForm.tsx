@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { AlertTipsModal } from '../../services/dialogs/AlertTipsModal';
+import { InputTipsView } from '../../services/dialogs/InputTipsView';
+import { MessageTips } from '../../services/MessageTips';
+import { fenFromYuan } from '../../services/money';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { addReceipt } from '../api';
+import { AccountPicker } from './AccountPicker';
+import {
+  CUSTOMER,
+  ReceiptAddOperation,
+  RECEIVED,
+  receiptOperations,
+  refusalOf,
+  WORKER,
+  type ReceiptOperation,
+  type TypedReceipt,
+} from './bookkeeping';
+import { ItemChips } from './ItemChips';
+
+export interface ReceiptFormProps {
+  operationType: ReceiptAddOperation;
+  /** What the entry belongs to: 1 a lead, 2 a contract (the usual one). */
+  bizType?: number;
+  bizNo?: Id;
+  /** The customer or the worker. */
+  userId?: Id | null;
+  /** The assignment for which a worker pays or is paid. */
+  selectAuntId?: Id;
+  /** The entry has been saved; a sheet is closed then. */
+  onOk: () => void;
+  onCancel: () => void;
+}
+
+const A_CONTRACT = 2;
+const LONGEST_ITEM = 10;
+const EMPTY = { account: undefined, amount: '', remark: '' };
+
+interface Form extends TypedReceipt {
+  operation: ReceiptOperation;
+  isSaved?: boolean;
+}
+
+/** The form for the operation, with what was typed into an earlier one and not saved. */
+function begin(type: ReceiptAddOperation, held?: Form): Form {
+  const { none, in_clue } = ReceiptAddOperation;
+  // One that fades away keeps its looks.
+  if (held && type === none) return held;
+  const operation = receiptOperations[type === none ? in_clue : type];
+  return { ...(held?.isSaved ? EMPTY : (held ?? EMPTY)), operation, item: operation.items[0] };
+}
+
+/** Books one movement of money: the title, rows and buttons of a form, for a sheet or a page. */
+export function useReceiptForm(props: ReceiptFormProps) {
+  const { operationType, bizType = A_CONTRACT, bizNo = '', userId, selectAuntId } = props;
+  const [form, setForm] = useFollowedState<Form>(operationType, (held) =>
+    begin(operationType, held),
+  );
+  const [isChoosing, setChoosing] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const change = (fields: Partial<TypedReceipt>) => setForm((held) => ({ ...held, ...fields }));
+
+  const { operation, item, account, amount, remark } = form;
+  const { title, inOutType, userType, items } = operation;
+  const { send } = useSend(
+    () =>
+      addReceipt({
+        bizNo,
+        bizType,
+        amount: fenFromYuan(amount),
+        inOutType,
+        itemName: item,
+        payType: account?.payType ?? 0,
+        remark,
+        userId: userId ?? '',
+        userType,
+        ...(!!selectAuntId && userType === WORKER && { sceneNo: selectAuntId, sceneType: 1 }),
+      }),
+    { loading: '添加中...', done: '添加成功' },
+    () => {
+      setForm((held) => ({ ...held, isSaved: true }));
+      props.onOk();
+    },
+  );
+  function save() {
+    const refusal = refusalOf(form, inOutType);
+    if (refusal) MessageTips.showTips(refusal);
+    else void send();
+  }
+  const mustAsk = userType === CUSTOMER && inOutType === RECEIVED;
+
+  const rows = (
+    <>
+      <ItemChips
+        key={title}
+        items={items}
+        columns={3}
+        chipStyle={styles.chip}
+        value={item}
+        onChange={(next) => change({ item: next })}
+        renderDialog={(close, add) => (
+          <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+            <InputTipsView
+              title="请输入自定义内容"
+              desc={`最多${LONGEST_ITEM}个字哦~`}
+              maxLength={LONGEST_ITEM}
+              hideInputTips={close}
+              onSubmitText={(text) => {
+                if (!text.trim()) return MessageTips.showTips('请输入自定义内容');
+                add(text);
+                change({ item: text });
+              }}
+            />
+          </Modal>
+        )}
+      />
+      <FormRows>
+        <ChooseRow
+          label="请选择账户"
+          value={account?.payTypeName}
+          placeholder="请选择账户"
+          onPress={() => setChoosing(true)}
+        />
+        <TextInputItem
+          labelText="金额(元)"
+          placeholder="请输入金额"
+          keyboardType="numeric"
+          maxLength={9}
+          value={amount}
+          onTextChange={(text) => change({ amount: text })}
+        />
+        <MultilineInputItem
+          placeholder="请输入备注，比如家政员11月1日到11月30日的工资"
+          needTextLengthStatistics={false}
+          value={remark}
+          onTextChange={(text) => change({ remark: text })}
+        />
+      </FormRows>
+      <AccountPicker
+        visible={isChoosing}
+        account={account}
+        onChoose={(chosen) => change({ account: chosen })}
+        onClose={() => setChoosing(false)}
+      />
+      <AlertTipsModal
+        param={{
+          visible: isAsking,
+          title: '提示',
+          desc: '您确认收钱了吗？',
+          buttons: [{ text: '取消' }, { text: '确认收款成功', clickCallback: save }],
+        }}
+        close={() => setAsking(false)}
+      />
+    </>
+  );
+  const buttons = (
+    <PublicPageBtn
+      needWhiteBg
+      btnConfig={[
+        { text: '取消', click: props.onCancel },
+        { text: '确定', click: mustAsk ? () => setAsking(true) : save },
+      ]}
+    />
+  );
+  return { title, rows, buttons };
+}
+
+const styles = StyleSheet.create({
+  chip: { backgroundColor: viewStyle.background.white, borderColor: viewStyle.grey.frame },
+});

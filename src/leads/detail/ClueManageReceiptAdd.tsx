@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
+import { useReceiptForm } from '../../contracts/receipts/useReceiptForm';
+import { FormPage } from '../../kit/form/FormPage';
+import { isSame } from '../../services/isSame';
+import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { A_LEAD } from '../clueState';
+
+/** Books money received from a lead's customer or paid to him. */
+export function ClueManageReceiptAdd({ navigation, route }: ScreenProps<'ClueManageReceiptAdd'>) {
+  const { operationType, clueId, customerCode, clueDetailsCallBack } = route.params;
+  const { in_clue, out_clue } = ReceiptAddOperation;
+  const { title, rows, buttons } = useReceiptForm({
+    operationType: isSame(operationType, in_clue) ? in_clue : out_clue,
+    bizType: A_LEAD,
+    bizNo: clueId,
+    userId: customerCode,
+    onOk() {
+      leaveWhenShown(navigation);
+      clueDetailsCallBack?.();
+    },
+    onCancel: () => goBack(navigation),
+  });
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return <FormPage footer={buttons}>{rows}</FormPage>;
+}
