@@ -5,6 +5,7 @@ import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -164,7 +165,13 @@ function Panel(props: PanelProps) {
     <View style={styles.panel}>
       <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
         <FormRows>
-          <ChooseRow label={`面试${getAuntCallName()}`} required value={data.auntName} />
+          <SingleChooseText
+            labelText={`面试${getAuntCallName()}`}
+            required
+            value={data.auntName}
+            numberOfLines={2}
+            rightIcon={0}
+          />
           <ChooseRow
             label="面试时间"
             required

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     ...text.body,
     paddingVertical: space.edge,
     textAlign: 'center',
-    color: text.note.color,
+    color: viewStyle.font.color.main,
   },
 });
