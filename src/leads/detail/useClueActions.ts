@@ -105,7 +105,7 @@ export function useClueActions(
     },
     note(content: string) {
       leaveNote(clueId, content);
-      reloadLater(SETTLING);
+      reloadSettled();
     },
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', {
