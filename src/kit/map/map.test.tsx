@@ -99,6 +99,11 @@ describe('MapSelect', () => {
     await tap('搜索');
     expect(askedAround(backend)).toHaveLength(1);
     expect(isShown('加载失败，点击重试')).toBe(false);
+
+    backend.state = 'error';
+    phone.calls = [];
+    await tap('搜索');
+    expect(toasts()).toEqual(['加载失败，请重试']);
   });
 
   test('an address that the provider does not know, or a refusal, changes nothing', async () => {

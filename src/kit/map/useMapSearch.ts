@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { mapApi } from '../../services/mapApi';
+import { MessageTips } from '../../services/MessageTips';
 import type { RouteParams } from '../../services/routeGroup';
 import { useNewest } from '../useNewest';
 import {
@@ -40,7 +41,11 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
         setPlaces(answer ?? []);
         setRetry(undefined);
       },
-      () => setRetry(() => () => list(ask)),
+      () => {
+        setRetry(() => () => list(ask));
+        // The places that stand would pass for the answer.
+        if (places?.length) MessageTips.showTips('加载失败，请重试');
+      },
     );
   };
   const lookAround = (cityName: string) => {
