@@ -1,6 +1,5 @@
 import type { HostModule } from '../hostModule';
 import { base } from './base';
-import { calendar } from './calendar';
 import { extra } from './extra';
 import { geolocation } from './geolocation';
 import { map } from './map';
@@ -17,7 +16,6 @@ import { VideoManager } from './videoManager';
 /** Every native module that the host lends to this module, one file each. */
 export const hostModules: Record<string, HostModule> = {
   base,
-  calendar,
   extra,
   geolocation,
   map,

@@ -16,7 +16,7 @@ import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
-import { calendar } from '../../services/nativeAPI/calendar';
+import { calendar } from '../../services/calendar';
 import { component } from '../../services/nativeAPI/component';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
@@ -57,7 +57,9 @@ const SETTLING = 1000;
 export function AddInterviewModal({ visible, data, ...props }: AddInterviewModalProps) {
   const [picked, setPicked] = useState<string[]>();
   const later = useLater();
-  useEffect(() => void calendar.requestAccess(), []);
+  useEffect(() => {
+    calendar.askForAccess().catch(() => {});
+  }, []);
 
   const reloadLater = () =>
     later(() => {

@@ -84,8 +84,8 @@ test('a failed interview keeps what was entered, and only a stored one gets into
   });
   expect(phone.callsOf('calendar.saveEvent')).toEqual([
     [
+      '客户:赵女士 的面试：',
       {
-        title: '客户:赵女士 的面试：',
         calendarId: 'own',
         startDate: new Date(2027, 0, 5, 9).toISOString(),
         endDate: new Date(interviewTime).toISOString(),
@@ -100,7 +100,7 @@ test('a failed interview keeps what was entered, and only a stored one gets into
 
 test('chosen workers are interviewed together, also without access to the calendar', async () => {
   const backend = await openTab();
-  phone.answers['calendar.getAccess'] = 'denied';
+  phone.answers['calendar.access'] = 'denied';
   await tap('匹配面试');
   const boxes = screen.getAllByRole('checkbox');
   await tap(boxes[0]!);

@@ -1,5 +1,5 @@
+import { calendar } from '../../services/calendar';
 import { MessageTips } from '../../services/MessageTips';
-import { calendar } from '../../services/nativeAPI/calendar';
 import type { InterviewEntry } from '../api';
 import { clueTool } from '../clueTool';
 import type { ClueInfo } from '../records';
@@ -21,17 +21,14 @@ export async function saveInterviewEvent(
   entry: InterviewEntry,
   clue?: ClueInfo | null,
 ): Promise<void> {
-  await calendar.requestAccess();
-  const access = await calendar.getAccess();
+  const access = await calendar.askForAccess().catch(() => undefined);
   if (access === 'denied' || access === 'restricted') MessageTips.showTips('未开启日历授权!');
   if (access !== 'authorized') return;
   try {
-    const own = (await calendar.queryCalendars()).find(({ isPrimary }) => isPrimary);
-    if (!own) return;
-    await calendar.saveEvent(`客户:${clue?.customerName ?? ''} 的面试：`, {
-      calendarId: own.id,
-      startDate: new Date(entry.interviewTime - HOUR).toISOString(),
-      endDate: new Date(entry.interviewTime).toISOString(),
+    await calendar.saveEvent({
+      title: `客户:${clue?.customerName ?? ''} 的面试：`,
+      start: entry.interviewTime - HOUR,
+      end: entry.interviewTime,
       location: locationOf(entry, clue),
     });
   } catch {
