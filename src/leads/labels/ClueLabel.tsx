@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addLabel, LabelType, queryLabels, type Label } from '../../app/labelLibrary';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -26,7 +27,8 @@ const textOf = (label: string | { content?: string | null }) =>
 
 /** Pins labels on a lead, or on a student's record. */
 export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
-  const { objectId, labelList = [], clueLabelAddCallBack } = route.params;
+  const { objectId, clueLabelAddCallBack } = route.params;
+  const labelList = route.params.labelList ?? [];
   const { operationType = LabelOperationType.clueManager, labelType = LabelType.clue } =
     route.params;
   const isLead = operationType === LabelOperationType.clueManager;
@@ -38,11 +40,11 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const [edited, setEdited] = useState<string[]>();
   const held = lead.value ? (lead.value.labList ?? []) : labelList.map(textOf);
   const chosen = edited ?? held;
+  // Saved with the new ones alone, a lead would lose the labels that were not read.
+  const isUnread = isLead && lead.value === undefined && !labelList.length;
 
-  const library = useLoad(
-    useCallback(() => queryLabels(labelType, { pageSize: 500 }), [labelType]),
-    { failed: '' },
-  );
+  const askLibrary = useCallback(() => queryLabels(labelType, { pageSize: 500 }), [labelType]);
+  const library = useLoad(askLibrary, { failed: '' });
   const labels = library.value ?? [];
   // A library that was loaded anew shows all its labels again.
   const [hidden, setHidden] = useState<{ of?: Label[] | null; texts: string[] }>({ texts: [] });
@@ -78,11 +80,15 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   /** A student's labels are saved as records: those that nobody has yet come from the library. */
   async function recordsOf(texts: string[]) {
     const given = labelList.filter((label) => typeof label !== 'string');
-    const isMissing = (text: string) =>
-      ![...given, ...labels].some((label) => textOf(label) === text);
-    const missing = texts.filter(isMissing);
+    const missingIn = (known: Label[]) => {
+      const held = new Set([...given, ...known].map(textOf));
+      return texts.filter((text) => !held.has(text));
+    };
+    // A save that failed may have added its labels already.
+    let known = missingIn(labels).length ? await askLibrary() : labels;
+    const missing = missingIn(known);
     for (const text of missing) await addLabel(labelType, text, fieldsFor(operationType));
-    const known = missing.length ? await queryLabels(labelType, { pageSize: 500 }) : labels;
+    if (missing.length) known = await askLibrary();
     return [...given, ...known].filter(
       (label, at, all) =>
         texts.includes(textOf(label)) &&
@@ -100,9 +106,10 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
       clueLabelAddCallBack?.();
     },
   );
-  useHeaderButton(navigation, '完成', viewStyle.font.color.c333, save);
+  useHeaderButton(navigation, isUnread ? undefined : '完成', viewStyle.font.color.c333, save);
 
   const colorOf = (text: string) => labels.find(({ content }) => content === text)?.color;
+  if (isUnread) return <WhyEmpty from={lead} />;
   return (
     <ScrollView style={styles.page}>
       <Text style={styles.title}>已选标签</Text>
@@ -134,19 +141,23 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
           <Text style={styles.linkText}>管理标签</Text>
         </TouchableOpacity>
       </View>
-      <View style={styles.labels}>
-        {labels
-          .filter((label) => !isHidden(label))
-          .map(({ id, content, color }) => (
-            <LabelChip
-              key={id}
-              text={content}
-              color={color}
-              action="add"
-              onAct={() => pick(content)}
-            />
-          ))}
-      </View>
+      {library.value ? (
+        <View style={styles.labels}>
+          {library.value
+            .filter((label) => !isHidden(label))
+            .map(({ id, content, color }) => (
+              <LabelChip
+                key={id}
+                text={content}
+                color={color}
+                action="add"
+                onAct={() => pick(content)}
+              />
+            ))}
+        </View>
+      ) : (
+        <WhyEmpty from={library} />
+      )}
     </ScrollView>
   );
 }

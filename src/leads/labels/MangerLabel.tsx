@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { addLabel, deleteLabel, queryLabels } from '../../app/labelLibrary';
+import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
@@ -46,6 +47,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
     else void add(text);
   };
 
+  if (!library.value) return <WhyEmpty from={library} />;
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.labels}>
       {labels.map(({ id, content, shopId }, index) => (

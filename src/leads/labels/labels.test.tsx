@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { openScreen, routes, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const LIBRARY = '/b/shoplibrary/queryPageList';
 const ADD = '/b/shoplibrary/add';
+const SAVE = '/b/coursestudentclue/follow/updateLabels';
 
 /** Types into the dialog that asks for a label. */
 async function typeLabel(text: string) {
@@ -58,15 +60,29 @@ test('a label typed for a student is in the library before it is saved', async (
       answers: {
         [LIBRARY]: () => ({ dataList: library }),
         [ADD]: ({ body }) => void library.push({ id: 2, content: body.content }),
-        '/b/coursestudentclue/follow/updateLabels': () => null,
+        [SAVE]: () => {
+          throw new ApiFailure('网络差');
+        },
       },
     },
   );
   await typeLabel('想上户');
-  await tap('完成', 500);
-  expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
-    { id: 5, labels: [{ content: '老学员' }, { id: 2, content: '想上户' }] },
-  ]);
+  await tap('完成');
+  backend.answers[SAVE] = () => null;
+  await tap('完成');
+  expect(backend.requestsTo(ADD)).toHaveLength(1);
+  expect(backend.bodiesTo(SAVE)[1]).toEqual({
+    id: 5,
+    labels: [{ content: '老学员' }, { id: 2, content: '想上户' }],
+  });
+});
+
+test('a lead whose labels could not be read loses none of them', async () => {
+  const backend = await openScreen('ClueLabel', { objectId: 20001 }, { state: 'error' });
+  expect(screen.queryByText('完成')).toBeNull();
+  backend.state = 'ok';
+  await tap('刷新');
+  screen.getByText('完成');
 });
 
 test('only the shop’s own labels can be deleted from the library', async () => {
