@@ -69,13 +69,15 @@ export const ClueListCell = memo(function ClueListCell({
         <Text numberOfLines={1} style={styles.next}>
           {nextFollowLine(item)}
         </Text>
-        <Button
-          outlined
-          title={isInPool ? '分配给' : '写跟进'}
-          onPress={() => addFollow(item, pageIndex)}
-          style={styles.button}
-        />
-        <Button title={isInPool ? '我来跟进' : '打电话'} onPress={call} style={styles.button} />
+        <View style={styles.buttons}>
+          <Button
+            outlined
+            title={isInPool ? '分配给' : '写跟进'}
+            onPress={() => addFollow(item, pageIndex)}
+            style={styles.button}
+          />
+          <Button title={isInPool ? '我来跟进' : '打电话'} onPress={call} style={styles.button} />
+        </View>
       </View>
     </TouchableOpacity>
   );
@@ -102,7 +104,15 @@ const styles = StyleSheet.create({
   demand: { ...text.body, flexShrink: 1, color: font.color.c666 },
   line: { ...text.body, color: font.color.c666 },
   when: { ...text.hint },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: space.gap, marginTop: space.line },
-  next: { ...text.note, flex: 1, color: font.color.main },
+  // On a narrow phone the buttons stand below the time.
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.gap,
+    marginTop: space.line,
+  },
+  next: { ...text.note, color: font.color.main },
+  buttons: { flexDirection: 'row', gap: space.gap, marginLeft: 'auto' },
   button: { minWidth: 76 },
 });

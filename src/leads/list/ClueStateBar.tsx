@@ -71,6 +71,8 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
 
 const { text, space, radius, grey, font, background, place } = viewStyle;
 const FILTER_HEIGHT = 28;
+/** Leaves room for the longest name on a narrow phone. */
+const FILTER_GAP = 6;
 
 const styles = StyleSheet.create({
   bar: { gap: space.edge, paddingVertical: space.edge, backgroundColor: background.white },
@@ -92,9 +94,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: space.gap,
-    paddingHorizontal: space.edge - space.line,
+    paddingHorizontal: space.edge - FILTER_GAP / 2,
   },
-  cell: { width: `${100 / PER_ROW}%`, paddingHorizontal: space.line },
+  cell: { width: `${100 / PER_ROW}%`, paddingHorizontal: FILTER_GAP / 2 },
   filter: {
     height: FILTER_HEIGHT,
     alignItems: 'center',

@@ -61,7 +61,7 @@ export const ChooseClueCell = memo(function ChooseClueCell(props: ChooseClueCell
             <Text numberOfLines={1} style={[styles.text, styles.follow]}>
               {follow[0]}
             </Text>
-            <Text numberOfLines={1} style={viewStyle.text.hint}>
+            <Text numberOfLines={1} style={styles.when}>
               {follow[1]}
             </Text>
           </View>
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   glyph: { fontSize: 12, color: grey.hint },
   text: { ...viewStyle.text.body, flexShrink: 1, color: font.color.c666 },
   follow: { maxWidth: '70%', marginRight: space.line },
+  when: { ...viewStyle.text.hint, flexShrink: 0, maxWidth: '50%' },
   mark: { fontSize: 20, color: grey.hint },
   chosen: { color: font.color.main },
 });
