@@ -6,6 +6,7 @@ import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
@@ -52,7 +53,7 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
         <FormRow
           label="客户"
           editable={false}
-          value={clueDetail && `${customerName ?? ''}(${customerPhone ?? ''})`}
+          value={joined([customerName, customerPhone && `(${customerPhone})`], '')}
         />
         <FormRow label="时间" editable={false} value={openedAt} />
         <SelectBoxFormLine

@@ -26,6 +26,8 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
   const { isListening, start, stop, end } = useDictation(draft.text, Infinity, draft.setText);
 
   function cancel() {
+    // The button goes without being released.
+    if (isListening) stop(true);
     end();
     draft.setText('');
     onCancel();
