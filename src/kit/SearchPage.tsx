@@ -14,6 +14,8 @@ interface SearchPageProps {
   cacheType: string;
   /** Gets each term that is to be found, and an empty one when the field is emptied. */
   onSearch: (term: string) => void;
+  /** The same term is to be found once more. */
+  onRepeat: () => void;
   /** "取消" ends a search; a text that was not searched yet stays. */
   cancelsSearchOnly?: boolean;
   /** The hits. They take the place of the history with the first search. */
@@ -22,7 +24,8 @@ interface SearchPageProps {
 
 /** A screen that finds by a text, and offers the texts of earlier searches first. */
 export function SearchPage(props: SearchPageProps) {
-  const { navigation, placeholder, cacheType, onSearch, cancelsSearchOnly, children } = props;
+  const { navigation, placeholder, cacheType, onSearch, onRepeat, cancelsSearchOnly, children } =
+    props;
   const [typed, setTyped] = useState('');
   const [found, setFound] = useState('');
   const [hasSearched, setSearched] = useState(false);
@@ -32,7 +35,8 @@ export function SearchPage(props: SearchPageProps) {
     setTyped(term);
     setSearched(true);
     setFound(term);
-    onSearch(term);
+    if (term === found) onRepeat();
+    else onSearch(term);
   };
   const submit = (term: string) => {
     if (!term) return;

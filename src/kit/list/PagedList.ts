@@ -94,6 +94,17 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     if (!this.refreshingTag) this.refresh();
   };
 
+  /** Asks page 0 again, in place of what is awaited. */
+  refresh() {
+    const { loadData } = this.owner;
+    if (!loadData) return;
+    this.hasBegun = true;
+    this.refreshingTag = true;
+    this.awaited = {};
+    this.set({ refreshing: true, partialRefreshFlag: false });
+    this.ask(0);
+  }
+
   /** Asks page 0 for another question, also during a refresh. */
   askAnew = () => {
     this.question++;
@@ -258,16 +269,6 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     }
     this.refreshingTag = false;
     this.set({ refreshing: false, loadMoring: noMoreData });
-  }
-
-  private refresh() {
-    const { loadData } = this.owner;
-    if (!loadData) return;
-    this.hasBegun = true;
-    this.refreshingTag = true;
-    this.awaited = {};
-    this.set({ refreshing: true, partialRefreshFlag: false });
-    this.ask(0);
   }
 
   private take(rows: readonly Row[] | null, page: number, totalCount?: number) {

@@ -75,6 +75,17 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
 });
 
+test('an answer that was asked before a change is not taken', async () => {
+  const { asked, pages, ids, newest } = open();
+  act(() => void pages().refresh());
+  expect(asked).toHaveLength(1);
+  act(() => pages().renew());
+  await asked[0]!.answer(rows(0, 3), 3);
+  expect(pages().loading).toBe('first');
+  await newest().answer(rows(1, 2), 2);
+  expect(ids()).toEqual([1, 2]);
+});
+
 test('deletions skip no row, also during a load', async () => {
   const { pages, ids, newest } = open();
   await newest().answer(rows(0, 10), 30);

@@ -1,7 +1,8 @@
-import { useEffect, type ReactNode } from 'react';
-import { BackHandler, KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
-import { useLatest } from '../form/useLatest';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 import { viewStyle } from '../theme/viewStyle';
+import { useBackKey } from '../useBackKey';
 
 interface EntrySheetProps {
   visible: boolean;
@@ -41,14 +42,7 @@ export function EntrySheet({ visible, onClose, isInScreen, children }: EntryShee
 
 /** Takes the back key while it is drawn, as a window of its own would. */
 function BackKey({ onPress }: { onPress: () => void }) {
-  const press = useLatest(() => {
-    onPress();
-    return true;
-  });
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', press);
-    return () => listener.remove();
-  }, [press]);
+  useBackKey(useNavigation(), onPress);
   return null;
 }
 

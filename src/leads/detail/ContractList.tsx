@@ -57,7 +57,7 @@ export function ContractList({ pages, navigation, onChanged }: ContractListProps
         <AssignRecordQuickEdit
           record={edited}
           onClose={() => setEdited(undefined)}
-          onSaved={() => setTimeout(() => pages.refresh(), SETTLING)}
+          onSaved={() => setTimeout(() => pages.renew(), SETTLING)}
         />
       )}
     </View>

@@ -30,7 +30,7 @@ export function useClue(clueId: Id) {
 
   const reload = useLatest(() => {
     lead.load();
-    follows.refresh(true);
+    follows.renew(true);
   });
   const later = useLater();
 

@@ -112,7 +112,7 @@ export function useClueActions(
         clueId,
         addType: AddContractTypeEnum.clue,
         callBack() {
-          setTimeout(() => contracts.refresh(true), CALLED);
+          setTimeout(() => contracts.renew(true), CALLED);
           reloadLater(CALLED);
         },
       });

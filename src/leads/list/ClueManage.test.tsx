@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
@@ -85,6 +86,10 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   expect(toasts()).toEqual(['请填写跟进信息']);
   await type('请填写跟进信息', '周末再打');
   await tap('明天10:00');
+  // The back key belongs to the screen on top.
+  await after(500, () => navigationRef.navigate('ChooseClue'));
+  await after(500, () => void pressBack());
+  expect(shown().name).toBe('Home');
   backend.state = 'error';
   await tap('确定');
   expect(toasts().at(-1)).toBe('保存失败');

@@ -70,10 +70,18 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   );
   const { counts, follows, loadCounts, loadFollows } = useClueCounts();
 
-  const reload = useLatest(() => {
-    pages.refresh();
+  function recount() {
     loadCounts(sharedQuery(shown));
     loadFollows(box, sharedQuery(shown));
+  }
+  const reload = useLatest(() => {
+    pages.refresh();
+    recount();
+  });
+  /** After a change: what is awaited may lack it. */
+  const renew = useLatest(() => {
+    pages.renew();
+    recount();
   });
   useFocusEffect(useCallback(() => reload(), [reload]));
 
@@ -85,8 +93,8 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
     if (!change.filters) loadFollows(next.box, sharedQuery(next));
   }
 
-  const { follow, followPanel } = useRowFollow(reload);
-  const { takeOver, chooseOwner } = usePoolActions(navigation, reload);
+  const { follow, followPanel } = useRowFollow(renew);
+  const { takeOver, chooseOwner } = usePoolActions(navigation, renew);
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(later.current), []);
 
@@ -95,7 +103,7 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
     pageTool.navigate(navigation, 'ClueDetails', {
       clueId: lead.id,
       callBack: (isChanged) => {
-        if (isChanged) later.current = setTimeout(reload, SETTLING);
+        if (isChanged) later.current = setTimeout(renew, SETTLING);
       },
     });
   });

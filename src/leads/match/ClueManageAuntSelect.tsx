@@ -56,7 +56,11 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
 
   useEffect(() => {
     location.singleLocation(200, false).then(
-      ({ latitude, longitude }) => latitude && setPosition({ latitude, longitude }),
+      (position) => {
+        if (!position?.latitude) return;
+        const { latitude, longitude } = position;
+        setPosition({ latitude, longitude });
+      },
       () => {},
     );
   }, []);
@@ -72,7 +76,7 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
               accessibilityRole="tab"
               accessibilityState={{ selected: isChosen }}
               style={[styles.sort, isChosen && styles.chosen]}
-              onPress={() => (index === sort ? workers.refresh() : setSort(index))}
+              onPress={() => (index === sort ? workers.renew() : setSort(index))}
             >
               <Text style={[viewStyle.text.body, isChosen && styles.chosenText]}>{title}</Text>
             </TouchableOpacity>

@@ -37,14 +37,12 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
         {...whiteSearchBar}
         placeholder="请输⼊姓名/手机号/地址查询"
         value={multi}
-        searchCallback={setMulti}
+        searchCallback={(text) => (text === multi ? leads.renew() : setMulti(text))}
       />
       <TouchableOpacity
         accessibilityRole="button"
         style={styles.add}
-        onPress={() =>
-          pageTool.navigate(navigation, 'ClueAdd', { callBack: () => leads.refresh() })
-        }
+        onPress={() => pageTool.navigate(navigation, 'ClueAdd', { callBack: () => leads.renew() })}
       >
         <Text style={viewStyle.text.row}>添加新客户</Text>
         <RowArrow />

@@ -20,7 +20,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
   const found = usePages(multi === undefined ? undefined : { pageSize: 10, multi }, queryClues, {
     failed: '获取客户列表失败',
   });
-  const { follow, followPanel } = useRowFollow(() => found.refresh());
+  const { follow, followPanel } = useRowFollow(() => found.renew());
   const open = useLatest(({ id }: ClueInfo) =>
     pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
   );
@@ -33,6 +33,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
         placeholder="请输入姓名或手机号"
         cacheType={SearchHistoryTypeEnum.SearchHistoryClue}
         onSearch={setMulti}
+        onRepeat={() => found.renew()}
       >
         <DefaultListView
           pages={found}

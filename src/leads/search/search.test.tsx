@@ -14,6 +14,7 @@ test('a search takes the place of the history, which keeps each term once', asyn
   const backend = await openScreen('SearchClue');
   await search(/姓名或手机号/, '李女士');
   await search(/姓名或手机号/, '李女士');
+  expect(backend.requestsTo(LIST)).toHaveLength(2);
   screen.getAllByText(/^李女士/);
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
 
@@ -33,6 +34,8 @@ test('the chooser hands back the last choice', async () => {
   expect(backend.bodiesTo(LIST)).toMatchObject([{ source: '', multi: '', pageNum: 0 }]);
   await tap('确定');
   expect(toasts()).toEqual(['请选择订单']);
+  await tap('搜索');
+  expect(backend.requestsTo(LIST)).toHaveLength(2);
   await tap(/^吴阿姨/);
   await tap(/^李女士/);
   await tap('确定');

@@ -126,7 +126,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
           style={styles.add}
           onPress={() =>
             pageTool.navigate(navigation, 'AuntEdit', {
-              callBack: () => offered.pages.refresh(),
+              callBack: () => offered.pages.renew(),
               goPrePage: true,
             })
           }

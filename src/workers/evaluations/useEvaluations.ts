@@ -67,7 +67,7 @@ export function useEvaluations(auntId: Id) {
     reload() {
       warnings.load();
       notes.load();
-      customers.refresh();
+      customers.renew();
     },
   };
 }

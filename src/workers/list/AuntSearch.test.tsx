@@ -23,7 +23,7 @@ test('submitted terms are kept once each, in their order, and can be searched ag
   await search('138');
   await search('138');
   await search('张');
-  expect(asked()).toEqual(['张', '138', '张']);
+  expect(asked()).toEqual(['张', '138', '138', '张']);
   expect(await deviceStorage.get('SearchHistoryAunt')).toBe('张,138');
 
   await openScreen('AuntSearch', undefined, { backend });

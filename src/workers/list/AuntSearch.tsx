@@ -23,6 +23,7 @@ export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
         placeholder="请输入姓名或手机号"
         cacheType={SearchHistoryTypeEnum.SearchHistoryAunt}
         onSearch={setPhoneAndName}
+        onRepeat={() => found.renew()}
         cancelsSearchOnly
       >
         <DefaultListView

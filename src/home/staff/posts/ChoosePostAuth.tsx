@@ -23,7 +23,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
   const openForm = (post?: PostAuthRecord) =>
     pageTool.navigate(navigation, 'AddPostAuth', {
       postAuthId: post?.id,
-      callback: () => posts.refresh(),
+      callback: () => posts.renew(),
     });
 
   return (
