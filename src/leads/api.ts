@@ -192,7 +192,8 @@ export interface FollowBody {
   followUserId?: Id;
 }
 
-export const createFollow = (follow: FollowBody) => request.post('/b/clue/createFollow', follow);
+export const createClueFollow = (follow: FollowBody) =>
+  request.post('/b/clue/createClueFollow', follow);
 
 export const queryFollows = (query: PageOf & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);

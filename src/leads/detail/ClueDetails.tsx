@@ -13,9 +13,9 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { A_LEAD } from '../clueState';
 import { ClueDetailHeader } from './ClueDetailHeader';
-import { ContractList } from './ContractList';
+import { ClueContractRecordList } from './ClueContractRecordList';
 import { FollowFooter } from './FollowFooter';
-import { FollowList } from './FollowList';
+import { ClueFollowRecordList } from './ClueFollowRecordList';
 import type { MoreAction } from './MorePanel';
 import { useClue } from './useClue';
 import { useClueActions } from './useClueActions';
@@ -81,7 +81,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
       />
       <TabView
         pages={[
-          { title: '跟进记录', view: <FollowList pages={follows} /> },
+          { title: '跟进记录', view: <ClueFollowRecordList pages={follows} /> },
           {
             title: `${counted(`找${getAuntCallName()}`, counts.shares)}/${counted('面试', counts.interviews)}`,
             view: (
@@ -105,7 +105,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
           {
             title: counted('合同记录', contracts.totalCount),
             view: (
-              <ContractList
+              <ClueContractRecordList
                 pages={contracts}
                 navigation={navigation}
                 onChanged={() => {

@@ -15,7 +15,7 @@ import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
-import { createFollow, deleteClue, updateClueState, type FollowBody } from '../api';
+import { createClueFollow, deleteClue, updateClueState, type FollowBody } from '../api';
 import { ClueState } from '../clueState';
 import { leaveNote } from '../follow/noteCall';
 import { buildMapText } from '../share/shareTexts';
@@ -40,7 +40,7 @@ export function useClueActions(
   const reloadSettled = () => reloadLater(SETTLING);
 
   const addition = [
-    (follow: Omit<FollowBody, 'clueId'>) => createFollow({ clueId, ...follow }),
+    (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
     reloadSettled,
   ] as const;

@@ -10,7 +10,7 @@ import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
-import { createFollow } from '../api';
+import { createClueFollow } from '../api';
 import { ClueState } from '../clueState';
 import { clueTool } from '../clueTool';
 
@@ -34,7 +34,7 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
   const hint = remarkHint(clueState);
 
   const { send } = useSend(
-    () => createFollow({ clueId: clueDetail.id, clueState, invalidReason, content }),
+    () => createClueFollow({ clueId: clueDetail.id, clueState, invalidReason, content }),
     { loading: '保存中...', done: '保存成功' },
     () => {
       leaveWhenShown(navigation);

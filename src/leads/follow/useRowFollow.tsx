@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { dayjs } from '../../services/dates';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
-import { createFollow } from '../api';
+import { createClueFollow } from '../api';
 import type { ClueInfo } from '../records';
 import { AddFollowModal } from './AddFollowModal';
 
@@ -15,7 +15,7 @@ export function useRowFollow(onAdded: (id: Id) => void) {
   const [isOpen, setOpen] = useState(false);
   const { send: addFollow } = useSend(
     ({ id, state }: ClueInfo, content: string, nextTime: string) =>
-      createFollow({
+      createClueFollow({
         clueId: id,
         clueState: state ?? undefined,
         content,

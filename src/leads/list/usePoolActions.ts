@@ -5,7 +5,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
-import { assignClue, createFollow } from '../api';
+import { assignClue, createClueFollow } from '../api';
 import { ClueState } from '../clueState';
 import type { ClueInfo } from '../records';
 
@@ -13,7 +13,7 @@ import type { ClueInfo } from '../records';
 export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone: () => void) {
   const { send: take } = useSend(
     (clueId: Id) =>
-      createFollow({
+      createClueFollow({
         clueId,
         clueState: ClueState.waiting,
         followUserId: globalValueConfig.userInfo?.id,

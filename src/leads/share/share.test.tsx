@@ -2,7 +2,12 @@ import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../services/config/appConfig';
 import { settings } from '../../services/config/settings';
-import { buildClueShareText, pictureLines, splitShareLine, withoutDoor } from './shareTexts';
+import {
+  buildClueShareText,
+  buildClueSharePicture,
+  splitShareLine,
+  withoutDoor,
+} from './shareTexts';
 
 test('a long line goes on in lines of twenty, its rest at the right', () => {
   const text = '字'.repeat(45);
@@ -34,7 +39,7 @@ test('only what is known is told, and nobody who is not meant to be', () => {
     customerParam: null,
   };
   const employee = { name: '周倩', phone: '13700000001', shopName: '滨江店' };
-  expect(pictureLines(lead, employee)).toEqual([
+  expect(buildClueSharePicture(lead, employee)).toEqual([
     '【客户需求】: 月嫂 | 育儿嫂',
     '【上班时间】: 均可',
     '【客户地址】: 杭州市',
@@ -72,7 +77,7 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   expect(backend.bodiesTo('/b/clue/updateRecruitFlag')).toEqual([{ id: 20002, recruitFlag: 1 }]);
   expect(backend.bodiesTo('/core/oss/watermark')[0]).toMatchObject({ bgCrop: { h: 600 } });
   expect(phone.callsOf('extra.shareSP')).toHaveLength(1);
-  expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([{ content: '分享到了微信' }]);
+  expect(backend.bodiesTo('/b/clue/createClueFollow')).toMatchObject([{ content: '分享到了微信' }]);
   await tap('预览');
   expect(shown().name).toBe('wantedCol');
   expect(toasts()).not.toContain('修改失败,请稍后重试');

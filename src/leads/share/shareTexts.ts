@@ -67,7 +67,7 @@ function demandLines({ requireParam, customerParam }: ClueInfo) {
 const isLine = (line: string | false): line is string => !!line;
 
 /** The lines of the picture. The customer's name, phone and door stay with the company. */
-export function pictureLines(clue: ClueInfo, employee?: UserInfo | null): string[] {
+export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null): string[] {
   const { hours, family, area, requirements } = demandLines(clue);
   const place = joined([clue.city, clue.district, withoutDoor(clue.address)], '');
   const initial = [...(employee?.name ?? '')][0];

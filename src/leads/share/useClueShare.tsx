@@ -29,7 +29,7 @@ import {
 import { ClueState } from '../clueState';
 import type { ClueInfo } from '../records';
 import { ClueShareModal, type ClueShareKey } from './ClueShareModal';
-import { buildClueShareText, pictureLines } from './shareTexts';
+import { buildClueShareText, buildClueSharePicture } from './shareTexts';
 
 interface ClueShareOptions {
   clueId: Id;
@@ -90,7 +90,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
 
   const { send: shareCard } = useSend(
     async (lead: ClueInfo) => {
-      const picture = await composePicture(itemsOf(pictureLines(lead, employee), 20), 600);
+      const picture = await composePicture(itemsOf(buildClueSharePicture(lead, employee), 20), 600);
       return { picture, page: await storePage() };
     },
     { stays: true },
@@ -114,7 +114,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const { send: sharePicture } = useSend(
     async (lead: ClueInfo) => {
       const code = await queryColumnCode(await storePage());
-      const items = itemsOf(pictureLines(lead, employee), 30);
+      const items = itemsOf(buildClueSharePicture(lead, employee), 30);
       return composePicture([...items, ...footOf(code, employee?.shopName as string)]);
     },
     { stays: true },

@@ -16,7 +16,7 @@ import { getClueStateColorAndText } from '../clueState';
 import type { ClueFollow } from '../records';
 
 /** What was noted on a lead, newest first. */
-export function FollowList({ pages }: { pages: Pages<ClueFollow> }) {
+export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {
   const { showImages, imageViewer } = useImageViewer();
   return (
     <View style={styles.page}>
@@ -24,19 +24,19 @@ export function FollowList({ pages }: { pages: Pages<ClueFollow> }) {
         pages={pages}
         showItemSeparator={false}
         emptyText="暂无跟进记录"
-        renderItem={(follow) => <FollowCard follow={follow} onShowImages={showImages} />}
+        renderItem={(follow) => <ClueFollowRecordCell follow={follow} onShowImages={showImages} />}
       />
       {imageViewer}
     </View>
   );
 }
 
-interface FollowCardProps {
+interface ClueFollowRecordCellProps {
   follow: ClueFollow;
   onShowImages: (urls: string[], index: number) => void;
 }
 
-function FollowCard({ follow, onShowImages }: FollowCardProps) {
+function ClueFollowRecordCell({ follow, onShowImages }: ClueFollowRecordCellProps) {
   const { content, clueState, nextFollowTime, addUserName, addTime } = follow;
   const pictures = (follow.picUrls ?? '').split(',').filter(Boolean);
   const lines = content ? content.split('<br>') : pictures.length ? [] : ['无操作内容'];

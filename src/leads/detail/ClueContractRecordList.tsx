@@ -17,7 +17,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 
-interface ContractListProps {
+interface ClueContractRecordListProps {
   pages: Pages<ContractRow>;
   navigation: Navigation;
   /** A contract has changed, and what hangs on it. */
@@ -28,7 +28,11 @@ interface ContractListProps {
 const SETTLING = 1000;
 
 /** The contracts that came of a lead, newest first. */
-export function ContractList({ pages, navigation, onChanged }: ContractListProps) {
+export function ClueContractRecordList({
+  pages,
+  navigation,
+  onChanged,
+}: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
   const openContract = ({ id }: ContractRow) =>
     pageTool.navigate(navigation, 'ContractDetail', {
@@ -45,7 +49,7 @@ export function ContractList({ pages, navigation, onChanged }: ContractListProps
         showItemSeparator={false}
         emptyText="暂无合同记录"
         renderItem={(contract) => (
-          <ContractCard
+          <ClueContractRecordCell
             contract={contract}
             onPress={() => openContract(contract)}
             onEdit={setEdited}
@@ -67,14 +71,19 @@ export function ContractList({ pages, navigation, onChanged }: ContractListProps
 const stamps = ['sign', 'server', 'cancle', 'pause', 'finish'];
 const stampOf = (state?: number | null) => stamps[Number(state ?? -1)];
 
-interface ContractCardProps {
+interface ClueContractRecordCellProps {
   contract: ContractRow;
   onPress: () => void;
   onEdit: (record: ContractAssignRecord) => void;
   onOpenWorker: (record: ContractAssignRecord) => void;
 }
 
-function ContractCard({ contract, onPress, onEdit, onOpenWorker }: ContractCardProps) {
+function ClueContractRecordCell({
+  contract,
+  onPress,
+  onEdit,
+  onOpenWorker,
+}: ClueContractRecordCellProps) {
   const { id, productName, customerName, customerMidFee, remark, addTime } = contract;
   const stamp = stampOf(contract.state);
   return (
