@@ -31,7 +31,7 @@ export function Card({ onPress, isContinued, continues, style, children }: CardP
 }
 
 interface CardTitleProps {
-  text?: string | null;
+  text?: ReactNode;
   /** At the right end: a tag, a date, a link. */
   children?: ReactNode;
 }

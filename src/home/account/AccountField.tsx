@@ -19,8 +19,8 @@ export function AccountField({ iconCode, right, ...input }: AccountFieldProps) {
       <TextInput
         autoCapitalize="none"
         autoCorrect={false}
-        placeholderTextColor="#A6ADB8"
-        selectionColor={viewStyle.color.mainColor}
+        placeholderTextColor={viewStyle.font.color.c999}
+        selectionColor={viewStyle.font.color.main}
         {...input}
         style={styles.input}
       />
@@ -29,15 +29,19 @@ export function AccountField({ iconCode, right, ...input }: AccountFieldProps) {
   );
 }
 
+const { font, grey, space, height } = viewStyle;
+
 const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 52,
-    paddingHorizontal: 14,
-    borderRadius: 12,
-    backgroundColor: '#F5F7FA',
+    // Like the button below it.
+    height: height.formButton,
+    paddingLeft: 16,
+    paddingRight: 6,
+    borderRadius: height.formButton / 2,
+    backgroundColor: grey.page,
   },
-  icon: { width: 30, fontSize: 20, color: '#8A94A6' },
-  input: { flex: 1, minWidth: 0, height: 52, fontSize: 16, color: '#333333' },
+  icon: { marginRight: space.gap, fontSize: 20, color: font.color.c999 },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: font.color.c333 },
 });

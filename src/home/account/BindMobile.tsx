@@ -82,5 +82,5 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
 
 const styles = StyleSheet.create({
   company: { paddingTop: 40, paddingHorizontal: 32, paddingBottom: 12 },
-  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
+  button: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import type { CompanyCard } from './api';
 
 /** Whom the user logs in to, as far as it is known. */
@@ -22,16 +23,12 @@ export function CompanyHeader({ company }: { company?: CompanyCard | null }) {
   );
 }
 
+const { text, space, grey, font } = viewStyle;
+const LOGO = 76;
+
 const styles = StyleSheet.create({
-  header: { alignItems: 'center' },
-  logo: { width: 76, height: 76, borderRadius: 38, backgroundColor: '#F5F7FA' },
-  name: {
-    marginTop: 16,
-    fontSize: 22,
-    lineHeight: 30,
-    fontWeight: 'bold',
-    color: '#222222',
-    textAlign: 'center',
-  },
-  slogan: { marginTop: 6, fontSize: 14, lineHeight: 20, color: '#999999', textAlign: 'center' },
+  header: { alignItems: 'center', rowGap: space.gap },
+  logo: { width: LOGO, height: LOGO, borderRadius: LOGO / 2, backgroundColor: grey.off },
+  name: { ...text.page, marginTop: space.gap, textAlign: 'center' },
+  slogan: { ...text.body, color: font.color.c999, textAlign: 'center' },
 });

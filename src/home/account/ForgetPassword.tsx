@@ -76,5 +76,5 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
 }
 
 const styles = StyleSheet.create({
-  button: { marginTop: 32, marginHorizontal: viewStyle.space.edge },
+  button: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
 });

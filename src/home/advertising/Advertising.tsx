@@ -17,17 +17,18 @@ export interface AdvertisingProps {
   existAdv?: (height: number) => void;
 }
 
-const MARGIN = 11;
+/** Beside the banner, and the cards around it. */
+export const BANNER_EDGE = 11;
 const LAST_ANDROID_PAGE = 99;
 
 function layoutOf(type: AdvertisingType, needMargin: boolean) {
-  const width = needMargin ? device.width - 2 * MARGIN : device.width;
+  const width = needMargin ? device.width - 2 * BANNER_EDGE : device.width;
   const height = (88 * width) / (needMargin ? 355 : 375);
   const total = needMargin ? height + 24 : height;
   const isWorkbench = type === AdvertisingTypeEnum.workspace;
   const box: ViewStyle = isWorkbench
-    ? { paddingTop: 8, paddingHorizontal: MARGIN }
-    : { height: total, padding: needMargin ? MARGIN : 0 };
+    ? { paddingTop: 8, paddingHorizontal: BANNER_EDGE }
+    : { height: total, padding: needMargin ? BANNER_EDGE : 0 };
   const dots = needMargin && !isWorkbench ? 16 : 6;
   return { size: { width, height, borderRadius: needMargin ? 4 : 0 }, total, box, dots };
 }

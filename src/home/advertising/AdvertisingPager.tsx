@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../kit/primitives';
 import { Ticker } from '../../kit/Ticker';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import type { AdvertisingRecord } from './api';
 
@@ -71,7 +72,7 @@ export function AdvertisingPager({
 
 const styles = StyleSheet.create({
   // Its tint holds the place until the first picture has come.
-  window: { overflow: 'hidden', backgroundColor: '#E3EBFB' },
+  window: { overflow: 'hidden', backgroundColor: viewStyle.background.mainThemeColor10 },
   dots: {
     position: 'absolute',
     left: 0,
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
   },
-  dot: { width: 6, height: 3, borderRadius: 1, backgroundColor: '#FFFFFF' },
+  dot: { width: 6, height: 3, borderRadius: 1, backgroundColor: viewStyle.background.white },
   otherDot: { opacity: 0.5 },
 });

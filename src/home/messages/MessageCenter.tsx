@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -75,13 +75,8 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
         )}
         keyExtractor={({ id }) => String(id)}
         emptyText="暂无任何消息"
-        showItemSeparator={{ heigth: 10, color: 'transparent' }}
-        listHeaderComponent={() => <View style={styles.top} />}
+        showItemSeparator={false}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  top: { height: 12 },
-});

@@ -148,21 +148,16 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
   );
 }
 
+const { text, space, radius, background } = viewStyle;
+
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
-    paddingTop: 8,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: '#FFFFFF',
+    paddingTop: space.gap,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
   },
   sheetBody: { flexGrow: 0, flexShrink: 1 },
-  title: {
-    height: 40,
-    paddingHorizontal: 12,
-    fontSize: 16,
-    lineHeight: 40,
-    fontWeight: 'bold',
-    color: viewStyle.font.color.c333,
-  },
+  title: { ...text.title, height: 40, paddingHorizontal: space.edge, lineHeight: 40 },
 });

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     marginVertical: 1,
     backgroundColor: viewStyle.font.color.red,
   },
-  text: { fontSize: 16, color: '#FFFFFF' },
+  text: { ...viewStyle.text.row, color: viewStyle.font.color.white },
 });

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     paddingTop: navBarToStatusBar(),
-    backgroundColor: '#FFFFFF',
+    backgroundColor: viewStyle.background.white,
   },
   add: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
   plus: { fontSize: 25, color: viewStyle.font.color.c333 },

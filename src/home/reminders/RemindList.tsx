@@ -81,7 +81,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
         );
       }}
       gap={1}
-      gapColor={viewStyle.border.color.light}
+      gapColor={viewStyle.grey.line}
       emptyText="暂无任何消息"
     />
   );
@@ -92,7 +92,7 @@ const drawHeading = (title: string) => <Text style={styles.heading}>{title}</Tex
 const styles = StyleSheet.create({
   heading: {
     height: 50,
-    paddingHorizontal: 12,
+    paddingHorizontal: viewStyle.space.edge,
     fontSize: 14,
     lineHeight: 50,
     color: viewStyle.font.color.c999,

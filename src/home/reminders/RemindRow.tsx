@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
@@ -28,41 +27,38 @@ export const RemindRow = memo(function RemindRow({ reminder, color, onPress }: R
         </Text>
       </View>
       <View style={styles.middle}>
-        <Text style={styles.content} numberOfLines={3}>
+        <Text style={text.body} numberOfLines={3}>
           {content}
         </Text>
         <View style={styles.foot}>
-          <Text style={[styles.note, styles.added]} numberOfLines={1}>
+          <Text style={[text.hint, styles.added]} numberOfLines={1}>
             创建于{timeTool.format(addTime, 'YYYY年MM月DD日 HH:mm')}
           </Text>
-          <Text style={[styles.note, styles.author]} numberOfLines={1}>
+          <Text style={[text.hint, styles.author]} numberOfLines={1}>
             {addUserName}
           </Text>
         </View>
       </View>
-      <Icon iconCode={glyphs.arrow} style={[styles.arrow, !hasLink && styles.hidden]} />
+      <RowArrow color={hasLink ? undefined : viewStyle.background.white} />
     </TouchableOpacity>
   );
 });
 
-const { c333, c999, cccc } = viewStyle.font.color;
+const { text, space, radius, font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    columnGap: space.edge,
     minHeight: 76,
-    padding: 12,
-    backgroundColor: '#FFFFFF',
+    padding: space.edge,
+    backgroundColor: font.color.white,
   },
-  tag: { width: 48, height: 48, justifyContent: 'center', borderRadius: 6, overflow: 'hidden' },
-  name: { fontSize: 14, lineHeight: 16, textAlign: 'center', color: '#FFFFFF' },
-  middle: { flex: 1, marginLeft: 12, marginRight: 6 },
-  content: { fontSize: 14, lineHeight: 20, color: c333 },
-  foot: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6 },
-  note: { fontSize: 12, lineHeight: 16, color: c999 },
+  tag: { width: 48, height: 48, justifyContent: 'center', borderRadius: radius.chip },
+  name: { fontSize: 14, lineHeight: 16, textAlign: 'center', color: font.color.white },
+  middle: { flex: 1, rowGap: space.line },
+  foot: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.gap },
   added: { flexShrink: 1 },
-  author: { maxWidth: 72, marginLeft: 8 },
-  arrow: { fontSize: 20, color: cccc },
-  hidden: { color: '#FFFFFF' },
+  author: { maxWidth: 72 },
 });

@@ -1,6 +1,7 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sortBy } from '../../kit/list/pageQuery';
+import { Line } from '../../kit/Line';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoadWhenAsked } from '../../kit/useLoad';
@@ -75,7 +76,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
         text={reminders?.dataList?.[0]?.content || '近期暂无待办到期提醒'}
         onPress={open(TRouterNameEnum_Message.Remind)}
       />
-      <View style={styles.line} />
+      <Between />
       <ReminderPanelRow
         color={orange}
         tag="合同"
@@ -89,7 +90,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
         }
         onPress={open(TRouterNameEnum_ContractManage.contractmanage)}
       />
-      <View style={styles.line} />
+      <Between />
       <ReminderPanelRow
         color={green}
         tag="通知"
@@ -101,15 +102,17 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
   );
 }
 
+const Between = () => (
+  <View style={styles.between}>
+    <Line />
+  </View>
+);
+
 const Count = ({ children }: { children?: number | null }) => (
   <Text style={{ color: orange }}>{children ?? 0}</Text>
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 8, backgroundColor: '#FFFFFF' },
-  line: {
-    height: StyleSheet.hairlineWidth,
-    marginHorizontal: 12,
-    backgroundColor: viewStyle.border.color.light_grey,
-  },
+  card: { borderRadius: viewStyle.radius.card, backgroundColor: viewStyle.background.white },
+  between: { marginHorizontal: viewStyle.space.edge },
 });

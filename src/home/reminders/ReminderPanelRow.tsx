@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { shortenText } from './shortenText';
 
@@ -40,17 +39,30 @@ export function ReminderPanelRow({ color, tag, count, text, onPress }: ReminderP
           {isPlain && width ? shortenText(text, roomFor(width)) : text}
         </Text>
       </View>
-      <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+      <RowArrow />
     </TouchableOpacity>
   );
 }
 
+const { space, radius, font } = viewStyle;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 58, padding: 12 },
-  tag: { width: 34, height: 34, borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
-  word: { height: 16, fontSize: TEXT_SIZE, lineHeight: 16, textAlign: 'center', color: '#FFFFFF' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    minHeight: 58,
+    padding: space.edge,
+  },
+  tag: { width: 34, height: 34, borderWidth: 1, borderRadius: radius.chip, overflow: 'hidden' },
+  word: {
+    height: 16,
+    fontSize: TEXT_SIZE,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: font.color.white,
+  },
   count: { height: 16, fontSize: 12, lineHeight: 16, fontWeight: '600', textAlign: 'center' },
-  middle: { flex: 1, marginHorizontal: 10 },
-  text: { fontSize: TEXT_SIZE, lineHeight: 17, color: viewStyle.font.color.c333 },
-  arrow: { fontSize: 16, color: viewStyle.font.color.cccc },
+  middle: { flex: 1 },
+  text: { fontSize: TEXT_SIZE, lineHeight: 17, color: font.color.c333 },
 });

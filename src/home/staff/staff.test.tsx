@@ -61,7 +61,7 @@ test('a form with something typed is not left without a question', async () => {
 
 test('an edit stays in the row, so that the next one does not undo it', async () => {
   const backend = await openScreen('staffmanage');
-  await tap('周倩');
+  await tap('周倩(员工)');
   screen.getByText('登录记录');
   await layOut();
   await tap('店长');
@@ -73,7 +73,7 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   await tapQuickly('保存', '保存');
   expect(backend.requestsTo('/b/employee/update')).toHaveLength(2);
   expect(shown().name).toBe('staffmanage');
-  await tap('周小倩');
+  await tap('周小倩(店长)');
   expect(shown().params).toMatchObject({
     employeeInfo: { name: '周小倩', managerFlag: '1' },
   });
@@ -84,7 +84,7 @@ test('the administrator cannot be edited', async () => {
   const boss = { id: 'E1', name: '陈安心', adminFlag: '1', state: 1 };
   backend.answers[QUERY] = () => ({ dataList: [boss], pageNum: 0, totalCount: 1 });
   await tap('搜索');
-  await tap('陈安心');
+  await tap(/^陈安心/);
   expect(toasts()).toEqual(['管理员不能被编辑']);
   expect(shown().name).toBe('staffmanage');
 });

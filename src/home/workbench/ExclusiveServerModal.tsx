@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { Linking, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { device } from '../../kit/theme/device';
@@ -57,10 +58,10 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
             <View style={styles.person}>
               <Image source={{ uri: headImg || pictures.placeHolder }} style={styles.head} />
               <View style={styles.texts}>
-                <Text style={styles.name} numberOfLines={1}>
+                <Text style={text.title} numberOfLines={1}>
                   {name}
                 </Text>
-                <Text style={styles.post}>专属售后经理</Text>
+                <Text style={text.hint}>专属售后经理</Text>
               </View>
             </View>
             <Image
@@ -69,13 +70,12 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
               resizeMode="contain"
             />
             <Text style={styles.hint}>微信扫描添加专属售后，为您提供技术支持</Text>
-            <TouchableOpacity
-              accessibilityRole="button"
+            <Button
+              title="拨打专属客服电话"
+              size="foot"
               style={styles.call}
               onPress={() => this.makePhoneCall(phone)}
-            >
-              <Text style={styles.callText}>拨打专属客服电话</Text>
-            </TouchableOpacity>
+            />
           </View>
           <TouchableOpacity
             accessibilityRole="button"
@@ -93,39 +93,24 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
 
 const CODE = Math.min(240, device.width - 2 * 38 - 2 * 16);
 
+const { text, space, radius, font, place } = viewStyle;
+
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(56,56,56,0.8)' },
+  layer: { flex: 1, justifyContent: 'center', backgroundColor: place.dialogShade },
   card: {
     alignItems: 'center',
+    rowGap: space.edge,
     marginHorizontal: 38,
     padding: 16,
-    paddingBottom: 20,
-    borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    borderRadius: radius.card,
+    backgroundColor: font.color.white,
   },
-  person: { flexDirection: 'row', alignSelf: 'stretch' },
+  person: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },
   head: { width: 48, height: 48, borderRadius: 24 },
-  texts: { flex: 1, justifyContent: 'center', marginLeft: 12 },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: viewStyle.font.color.c333 },
-  post: { marginTop: 2, fontSize: 12, lineHeight: 18, color: viewStyle.font.color.c999 },
-  code: { width: CODE, height: CODE, marginTop: 16 },
-  hint: {
-    marginTop: 10,
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: viewStyle.font.color.c666,
-  },
-  call: {
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    justifyContent: 'center',
-    height: 44,
-    marginTop: 16,
-    borderRadius: 22,
-    backgroundColor: '#3271F6',
-  },
-  callText: { fontSize: 16, color: '#FFFFFF' },
+  texts: { flex: 1, justifyContent: 'center' },
+  code: { width: CODE, height: CODE },
+  hint: { ...text.note, textAlign: 'center' },
+  call: { alignSelf: 'stretch' },
   close: {
     alignItems: 'center',
     alignSelf: 'center',
@@ -134,8 +119,8 @@ const styles = StyleSheet.create({
     height: 40,
     marginTop: 24,
     borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.4)',
+    borderColor: place.dialogRing,
     borderRadius: 20,
   },
-  closeGlyph: { fontSize: 20, color: 'rgba(255,255,255,0.8)' },
+  closeGlyph: { fontSize: 20, color: font.color.white_0_8 },
 });

@@ -1,10 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { Card, CardTitle } from '../../kit/Card';
 import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { yuanOf } from '../../services/money';
+import { BANNER_EDGE } from '../advertising/Advertising';
 import type { Figures, Period } from './api';
 
 interface FigureCardProps {
@@ -40,9 +44,8 @@ export function FigureCard({
   const { callPhoneCount, feedbackCount, browseCount, auntCount, clueCount, orderCount } =
     figures ?? {};
   return (
-    <View style={styles.card}>
-      <View style={styles.heading}>
-        <Text style={styles.title}>最近数据</Text>
+    <Card style={styles.card}>
+      <CardTitle text="最近数据">
         <View style={styles.periods}>
           {periods.map(([value, text]) => {
             const isChosen = value === period;
@@ -61,7 +64,7 @@ export function FigureCard({
             );
           })}
         </View>
-      </View>
+      </CardTitle>
       <View style={styles.figures}>
         <Figure
           text={joined(callPhoneCount, feedbackCount, browseCount)}
@@ -76,17 +79,18 @@ export function FigureCard({
           onPress={() => onFigures(2)}
         />
       </View>
+      <Line />
       <TouchableOpacity accessibilityRole="button" style={styles.balance} onPress={onBalance}>
-        <Text style={styles.balanceText}>
+        <Text style={text.body}>
           账户余额{' '}
           <Text style={[styles.amount, balance === undefined && styles.unknown]}>
             {balance ? yuanOf(balance, 2) : '0'}
           </Text>
           元
         </Text>
-        <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+        <RowArrow />
       </TouchableOpacity>
-    </View>
+    </Card>
   );
 }
 
@@ -115,46 +119,35 @@ const Figure = ({ text, caption, isKnown, onPress }: FigureProps) => (
   </TouchableOpacity>
 );
 
-const { main, white, c333, c666, c999, cccc } = viewStyle.font.color;
+const { text, space, grey, height, font } = viewStyle;
+const { main, white, c666 } = font.color;
+const SWITCH = 26;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 11, borderRadius: 8, backgroundColor: white },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: 12,
-    paddingHorizontal: 12,
-  },
-  title: { fontSize: 16, lineHeight: 26, fontWeight: 'bold', color: c333 },
-  periods: { flexDirection: 'row', borderRadius: 13, backgroundColor: '#F2F5FA' },
+  card: { marginTop: 0, marginHorizontal: BANNER_EDGE, paddingBottom: 0 },
+  periods: { flexDirection: 'row', borderRadius: SWITCH / 2, backgroundColor: grey.page },
   period: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 50,
-    height: 26,
-    borderRadius: 13,
+    height: SWITCH,
+    borderRadius: SWITCH / 2,
   },
   chosen: { backgroundColor: main },
   periodText: { fontSize: 12, color: c666 },
   chosenText: { fontWeight: '600', color: white },
-  figures: { flexDirection: 'row', paddingVertical: 8 },
-  figure: { flex: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 6 },
-  counts: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: main },
-  unknown: { color: cccc },
-  caption: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
-  captionText: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: c999 },
-  smallArrow: { fontSize: 12, color: cccc },
+  figures: { flexDirection: 'row', paddingBottom: space.gap },
+  figure: { flex: 1, alignItems: 'center', rowGap: space.line, paddingVertical: space.gap },
+  counts: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: main },
+  unknown: { color: grey.hint },
+  caption: { flexDirection: 'row', alignItems: 'center' },
+  captionText: { ...text.note, flexShrink: 1 },
+  smallArrow: { fontSize: 12, color: grey.hint },
   balance: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 44,
-    marginHorizontal: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: viewStyle.border.color.light_grey,
+    height: height.bar,
   },
-  balanceText: { fontSize: 13, color: c666 },
-  amount: { fontSize: 16, fontWeight: '600', color: c333 },
-  arrow: { fontSize: 16, color: cccc },
+  amount: { fontSize: 16, fontWeight: 'bold' },
 });

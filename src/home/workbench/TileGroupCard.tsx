@@ -1,11 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card, CardTitle } from '../../kit/Card';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { device } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { settings } from '../../services/config/settings';
+import { BANNER_EDGE } from '../advertising/Advertising';
 import { tileCount, tileFlag, tileGround, type WorkspaceTile } from './tiles';
 
 interface TileGroupCardProps {
@@ -18,30 +20,30 @@ interface TileGroupCardProps {
 
 export function TileGroupCard({ name, tiles, onOpen, shortcut }: TileGroupCardProps) {
   return (
-    <View style={styles.card}>
-      <View style={styles.heading}>
-        <Text style={styles.name} numberOfLines={1}>
-          {name}
-        </Text>
+    <Card style={styles.card}>
+      <CardTitle text={name}>
         {shortcut && (
           <TouchableOpacity
             accessibilityRole="button"
+            hitSlop={shortcutReach}
             style={styles.shortcut}
             onPress={shortcut.open}
           >
             <Icon iconCode={glyphs.write} style={styles.shortcutGlyph} />
-            <Text style={styles.shortcutText}>{shortcut.text}</Text>
+            <Text style={[text.body, styles.shortcutText]}>{shortcut.text}</Text>
           </TouchableOpacity>
         )}
-      </View>
+      </CardTitle>
       <View style={styles.tiles}>
         {tiles.map((tile) => (
           <Tile key={tile.id} tile={tile} onOpen={onOpen} />
         ))}
       </View>
-    </View>
+    </Card>
   );
 }
+
+const shortcutReach = { top: 12, right: 12, bottom: 8, left: 12 };
 
 const pictureOf = (name: string) => ({
   uri: `${settings.hosts.image}/queloresource/appimage/${name}`,
@@ -83,27 +85,15 @@ const Tile = memo(function Tile({ tile, onOpen }: TileProps) {
   );
 });
 
-const { main, white, c333 } = viewStyle.font.color;
+const { text, space, font, place } = viewStyle;
+const { main, white, c333 } = font.color;
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 11, borderRadius: 8, backgroundColor: white },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 44,
-    paddingLeft: 12,
-  },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: c333 },
-  shortcut: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    paddingHorizontal: 12,
-  },
+  card: { marginHorizontal: BANNER_EDGE, paddingBottom: space.line },
+  shortcut: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   shortcutGlyph: { fontSize: 16, color: main },
-  shortcutText: { marginLeft: 4, fontSize: 13, color: main },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6, paddingBottom: 8 },
+  shortcutText: { color: main },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
   tile: { alignItems: 'center', width: (device.width - 30) / 4 - 1, paddingVertical: 8 },
   square: {
     alignItems: 'center',
@@ -125,7 +115,7 @@ const styles = StyleSheet.create({
     height: 16,
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: '#FA4C51',
+    backgroundColor: place.countBadge,
   },
   countText: { fontSize: 10, lineHeight: 14, color: white },
   caption: { marginTop: 8, fontSize: 13, lineHeight: 18, color: c333 },

@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Button } from '../../kit/buttons/Button';
+import { Card } from '../../kit/Card';
+import { Image, Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
@@ -9,7 +11,7 @@ import { settings } from '../../services/config/settings';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { Advertising } from '../advertising/Advertising';
+import { Advertising, BANNER_EDGE } from '../advertising/Advertising';
 import { AdvertisingTypeEnum } from '../advertising/enums';
 import { WorkspaceRemindPanel } from '../reminders/ReminderPanel';
 import { ExclusiveServerModal } from './ExclusiveServerModal';
@@ -74,7 +76,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
             refreshing={tiles.isLoading}
             onRefresh={refresh}
             colors={[viewStyle.background.main]}
-            tintColor="#FFFFFF"
+            tintColor={viewStyle.font.color.white}
           />
         }
       >
@@ -104,14 +106,12 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
             ),
         )}
         {tiles.hasFailed ? (
-          <View style={styles.failure}>
-            <Text style={styles.hint}>{TILES_FAILED}</Text>
-            <TouchableOpacity accessibilityRole="button" style={styles.retry} onPress={refresh}>
-              <Text style={styles.retryText}>刷新</Text>
-            </TouchableOpacity>
-          </View>
+          <Card style={styles.failure}>
+            <Text style={text.body}>{TILES_FAILED}</Text>
+            <Button title="刷新" onPress={refresh} />
+          </Card>
         ) : (
-          groups && !hasTiles && <Text style={[styles.hint, styles.empty]}>暂无可用功能</Text>
+          groups && !hasTiles && <Text style={styles.empty}>暂无可用功能</Text>
         )}
         {groups && equalsCode(companyId, settings.workbench.footerCompany) && (
           <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>
@@ -127,16 +127,17 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
   );
 }
 
-const { main, c999, white } = viewStyle.font.color;
+const { text, space, grey, font } = viewStyle;
+const { main, c999 } = font.color;
 
 const styles = StyleSheet.create({
   // Seen above the content while it is pulled down.
   behind: { position: 'absolute', top: 0, left: 0, right: 0, height: 240, backgroundColor: main },
   content: {
     minHeight: '100%',
-    paddingTop: 12,
+    paddingTop: space.block,
     paddingBottom: 30,
-    backgroundColor: viewStyle.background.default,
+    backgroundColor: grey.page,
   },
   picture: {
     position: 'absolute',
@@ -146,26 +147,13 @@ const styles = StyleSheet.create({
     height: 100,
     backgroundColor: main,
   },
-  panel: { marginTop: 8, marginHorizontal: 11 },
+  panel: { marginTop: space.card, marginHorizontal: BANNER_EDGE },
   failure: {
     alignItems: 'center',
-    marginTop: 8,
-    marginHorizontal: 11,
-    paddingVertical: 24,
-    borderRadius: 8,
-    backgroundColor: white,
+    rowGap: space.edge,
+    marginHorizontal: BANNER_EDGE,
+    paddingVertical: space.wide,
   },
-  hint: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: c999 },
-  retry: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 96,
-    height: 34,
-    marginTop: 16,
-    borderRadius: 17,
-    backgroundColor: main,
-  },
-  retryText: { fontSize: 14, color: white },
-  empty: { marginTop: 32 },
-  registration: { marginVertical: 16, fontSize: 12, textAlign: 'center', color: c999 },
+  empty: { ...text.body, marginTop: space.wide, textAlign: 'center', color: c999 },
+  registration: { ...text.hint, marginVertical: 16, textAlign: 'center' },
 });

@@ -57,7 +57,7 @@ const white = viewStyle.font.color.white;
 
 const styles = StyleSheet.create({
   // Both sides are as wide, so that the name stands in the middle.
-  side: { flexDirection: 'row', alignItems: 'center', width: 72, paddingHorizontal: 12 },
+  side: { flexDirection: 'row', alignItems: 'center', width: 64, paddingHorizontal: 12 },
   right: { justifyContent: 'flex-end', paddingLeft: 0 },
   bell: { fontSize: 24, color: white },
   dot: {
@@ -69,17 +69,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: viewStyle.background.main,
     borderRadius: 5,
-    backgroundColor: '#FA4C51',
+    backgroundColor: viewStyle.place.countBadge,
   },
   title: {
+    ...viewStyle.text.page,
     flex: 1,
     alignSelf: 'center',
-    fontSize: 17,
-    lineHeight: 24,
-    fontWeight: 'bold',
     textAlign: 'center',
     color: white,
   },
   picture: { width: 16, height: 16, marginRight: 4 },
-  signIn: { fontSize: 14, lineHeight: 24, color: white },
+  signIn: { ...viewStyle.text.body, color: white },
 });

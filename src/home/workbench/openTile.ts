@@ -1,5 +1,6 @@
 import { customCertificateConfig } from '../../app/certificateConfig';
 import { openRouterUri } from '../../app/openRouterUri';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { hostOperation } from '../../services/hostCall';
 import { clearLoginInfo } from '../../services/loginStorage';
@@ -17,8 +18,8 @@ function askToLogOut(navigation: Navigation) {
       { text: '取消' },
       {
         text: '退出',
-        btnStyle: { backgroundColor: '#3271F6' },
-        textStyle: { color: '#FFFFFF' },
+        btnStyle: { backgroundColor: viewStyle.background.main },
+        textStyle: { color: viewStyle.font.color.white },
         clickCallback() {
           clearLoginInfo();
           navigateReset(navigation, 'Login');

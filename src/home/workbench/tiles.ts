@@ -1,4 +1,5 @@
 import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
@@ -27,7 +28,7 @@ export type WorkspaceTileGroup = Sent<{
 const BALANCE_GROUP = 9;
 
 const testTile = (id: string, name: string, icon: string, path: string) => ({
-  tree: { id, name, icon, path, color: '#3FC89A' },
+  tree: { id, name, icon, path, color: viewStyle.place.tileGreen },
 });
 
 const testGroup: WorkspaceTileGroup = {
@@ -58,16 +59,19 @@ export const groupsToDraw = (groups: WorkspaceTileGroup[]) =>
       : [],
   );
 
+const { main, orange } = viewStyle.font.color;
+const { tileRed, tileYellow, tileGreen } = viewStyle.place;
+
 const grounds: Record<string, [picture: string, color: string]> = {
-  '#F76E3C': ['red', '#F76E3C'],
-  '#F84871': ['red', '#F76E3C'],
-  '#FAB129': ['yellow', '#FAB129'],
-  '#3FC89A': ['green', '#3FC89A'],
+  [orange]: ['red', orange],
+  [tileRed]: ['red', orange],
+  [tileYellow]: ['yellow', tileYellow],
+  [tileGreen]: ['green', tileGreen],
 };
 
 /** The picture behind a tile's glyph, and the colour that stands in for it. */
 export function tileGround(color?: string | null) {
-  const [picture, backgroundColor] = grounds[color ?? ''] ?? ['blue', '#3271F6'];
+  const [picture, backgroundColor] = grounds[color ?? ''] ?? ['blue', main];
   return { picture: `app_color_icon_${picture}.png`, backgroundColor };
 }
 

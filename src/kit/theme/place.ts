@@ -48,6 +48,7 @@ export const place = {
   presentButton: '#E02334',
   presentCount: '#FA5055',
   dialogShade: 'rgba(56, 56, 56, 0.8)',
+  dialogRing: 'rgba(255, 255, 255, 0.4)',
 
   // Workers
   updatedFlag: '#35B74E',

@@ -114,16 +114,17 @@ function Footer({ navigation }: { navigation: Navigation }) {
   );
 }
 
+const { text, space, background } = viewStyle;
 const STATUS_BAR = navBarToStatusBar();
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: background.white },
   content: { flexGrow: 1 },
   company: {
     // The form keeps its place when the company's data comes.
     minHeight: STATUS_BAR + 256,
     paddingTop: STATUS_BAR + 64,
-    paddingHorizontal: 32,
+    paddingHorizontal: space.wide,
     paddingBottom: 36,
   },
   band: {
@@ -131,19 +132,26 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: STATUS_BAR + 236,
     paddingTop: STATUS_BAR,
-    paddingBottom: 24,
-    backgroundColor: viewStyle.background.main,
+    paddingBottom: space.wide,
+    backgroundColor: background.main,
   },
-  logo: { width: 92, height: 92, borderRadius: 22, borderWidth: 3, borderColor: '#FFFFFF' },
-  sheet: { flex: 1, paddingHorizontal: 28, backgroundColor: '#FFFFFF' },
+  logo: {
+    width: 92,
+    height: 92,
+    borderRadius: 22,
+    borderWidth: 3,
+    borderColor: background.white,
+  },
+  sheet: { flex: 1, paddingHorizontal: space.wide, backgroundColor: background.white },
+  // Its rounded corners lie over the coloured band.
   overBand: { marginTop: -24, paddingTop: 36, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   footer: {
     alignItems: 'center',
     marginTop: 'auto',
-    paddingTop: 32,
+    paddingTop: space.wide,
     paddingBottom: 16 + bottomSafeHeight,
   },
-  maker: { fontSize: 12, lineHeight: 18, color: '#B4BAC4', textAlign: 'center' },
-  policy: { paddingVertical: 6, paddingHorizontal: 12 },
-  policyText: { fontSize: 12, color: viewStyle.font.color.main },
+  maker: { ...text.hint, textAlign: 'center' },
+  policy: { paddingVertical: 6, paddingHorizontal: space.edge },
+  policyText: { ...text.note, color: viewStyle.font.color.main },
 });

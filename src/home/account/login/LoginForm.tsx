@@ -99,7 +99,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
       <View style={styles.links}>
         <Link
           text="忘记密码?"
-          color="#8A94A6"
+          color={viewStyle.font.color.c666}
           onPress={() => pageTool.navigate(navigation, 'ForgetPassword')}
         />
         {!isProductHost && (
@@ -124,14 +124,14 @@ interface LinkProps {
 
 const Link = ({ text, color = viewStyle.font.color.main, onPress }: LinkProps) => (
   <TouchableOpacity accessibilityRole="link" style={styles.link} onPress={onPress}>
-    <Text style={{ fontSize: 14, color }}>{text}</Text>
+    <Text style={[viewStyle.text.body, { color }]}>{text}</Text>
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
   link: { paddingVertical: 8, paddingHorizontal: 4 },
-  button: { marginTop: 8 },
+  button: { marginTop: viewStyle.space.gap },
   signUp: { alignItems: 'center' },
 });

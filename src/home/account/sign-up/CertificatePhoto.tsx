@@ -34,16 +34,23 @@ export function CertificatePhoto(props: CertificatePhotoProps) {
   );
 }
 
+const { text, space, radius, place, font } = viewStyle;
+
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', paddingVertical: 20, backgroundColor: '#FFFFFF' },
+  box: {
+    alignItems: 'center',
+    rowGap: space.gap,
+    paddingVertical: 16,
+    backgroundColor: font.color.white,
+  },
   frame: {
     width: 232,
     height: 146,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: '#C9D6F2',
-    borderRadius: 12,
-    backgroundColor: '#F5F8FF',
+    borderColor: place.uploadFrame,
+    borderRadius: radius.card,
+    backgroundColor: place.uploadGround,
     overflow: 'hidden',
   },
   photo: { width: '100%', height: '100%' },
@@ -51,7 +58,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: font.color.white_0_8,
   },
-  caption: { marginTop: 12, fontSize: 14, color: viewStyle.font.color.main },
+  caption: { ...text.body, color: font.color.main },
 });

@@ -89,25 +89,20 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
         ]}
       />
       <View style={styles.agreement}>
-        <Text style={styles.text}>点击提交代表您同意</Text>
+        <Text style={viewStyle.text.hint}>点击提交代表您同意</Text>
         <TouchableOpacity accessibilityRole="link" onPress={openAgreement}>
-          <Text style={[styles.text, styles.link]}>《用户使用协议》</Text>
+          <Text style={[viewStyle.text.hint, styles.link]}>《用户使用协议》</Text>
         </TouchableOpacity>
       </View>
     </FormPage>
   );
 }
 
+const { text, space, font } = viewStyle;
+
 const styles = StyleSheet.create({
-  heading: {
-    marginTop: 16,
-    paddingHorizontal: 16,
-    fontSize: 16,
-    fontWeight: '600',
-    color: viewStyle.font.color.c333,
-  },
-  buttons: { marginTop: 16, paddingBottom: 8 },
-  agreement: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 4 },
-  text: { fontSize: 12, lineHeight: 20, color: viewStyle.font.color.c999 },
-  link: { color: viewStyle.font.color.main },
+  heading: { ...text.title, marginTop: space.block, paddingHorizontal: space.edge },
+  buttons: { marginTop: space.wide - 8, paddingBottom: space.gap },
+  agreement: { flexDirection: 'row', justifyContent: 'center', paddingVertical: space.line },
+  link: { color: font.color.main },
 });

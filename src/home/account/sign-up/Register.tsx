@@ -136,13 +136,14 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   );
 }
 
+const { text, space, font } = viewStyle;
+
 const styles = StyleSheet.create({
   hint: {
-    marginTop: 12,
-    paddingHorizontal: viewStyle.space.edge,
-    fontSize: 13,
-    lineHeight: 20,
-    color: viewStyle.font.color.orange,
+    ...text.note,
+    marginTop: space.gap,
+    paddingHorizontal: space.edge,
+    color: font.color.orange,
   },
-  button: { marginTop: 24, marginHorizontal: viewStyle.space.edge },
+  button: { marginTop: space.wide, marginHorizontal: space.edge },
 });

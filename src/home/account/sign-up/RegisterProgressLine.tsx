@@ -23,7 +23,7 @@ export function RegisterProgressLine({ record, onPress }: RegisterProgressLinePr
       style={styles.line}
       onPress={onPress}
     >
-      <Text style={styles.label}>当前进度:</Text>
+      <Text style={viewStyle.text.label}>当前进度:</Text>
       <Text style={[styles.state, { color }]} numberOfLines={2}>
         {auditStateComment}
       </Text>
@@ -31,15 +31,18 @@ export function RegisterProgressLine({ record, onPress }: RegisterProgressLinePr
   );
 }
 
+const { text, space, height, background } = viewStyle;
+
 const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 48,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    backgroundColor: '#FFFFFF',
+    columnGap: space.gap,
+    minHeight: height.listRow,
+    marginTop: space.block,
+    paddingHorizontal: space.edge,
+    paddingVertical: space.gap,
+    backgroundColor: background.white,
   },
-  label: { fontSize: 15, color: viewStyle.font.color.c666 },
-  state: { flex: 1, marginLeft: 8, fontSize: 15, fontWeight: '600' },
+  state: { ...text.title, flex: 1 },
 });

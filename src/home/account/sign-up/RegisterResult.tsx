@@ -46,7 +46,7 @@ function Step({ step, isLast }: { step: ReviewStep; isLast: boolean }) {
       <View style={styles.head}>
         <View style={styles.dot} />
         <Text style={styles.name}>{step.logNodeComment}</Text>
-        <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm_ss(step.logTime)}</Text>
+        <Text style={text.hint}>{timeTool.YYYY_MM_DD_HH_mm_ss(step.logTime)}</Text>
       </View>
       {(!isLast || !!step.auditRefuseReason) && (
         <View style={styles.below}>
@@ -57,21 +57,27 @@ function Step({ step, isLast }: { step: ReviewStep; isLast: boolean }) {
   );
 }
 
+const { text, space, grey, background } = viewStyle;
+const DOT = 9;
+
 const styles = StyleSheet.create({
-  content: { paddingBottom: 24 + bottomSafeHeight },
-  steps: { marginTop: 12, paddingHorizontal: 16, paddingVertical: 20, backgroundColor: '#FFFFFF' },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: viewStyle.background.main },
-  name: { flex: 1, marginLeft: 12, fontSize: 15, lineHeight: 22, color: '#333333' },
-  time: { marginLeft: 8, fontSize: 12, color: '#999999' },
+  content: { paddingBottom: space.wide + bottomSafeHeight },
+  steps: {
+    marginTop: space.block,
+    paddingHorizontal: space.edge,
+    paddingVertical: 16,
+    backgroundColor: background.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: background.main },
+  name: { ...text.row, flex: 1 },
   below: {
     minHeight: 28,
-    marginLeft: 4,
-    paddingLeft: 16,
-    paddingTop: 4,
+    marginLeft: Math.floor(DOT / 2),
+    paddingLeft: DOT / 2 + space.gap,
     paddingBottom: 16,
     borderLeftWidth: 1,
-    borderLeftColor: '#E0E0E0',
+    borderLeftColor: grey.line,
   },
-  reason: { fontSize: 13, lineHeight: 20, color: '#E80D0D' },
+  reason: { ...text.body, color: viewStyle.place.alarm },
 });

@@ -201,27 +201,20 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
   );
 }
 
-const { c999 } = viewStyle.font.color;
+const { text, space, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  block: { marginTop: 12, backgroundColor: '#FFFFFF' },
+  block: { marginTop: space.block, backgroundColor: background.white },
   chipText: { fontSize: 14, lineHeight: 18 },
-  hint: {
-    paddingHorizontal: viewStyle.space.edge,
-    paddingBottom: 14,
-    fontSize: 12,
-    lineHeight: 18,
-    color: c999,
-  },
+  hint: { ...text.note, paddingHorizontal: space.edge, paddingBottom: space.edge },
   portrait: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 12,
-    paddingHorizontal: viewStyle.space.edge,
+    padding: space.edge,
   },
   portraitBox: { width: 88, height: 88 },
-  created: { paddingTop: 14, paddingHorizontal: viewStyle.space.edge, fontSize: 12, color: c999 },
+  created: { ...text.hint, paddingTop: space.block, paddingHorizontal: space.edge },
 });
 
 const chips = {

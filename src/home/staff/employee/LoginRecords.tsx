@@ -1,5 +1,6 @@
-import { useCallback } from 'react';
+import { Fragment, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Line } from '../../../kit/Line';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -14,30 +15,26 @@ export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] 
   if (!records.length) return null;
   return (
     <View style={styles.block}>
-      <Text style={styles.heading}>登录记录</Text>
+      <Text style={[text.title, styles.heading]}>登录记录</Text>
       {records.map(({ addTime, action, ip }, index) => (
-        <View key={index} style={styles.record}>
-          <Text style={styles.time}>登录时间：{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}</Text>
-          <Text style={styles.device}>
-            登录设备：{action} IP地址：{ip}
-          </Text>
-        </View>
+        <Fragment key={index}>
+          <Line inset />
+          <View style={styles.record}>
+            <Text style={text.body}>登录时间：{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}</Text>
+            <Text style={text.hint}>
+              登录设备：{action} IP地址：{ip}
+            </Text>
+          </View>
+        </Fragment>
       ))}
     </View>
   );
 }
 
-const { c333, c666, c999 } = viewStyle.font.color;
+const { text, space, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  block: { marginTop: 12, paddingHorizontal: viewStyle.space.edge, backgroundColor: '#FFFFFF' },
-  heading: { paddingTop: 14, paddingBottom: 6, fontSize: 16, fontWeight: '600', color: c333 },
-  record: {
-    gap: 2,
-    paddingVertical: 10,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#E8E8EA',
-  },
-  time: { fontSize: 14, lineHeight: 20, color: c666 },
-  device: { fontSize: 12, lineHeight: 18, color: c999 },
+  block: { marginTop: space.block, backgroundColor: background.white },
+  heading: { padding: space.edge },
+  record: { rowGap: space.line, padding: space.edge },
 });

@@ -1,7 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { ListFooter } from '../../../kit/list/ListFooter';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
 import { sortBy } from '../../../kit/list/pageQuery';
@@ -68,10 +70,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
           typed.current = text;
         }}
         searchCallback={search}
-        style={styles.bar}
-        searchBarStyle={styles.field}
-        valueStyle={styles.text}
-        rightTextStyle={styles.search}
+        {...whiteSearchBar}
       />
       <DefaultListView
         pages={staff}
@@ -79,6 +78,11 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
         listEmptyComponent={(emptyType) =>
           emptyType === 'noData' && <NoDataView content="还没有员工加入哦快快喊他们上来" />
         }
+        listFooterComponent={() => (
+          <View style={styles.end}>
+            <ListFooter list={staff.list} />
+          </View>
+        )}
         showItemSeparator={false}
       />
       <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
@@ -89,22 +93,23 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
   );
 }
 
+const { space, background, font, bottomSafeHeight } = viewStyle;
+const ADD = 56;
+
 const styles = StyleSheet.create({
-  bar: { height: 52, backgroundColor: '#FFFFFF' },
-  field: { height: 34, borderRadius: 17, backgroundColor: viewStyle.background.default },
-  text: { color: viewStyle.font.color.c333 },
-  search: { color: viewStyle.font.color.main },
+  // The last row can be scrolled out from under the button.
+  end: { paddingBottom: ADD + bottomSafeHeight },
   add: {
     position: 'absolute',
-    right: 16,
-    bottom: 24 + viewStyle.bottomSafeHeight,
-    width: 56,
-    height: 56,
+    right: space.edge,
+    bottom: space.wide + bottomSafeHeight,
+    width: ADD,
+    height: ADD,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 28,
-    backgroundColor: viewStyle.background.main,
-    boxShadow: '0 4px 12px rgba(50, 113, 246, 0.35)',
+    borderRadius: ADD / 2,
+    backgroundColor: background.main,
+    boxShadow: `0 4px 12px ${background.mainThemeColor50}`,
   },
-  addText: { fontSize: 13, lineHeight: 17, fontWeight: '600', color: '#FFFFFF' },
+  addText: { fontSize: 14, lineHeight: 18, fontWeight: '600', color: font.color.white },
 });

@@ -38,14 +38,10 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
             onEdit={() => openForm(post)}
           />
         )}
-        showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
+        showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
         style={styles.list}
       />
-      <PublicPageBtn
-        needWhiteBg
-        btnConfig={[{ text: '新建岗位权限', click: () => openForm() }]}
-        style={styles.add}
-      />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '新建岗位权限', click: () => openForm() }]} />
     </View>
   );
 }
@@ -70,10 +66,10 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
         style={[styles.tick, isChosen && styles.chosen]}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={text.row}>
           {post.name}
         </Text>
-        <Text style={styles.scope}>{scopeText(post.haveRight)}</Text>
+        <Text style={text.note}>{scopeText(post.haveRight)}</Text>
       </View>
     </TouchableOpacity>
     <TouchableOpacity
@@ -87,24 +83,22 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
   </View>
 );
 
-const { c333, c999, cccc, main } = viewStyle.font.color;
+const { text, space, grey, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  list: { marginTop: 12 },
-  row: { flexDirection: 'row', backgroundColor: '#FFFFFF' },
+  list: { marginTop: space.block },
+  row: { flexDirection: 'row', backgroundColor: font.color.white },
   choice: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 68,
-    paddingLeft: 16,
+    columnGap: space.edge,
+    minHeight: height.listRow2,
+    paddingLeft: space.edge,
   },
-  tick: { fontSize: 22, color: cccc },
-  chosen: { color: main },
-  texts: { flex: 1, gap: 2, marginLeft: 12 },
-  name: { fontSize: 16, lineHeight: 22, color: c333 },
-  scope: { fontSize: 13, lineHeight: 18, color: c999 },
-  edit: { alignItems: 'center', justifyContent: 'center', width: 54 },
-  editGlyph: { fontSize: 20, color: c999 },
-  add: { paddingHorizontal: 16 },
+  tick: { fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
+  texts: { flex: 1 },
+  edit: { alignItems: 'flex-end', justifyContent: 'center', width: 54, paddingRight: space.edge },
+  editGlyph: { fontSize: 20, color: font.color.c999 },
 });

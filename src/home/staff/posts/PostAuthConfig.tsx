@@ -51,7 +51,7 @@ export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfi
       renderTabBar={(bar) => (
         <PublicTabBar
           {...bar}
-          tabBackgroundColor="#FFFFFF"
+          tabBackgroundColor={viewStyle.background.white}
           tabActiveTextColor={viewStyle.font.color.c333}
           tabActiveTextSize={16}
           tabNormalTextColor={viewStyle.font.color.c666}

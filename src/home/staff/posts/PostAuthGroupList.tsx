@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Icon } from '../../../kit/Icon';
+import { FormRows } from '../../../kit/form/FormPage';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
+import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -28,39 +28,40 @@ export function PostAuthGroupList({ navigation, dataSource, onChange }: PostAuth
   if (!dataSource.length) return <ListEmptyView noDataTipText="暂无权限配置" />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {dataSource.map((group) => {
-        const count = configData([group]).length;
-        return (
-          <TouchableOpacity
-            key={group.tree.id}
-            accessibilityRole="button"
-            style={styles.row}
-            onPress={() => openGroup(group)}
-          >
-            <Text numberOfLines={1} style={styles.name}>
-              {group.tree.name}
-            </Text>
-            {count > 0 && <Text style={styles.count}>已选{count}项</Text>}
-            <Icon iconCode={glyphs.arrow} style={styles.arrow} />
-          </TouchableOpacity>
-        );
-      })}
+      <FormRows>
+        {dataSource.map((group) => {
+          const count = configData([group]).length;
+          return (
+            <TouchableOpacity
+              key={group.tree.id}
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => openGroup(group)}
+            >
+              <Text numberOfLines={1} style={[text.row, styles.name]}>
+                {group.tree.name}
+              </Text>
+              {count > 0 && <Text style={[text.body, styles.count]}>已选{count}项</Text>}
+              <RowArrow />
+            </TouchableOpacity>
+          );
+        })}
+      </FormRows>
     </ScrollView>
   );
 }
 
-const { c333, c999, main } = viewStyle.font.color;
+const { text, space, height, font, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  list: { gap: 1, paddingTop: 12, paddingBottom: 12 + viewStyle.bottomSafeHeight },
+  list: { paddingBottom: space.block + bottomSafeHeight },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 56,
-    paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    columnGap: space.gap,
+    height: height.listRow,
+    paddingHorizontal: space.edge,
   },
-  name: { flex: 1, fontSize: 16, color: c333 },
-  count: { marginLeft: 12, fontSize: 14, color: main },
-  arrow: { marginLeft: 4, fontSize: 20, color: c999 },
+  name: { flex: 1 },
+  count: { color: font.color.main },
 });

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FormRows } from '../../../kit/form/FormPage';
 import { Icon } from '../../../kit/Icon';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
@@ -8,7 +9,7 @@ import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import type { ScreenProps } from '../../../services/navigation';
 import type { PowerTreeNode } from '../records';
-import { isChosen, withChoice } from './powerTree';
+import { blocksOf, isChosen, isSection, withChoice } from './powerTree';
 
 /** The permissions of one group. Leaving the screen hands them back as they are chosen. */
 export function PostAuthItemConfig({ navigation, route }: ScreenProps<'PostAuthItemConfig'>) {
@@ -30,31 +31,34 @@ export function PostAuthItemConfig({ navigation, route }: ScreenProps<'PostAuthI
     />
   );
 
-  if (!nodes.length) return <ListEmptyView noDataTipText="暂无权限配置" />;
+  const drawSection = ({ tree, children }: PowerTreeNode) => {
+    const permissions = children!;
+    const hasAll = permissions.every(isChosen);
+    return [
+      <View key="title" style={styles.row}>
+        <Text numberOfLines={1} style={[text.title, styles.name]}>
+          {tree.name}
+        </Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.all}
+          onPress={() => choose(permissions, hasAll ? 0 : 1)}
+        >
+          <Text style={[text.body, styles.chosen]}>{hasAll ? '取消全选' : '全选'}</Text>
+        </TouchableOpacity>
+      </View>,
+      ...permissions.map(drawRow),
+    ];
+  };
+
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.list}>
-      {nodes.map((node) => {
-        const permissions = node.children ?? [];
-        if (!permissions.length) return drawRow(node);
-        const hasAll = permissions.every(isChosen);
-        return (
-          <View key={node.tree.id} style={styles.section}>
-            <View style={styles.heading}>
-              <Text numberOfLines={1} style={styles.title}>
-                {node.tree.name}
-              </Text>
-              <TouchableOpacity
-                accessibilityRole="button"
-                style={styles.all}
-                onPress={() => choose(permissions, hasAll ? 0 : 1)}
-              >
-                <Text style={styles.allText}>{hasAll ? '取消全选' : '全选'}</Text>
-              </TouchableOpacity>
-            </View>
-            {permissions.map(drawRow)}
-          </View>
-        );
-      })}
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.list}>
+      {!nodes.length && <ListEmptyView noDataTipText="暂无权限配置" />}
+      {blocksOf(nodes).map((block) => (
+        <FormRows key={block[0]!.tree.id}>
+          {block.flatMap((node) => (isSection(node) ? drawSection(node) : drawRow(node)))}
+        </FormRows>
+      ))}
     </ScrollView>
   );
 }
@@ -73,7 +77,7 @@ const PermissionRow = ({ name, isChosen, onPress }: PermissionRowProps) => (
     style={styles.row}
     onPress={onPress}
   >
-    <Text numberOfLines={2} style={styles.name}>
+    <Text numberOfLines={2} style={[text.row, styles.name]}>
       {name}
     </Text>
     <Icon
@@ -83,30 +87,18 @@ const PermissionRow = ({ name, isChosen, onPress }: PermissionRowProps) => (
   </TouchableOpacity>
 );
 
-const { c333, cccc, main } = viewStyle.font.color;
+const { text, space, grey, height, font, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: viewStyle.background.default },
-  list: { gap: 1, paddingTop: 12, paddingBottom: 12 + viewStyle.bottomSafeHeight },
-  section: { gap: 1, marginBottom: 11 },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 50,
-    paddingLeft: 16,
-    backgroundColor: '#FFFFFF',
-  },
-  title: { flex: 1, fontSize: 16, fontWeight: '600', color: c333 },
-  all: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
-  allText: { fontSize: 14, color: main },
+  list: { paddingBottom: space.block + bottomSafeHeight },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 50,
-    paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    minHeight: height.listRow,
+    paddingLeft: space.edge,
   },
-  name: { flex: 1, fontSize: 15, lineHeight: 21, color: c333 },
-  mark: { marginLeft: 12, fontSize: 20, color: cccc },
-  chosen: { color: main },
+  name: { flex: 1 },
+  all: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: space.edge },
+  mark: { marginHorizontal: space.edge, fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
 });

@@ -19,9 +19,22 @@ export function prepareTree(
   });
 }
 
+export const isSection = ({ children }: PowerTreeNode): boolean => !!children?.length;
+
 /** A section stands for the permissions in it, a node without children is one itself. */
 const permissionsOf = (node: PowerTreeNode): PowerTreeNode[] =>
-  node.children?.length ? node.children : [node];
+  isSection(node) ? node.children! : [node];
+
+/** How the nodes of a group lie on the page: each section by itself, the permissions between them together. */
+export function blocksOf(nodes: readonly PowerTreeNode[]): PowerTreeNode[][] {
+  const blocks: PowerTreeNode[][] = [];
+  nodes.forEach((node, index) => {
+    const last = nodes[index - 1];
+    if (!last || isSection(last) || isSection(node)) blocks.push([node]);
+    else blocks.at(-1)!.push(node);
+  });
+  return blocks;
+}
 
 export const isChosen = ({ tree }: PowerTreeNode): boolean => tree.choiceFlag === 1;
 

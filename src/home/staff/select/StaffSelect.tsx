@@ -28,7 +28,7 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
         keyExtractor={({ id }) => String(id)}
         renderSectionHeader={({ section }) => (
           <View style={styles.band}>
-            <Text numberOfLines={1} style={styles.shop}>
+            <Text numberOfLines={1} style={[text.body, styles.shop]}>
               {section.key}
             </Text>
           </View>
@@ -62,7 +62,11 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
   );
 }
 
-const Separator = () => <View style={styles.separator} />;
+const Separator = () => (
+  <View style={styles.gap}>
+    <View style={styles.line} />
+  </View>
+);
 
 interface StaffOptionProps {
   name: string;
@@ -73,42 +77,43 @@ interface StaffOptionProps {
 
 const StaffOption = ({ name, role, left, onPress }: StaffOptionProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-    {!!left && <View style={styles.left}>{left}</View>}
-    <Text numberOfLines={1} style={styles.name}>
+    {left}
+    <Text numberOfLines={1} style={[text.row, styles.name]}>
       {name}
       {!!role && <Text style={styles.role}>({role})</Text>}
     </Text>
   </TouchableOpacity>
 );
 
-const { c333, c999 } = viewStyle.font.color;
+const { text, space, grey, height, font, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: viewStyle.bottomSafeHeight },
+  content: { paddingBottom: bottomSafeHeight },
   band: {
     height: 50,
     justifyContent: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: viewStyle.background.default,
+    paddingHorizontal: space.edge,
+    backgroundColor: grey.page,
   },
-  shop: { fontSize: 14, color: c999 },
+  shop: { color: font.color.c999 },
   row: {
-    height: 52,
+    height: height.listRow,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: '#FFFFFF',
+    columnGap: space.gap,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
   },
-  left: { marginRight: 10 },
-  name: { flexShrink: 1, fontSize: 16, color: c333 },
-  role: { fontSize: 14, color: c999 },
-  separator: { height: 1, backgroundColor: viewStyle.border.color.light_grey },
+  name: { flexShrink: 1 },
+  role: { fontSize: 14, color: font.color.c666 },
+  gap: { paddingLeft: space.edge, backgroundColor: background.white },
+  line: { height: 1, backgroundColor: grey.line },
   confirm: {
-    height: 50 + viewStyle.bottomSafeHeight,
-    paddingBottom: viewStyle.bottomSafeHeight,
+    height: 50 + bottomSafeHeight,
+    paddingBottom: bottomSafeHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: viewStyle.background.main,
+    backgroundColor: background.main,
   },
-  confirmText: { fontSize: 17, fontWeight: '600', color: '#FFFFFF' },
+  confirmText: { fontSize: 16, fontWeight: '600', color: font.color.white },
 });

@@ -122,7 +122,7 @@ const PrizeRow = ({ prize, onUse }: { prize: PrizeRecord; onUse: () => void }) =
 );
 
 const WIDTH = device.width * 0.768;
-const RED = '#EB243C';
+const RED = viewStyle.place.presentBody;
 const { white, c999, cccc } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   prizeTexts: { flex: 1, marginRight: 8 },
-  prizeText: { fontSize: 12, color: '#FA5055' },
+  prizeText: { fontSize: 12, color: viewStyle.place.presentCount },
   prizeCount: { fontSize: 30, lineHeight: 38, fontWeight: 'bold' },
   prizeInfo: { fontSize: 11, lineHeight: 16, color: c999 },
   use: { width: 72, height: 28 },

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
 import { settings } from '../../../services/config/settings';
 
 export const activityPicture = (name: string) =>
@@ -29,5 +30,5 @@ export const PictureButton = ({ picture, text, size, style, onPress }: PictureBu
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  text: { fontWeight: 'bold', color: '#E02334' },
+  text: { fontWeight: 'bold', color: viewStyle.place.presentButton },
 });
