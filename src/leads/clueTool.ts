@@ -1,5 +1,6 @@
 import { openRouterUri } from '../app/openRouterUri';
 import { palettes } from '../kit/theme/place';
+import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { Id } from '../services/request/sent';
@@ -66,9 +67,10 @@ export const clueTool = {
     ['', '客户家', '门店', '其他'][Number(place)] ?? '',
 
   orderStatusText({ cateId, flowStatus = '', status }: OrderStatus): string {
-    if (cateId !== 1 && cateId !== 2) return '';
-    if (status === 0) return (cateId === 1 ? workerSteps : serviceSteps)[flowStatus] ?? '待接单';
-    return status === 8 ? '取消中' : status === 9 ? '已取消' : '';
+    const steps = isSame(cateId, 1) ? workerSteps : isSame(cateId, 2) ? serviceSteps : undefined;
+    if (!steps) return '';
+    if (isSame(status, 0)) return steps[flowStatus] ?? '待接单';
+    return isSame(status, 8) ? '取消中' : isSame(status, 9) ? '已取消' : '';
   },
 
   /** Of several records with one id, the last. */

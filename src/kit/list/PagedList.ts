@@ -203,9 +203,10 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     this.set(next);
   }
 
-  /** Drops whatever is still awaited. */
+  /** Ends with its owner: drops whatever is still awaited, and asks nothing more. */
   forget() {
     this.awaited = {};
+    this.owner = {};
   }
 
   /** Takes the owner's latest wishes. */

@@ -128,5 +128,6 @@ test('an empty first answer is the end, and nothing comes after leaving', async 
   act(() => void pages().refresh());
   leave();
   await newest().fail();
-  expect(toasts()).toEqual([]);
+  pages().renew();
+  expect([asked.length, toasts()]).toEqual([2, []]);
 });

@@ -4,6 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { INSET } from '../../kit/form/formLook';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { WhyEmpty } from '../../kit/Loaded';
 import { namesThatFit } from '../../kit/namesThatFit';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -12,6 +13,8 @@ import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
 
 type Mode = '省份' | '城市';
+
+const none = { south: [], north: [] };
 
 /** What is chosen, on one line. By city, the province stands in front. */
 export function chosenSummary(chosen: readonly Place[], province?: Place): string {
@@ -30,7 +33,8 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
   const [hasAll, setHasAll] = useState(false);
   const [province, setProvince] = useState<Place>();
   const [isCityOpen, setCityOpen] = useState(false);
-  const { south, north } = usePlaceGroups();
+  const groups = usePlaceGroups();
+  const { south, north } = groups.value ?? none;
   const cities = useCitiesOf(province);
   const isByCity = mode === '城市';
 
@@ -92,8 +96,14 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
         {modeButton('城市')}
       </View>
       <ScrollView>
-        {grid('北方城市', north)}
-        {grid('南方城市', south)}
+        {groups.value ? (
+          <>
+            {grid('北方城市', north)}
+            {grid('南方城市', south)}
+          </>
+        ) : (
+          <WhyEmpty from={groups} />
+        )}
       </ScrollView>
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />
       <SelectBoxGrid

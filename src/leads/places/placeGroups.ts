@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
+import { useLoad, type Load } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';
 import { loadRegions, type Region } from '../../services/regions';
@@ -27,21 +29,25 @@ const groupsOf = ({ southProvince, northProvince }: StoredGroups): PlaceGroups =
   north: placesOf(northProvince),
 });
 
+async function queryGroups(): Promise<PlaceGroups> {
+  const option = await fetchAuntCommonOption(() => MessageTips.showTips('获取筛选数据失败'));
+  if (!option) throw new Error();
+  const { southProvince, northProvince } = option;
+  cache.sessionSet(SESSION_KEY, { southProvince, northProvince });
+  return groupsOf(option);
+}
+
+/** The user has been told by then. */
+const inSilence = { failed: '' };
+
 /** The provinces: at once from the host's session, and always anew from the back end. */
-export function usePlaceGroups(): PlaceGroups {
-  const [groups, setGroups] = useState<PlaceGroups>();
-  useEffect(() => {
-    cache.sessionGet(SESSION_KEY, (stored?: StoredGroups) => {
-      if (stored) setGroups((held) => held ?? groupsOf(stored));
-    });
-    fetchAuntCommonOption(() => MessageTips.showTips('获取筛选数据失败')).then((option) => {
-      if (!option) return;
-      const { southProvince, northProvince } = option;
-      cache.sessionSet(SESSION_KEY, { southProvince, northProvince });
-      setGroups(groupsOf(option));
-    });
-  }, []);
-  return groups ?? { south: [], north: [] };
+export function usePlaceGroups(): Load<PlaceGroups> {
+  const groups = useLoad(queryGroups, inSilence);
+  const takeStored = useLatest((stored?: StoredGroups) => {
+    if (stored && !groups.value) groups.setValue(groupsOf(stored));
+  });
+  useEffect(() => cache.sessionGet(SESSION_KEY, takeStored), [takeStored]);
+  return groups;
 }
 
 /** The cities of a province; one whose cities are not known stands for itself. */

@@ -37,8 +37,11 @@ test('cities of one province take the place of provinces', async () => {
   expect(screen.getByText('四川省-成都市、绵阳市')).toBeTruthy();
 });
 
-test('an answer without options says so', async () => {
+test('an answer without options says so, and is asked again', async () => {
   const answers = { '/core/auntcommonoption/getCommonOption': () => ({}) };
-  await openScreen('ClueSelectNativePlace', { onSelect }, { answers });
+  const backend = await openScreen('ClueSelectNativePlace', { onSelect }, { answers });
   expect(toasts()).toEqual(['获取筛选数据失败']);
+  backend.answers = {};
+  await tap('刷新');
+  screen.getByText('四川省');
 });
