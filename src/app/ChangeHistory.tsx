@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../kit/Card';
 import { Line } from '../kit/Line';
@@ -27,15 +28,29 @@ interface ChangeHistoryProps {
   emptyText: string;
 }
 
+/** Milliseconds after which a refresh goes on without its indicator. */
+const LONGEST = 2000;
+
 /** Who changed a record, when and how, newest first. */
 export function ChangeHistory({ id, pageSize, emptyText }: ChangeHistoryProps) {
   const changes = usePages(
     { actionKey: id, ...(pageSize && { pageSize }), sortInfos: sortBy('addTime') },
     queryChanges,
   );
+  const isRefreshing = changes.loading === 'first' && changes.rows.length > 0;
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (!isRefreshing) return undefined;
+    const timer = setTimeout(() => setLong(true), LONGEST);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isRefreshing]);
+
   return (
     <DefaultListView
-      pages={changes}
+      pages={{ ...changes, isCovered: isLong }}
       renderItem={({ addTime, addUserName, action }) => (
         <Card style={styles.card}>
           <View style={styles.head}>
