@@ -193,7 +193,7 @@ export interface FollowBody {
 }
 
 export const createClueFollow = (follow: FollowBody) =>
-  request.post('/b/clue/createClueFollow', follow);
+  request.post('/b/clue/createFollow', follow);
 
 export const queryFollows = (query: PageOf & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);

@@ -44,7 +44,7 @@ test('a follow-up stays in its entry until it has been saved', async () => {
   const backend = await openScreen(
     'ClueDetails',
     { clueId: 20002 },
-    { answers: { ...told, '/b/clue/createClueFollow': createClueFollow } },
+    { answers: { ...told, '/b/clue/createFollow': createClueFollow } },
   );
   await tap('文字输入');
   await tap('关闭');
@@ -55,7 +55,7 @@ test('a follow-up stays in its entry until it has been saved', async () => {
   screen.getByDisplayValue('客户想周末面试');
   isDown = false;
   await tap('发布');
-  expect(backend.bodiesTo('/b/clue/createClueFollow')[1]).toMatchObject({
+  expect(backend.bodiesTo('/b/clue/createFollow')[1]).toMatchObject({
     clueId: 20002,
     content: '客户想周末面试',
   });

@@ -11,7 +11,7 @@ import {
 import { dayjs } from '../../services/dates';
 import { tenOn, timeColumns, timeOf } from './followTimes';
 
-const CREATE = '/b/clue/createClueFollow';
+const CREATE = '/b/clue/createFollow';
 const clueDetail = { id: 20001, customerName: '李女士', customerPhone: '13800000000' };
 
 test('times reach into the next year', () => {

@@ -11,7 +11,7 @@ import { followLines, tagOf } from './clueRowTexts';
 const LIST = '/b/clue/queryPageList';
 const COUNTS = '/b/clue/countStatistics';
 const FOLLOWS = '/b/clue/followStatistics';
-const FOLLOW = '/b/clue/createClueFollow';
+const FOLLOW = '/b/clue/createFollow';
 const HOUR = 3_600_000;
 
 const lead = (changes: Partial<ClueInfo> = {}): ClueInfo => ({ id: 1, state: 1, ...changes });

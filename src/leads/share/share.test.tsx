@@ -77,7 +77,7 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   expect(backend.bodiesTo('/b/clue/updateRecruitFlag')).toEqual([{ id: 20002, recruitFlag: 1 }]);
   expect(backend.bodiesTo('/core/oss/watermark')[0]).toMatchObject({ bgCrop: { h: 600 } });
   expect(phone.callsOf('extra.shareSP')).toHaveLength(1);
-  expect(backend.bodiesTo('/b/clue/createClueFollow')).toMatchObject([{ content: '分享到了微信' }]);
+  expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([{ content: '分享到了微信' }]);
   await tap('预览');
   expect(shown().name).toBe('wantedCol');
   expect(toasts()).not.toContain('修改失败,请稍后重试');
