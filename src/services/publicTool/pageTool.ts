@@ -108,13 +108,13 @@ export const pageTool = {
     opening(routeName, () => navigation.navigate(route, given, { pop: true }));
   },
 
-  /** Always stacks a new instance. */
+  /** Stacks a new instance each time, but not for a second tap on the way to it. */
   push<N extends RouteName>(
-    navigation: CanNavigate & Pick<Navigation, 'push'>,
+    navigation: CanNavigate & Pick<Navigation, 'push' | 'isFocused'>,
     routeName: N,
     ...[params]: ParamsArgument<N>
   ): void {
-    opening(routeName, () => navigation.push?.(routeName, params));
+    if (navigation.isFocused()) opening(routeName, () => navigation.push?.(routeName, params));
   },
 
   openDataChoosePicker(

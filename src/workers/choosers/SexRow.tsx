@@ -18,11 +18,11 @@ interface SexRowProps {
 export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowProps) => (
   <View style={[formLook.row, !isDotted && styles.lower]}>
     <Text style={[viewStyle.text.label, styles.label]}>性别</Text>
-    {options.map((sex) => {
+    {options.map((sex, index) => {
       const isChosen = sex.text === chosen?.text;
       return (
         <TouchableOpacity
-          key={sex.text}
+          key={index}
           accessibilityRole="radio"
           accessibilityState={{ checked: isChosen }}
           style={styles.sex}

@@ -12,10 +12,13 @@ import type { AgeOption, Option } from '../filterRecords';
 /** The option set, empty until it comes. The user hears of an answer that is none. */
 export function useCommonOption(): Partial<AuntCommonOption> {
   const [option, setOption] = useState<Partial<AuntCommonOption>>({});
-  useEffect(
-    () => loadAuntCommonOption(setOption, () => MessageTips.showTips('获取筛选数据失败')),
-    [],
-  );
+  useEffect(() => {
+    let isOpen = true;
+    loadAuntCommonOption(setOption, () => isOpen && MessageTips.showTips('获取筛选数据失败'));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
   return option;
 }
 

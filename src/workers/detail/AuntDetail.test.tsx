@@ -6,6 +6,7 @@ import {
   routes,
   shown,
   tap,
+  tapQuickly,
   toasts,
   type Opening,
 } from '../../../simulator/phone/openScreen';
@@ -103,6 +104,12 @@ test('another worker starts the screen anew, the same one keeps its parameters',
   await tap('更多操作');
   await tap('收藏');
   expect(backend.bodiesTo('/b/aunt/updateFollow')).toEqual([{ id: 10002, followFlag: 1 }]);
+});
+
+test('two quick taps open one wizard', async () => {
+  await open();
+  await tapQuickly('编辑简历', '编辑简历');
+  expect(routes().slice(-2)).toEqual(['AuntDetail', 'AuntEdit']);
 });
 
 test('a failed load says so and leaves a second later', async () => {

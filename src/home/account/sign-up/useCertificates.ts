@@ -16,6 +16,7 @@ export function useCertificates(
   const [certificates, setCertificates] = useState(() => certificatesOf(registerInfo));
   const held = useRef(certificates);
   const [uploading, setUploading] = useState<Photo>();
+  const isTaking = useRef(false);
 
   function fill(values: Partial<Certificates>) {
     held.current = { ...held.current, ...values };
@@ -32,12 +33,16 @@ export function useCertificates(
     type: CertificatePhotoType,
     read: (address: string) => Promise<Partial<Certificates>>,
   ) {
-    if (uploading) return;
+    if (isTaking.current) return;
+    isTaking.current = true;
     let before = held.current;
     const address = await storeCertificatePhoto(type, () => {
       before = held.current;
       setUploading(photo);
-    }).finally(() => setUploading(undefined));
+    }).finally(() => {
+      isTaking.current = false;
+      setUploading(undefined);
+    });
     if (!address) return;
     fill({ [photo]: address });
     const found = await read(address);
