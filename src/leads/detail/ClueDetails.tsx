@@ -92,7 +92,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
                 navigation={navigation}
                 showShare={openShare}
                 queryClue={lead.load}
-                refreshClueFollowRecord={() => follows.refresh(true)}
+                refreshClueFollowRecord={() => follows.renew(true)}
                 callback={(shares, interviews) =>
                   setCounts((held) => ({
                     shares: shares < 0 ? held.shares : shares,
@@ -109,8 +109,8 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
                 pages={contracts}
                 navigation={navigation}
                 onChanged={() => {
-                  contracts.refresh(true);
-                  follows.refresh(true);
+                  contracts.renew(true);
+                  follows.renew(true);
                 }}
               />
             ),
