@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { ScrollView as WebScrollView } from 'react-native-web';
+import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
 
 type Props = ScrollViewProps & { ref?: Ref<WebScrollView> };
 
@@ -10,11 +10,12 @@ const WHEEL_REST = 150;
 /** Pages stop anywhere while the mouse holds them. */
 const isPulled = (node: HTMLElement) => node.style.scrollSnapType === 'none';
 
-/** Tells when a finger lets go of the view, or a wheel comes to rest: also where nothing more scrolls. */
-function listenToDrags(node: HTMLElement, onEnd: () => void): () => void {
+/** Tells when a finger begins to drag and when it lets go, or a wheel comes to rest: also where nothing more scrolls. */
+function listenToDrags(node: HTMLElement, onBegin: () => void, onEnd: () => void): () => void {
   let isDragged = false;
   let waiting: ReturnType<typeof setTimeout> | undefined;
   const move = () => {
+    if (!isDragged) onBegin();
     isDragged = true;
   };
   const release = () => {
@@ -38,17 +39,18 @@ function listenToDrags(node: HTMLElement, onEnd: () => void): () => void {
 }
 
 /** A scroll view that tells when it was dragged and when it has come to rest. */
-export function ScrollView({ ref, onMomentumScrollEnd, onScrollEndDrag, ...props }: Props) {
+export function ScrollView(allProps: Props) {
+  const { ref, onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode, ...props } = allProps;
   const view = useRef<WebScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
 
-  const latest = useRef({ onMomentumScrollEnd, onScrollEndDrag });
+  const latest = useRef({ onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode });
   useEffect(() => {
-    latest.current = { onMomentumScrollEnd, onScrollEndDrag };
+    latest.current = { onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode };
   });
   useEffect(() => {
     const node: HTMLElement = view.current!.getScrollableNode();
-    const tell = (name: keyof typeof latest.current) => {
+    const tell = (name: 'onMomentumScrollEnd' | 'onScrollEndDrag') => {
       const contentOffset = { x: node.scrollLeft, y: node.scrollTop };
       latest.current[name]?.({ nativeEvent: { contentOffset } } as never);
     };
@@ -56,7 +58,11 @@ export function ScrollView({ ref, onMomentumScrollEnd, onScrollEndDrag, ...props
       if (!isPulled(node)) tell('onMomentumScrollEnd');
     };
     node.addEventListener('scrollend', rest);
-    const stopListening = listenToDrags(node, () => tell('onScrollEndDrag'));
+    // The toolkit's own would also take the keyboard away from a field that is scrolled into view.
+    const hideKeyboard = () => {
+      if (latest.current.keyboardDismissMode === 'on-drag') Keyboard.dismiss();
+    };
+    const stopListening = listenToDrags(node, hideKeyboard, () => tell('onScrollEndDrag'));
     return () => {
       node.removeEventListener('scrollend', rest);
       stopListening();

@@ -20,7 +20,7 @@ interface FormPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The scrolled page of a form. A tap on a button counts while the keyboard is open. */
+/** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
 export function FormPage({ children, footer, style }: FormPageProps) {
   return (
     <KeyboardAvoidingView
@@ -28,7 +28,11 @@ export function FormPage({ children, footer, style }: FormPageProps) {
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       keyboardVerticalOffset={topBarHeight}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
         {children}
       </ScrollView>
       {footer}

@@ -9,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 
 /** Chooses from a sheet that stays open for more. */
 async function choose(row: string, ...options: string[]) {
@@ -79,4 +80,70 @@ test('the workers who fit a new lead take the place of its form', async () => {
   expect(routes()).toEqual(['EmptyPageHint', 'ClueManageAuntSelect']);
   await after(2000);
   expect(routes()).toHaveLength(2);
+});
+
+test('an edited lead keeps what the form does not show, and a service that is no longer offered', async () => {
+  const lead = {
+    id: 20001,
+    platform: 'dovrik',
+    customerName: '李女士',
+    customerPhone: '13900000001',
+    productList: [{ id: 99, name: '旧服务' }],
+    province: '浙江省',
+    longitude: 120.1,
+    houseNumber: '3 幢',
+    requireParam: { sex: null, ageFloor: 0, ageCeil: 0, hobby: '围棋' },
+    customerParam: null,
+    extendParamList: [{ paramKey: 'k', paramName: '胎数', paramType: 1, paramValue: '1' }],
+    remark: null,
+  };
+  const backend = await openScreen(
+    'ClueAdd',
+    { clueId: 20001 },
+    { os: 'ios', answers: { '/b/clue/query': () => lead } },
+  );
+  expect(backend.bodiesTo('/b/itemclueextendparam/queryList')).toEqual([]);
+  expect(screen.getByText('旧服务')).toBeTruthy();
+  expect(screen.getByText('不限')).toBeTruthy();
+
+  await choose('需求', '钟点工');
+  await tap('雇主家庭面积');
+  await type('请输入雇主家庭面积', '12.5');
+  await tap('保存');
+  await type('请输入雇主家庭面积', '12');
+  await type('您可以备注客户额外的情况', ' 周末来 ');
+  await tap('返回');
+  expect(screen.getByText('您的信息还没有保存，确定要退出吗？')).toBeTruthy();
+  await tap('取消');
+  await tap('保存');
+  expect(toasts()).toEqual(['雇主家庭面积请输入正整数', '保存成功']);
+  expect(backend.bodiesTo('/b/clue/update')).toEqual([
+    expect.objectContaining({
+      id: 20001,
+      productIdList: [99, '1106'],
+      source: 'Dovrik',
+      remark: '周末来',
+      houseNumber: '3 幢',
+      longitude: 120.1,
+      requireParam: lead.requireParam,
+      customerParam: { houseArea: '12' },
+      extendParamBeanList: [
+        { paramKey: '306-0', paramName: '房屋面积', paramType: 1, paramValue: '' },
+      ],
+    }),
+  ]);
+  // Saved by now: nothing is asked any more.
+  await tap('返回');
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a card that could not be read changes nothing', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await tap('身份证');
+  await type('身份证号', '33');
+  backend.state = 'error';
+  phone.answers['util.photo'] = { filePath: '/card.jpg' };
+  await tap('添加身份证');
+  expect(toasts().at(-1)).toBe('图片解析失败,系统繁忙，请稍后再试');
+  expect(screen.getByDisplayValue('33')).toBeTruthy();
 });

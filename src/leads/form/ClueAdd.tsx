@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded, Waiting } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { ScreenProps } from '../../services/navigation';
@@ -16,7 +16,7 @@ const reading = {
 
 /** Enters a lead, or edits one. */
 export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
-  const { clueId, otherParams } = route.params;
+  const { clueId, otherParams, visitOpenId } = route.params;
   const title = clueId ? '线索资料' : '添加线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -28,6 +28,10 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
   const clue = useLoad(clueId && isReady ? read : undefined, reading);
   const form = { navigation, params: route.params, products };
 
-  if (!clueId) return <ClueForm given={newDraft(otherParams)} {...form} />;
+  if (!clueId) {
+    // The form may be asked for again, for another visitor, while it is open.
+    return <ClueForm key={visitOpenId} given={newDraft(otherParams)} {...form} />;
+  }
+  if (!isReady) return <Waiting />;
   return <Loaded from={clue}>{(held) => <ClueForm given={draftOf(held)} {...form} />}</Loaded>;
 }

@@ -96,7 +96,12 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
   }
   const chooseContact = () =>
     appTool.selectPhoneByAndroid().then(
-      ({ name, phone }) => type({ customerName: name, customerPhone: phone }),
+      ({ name, phone }) =>
+        type({
+          customerName: name || clue.customerName,
+          // Phone books write numbers in groups.
+          customerPhone: phone?.replace(/[\s-]/g, '') || clue.customerPhone,
+        }),
       () => {},
     );
   const ownerRow = (label: string, role: 'deal' | 'follow') => {

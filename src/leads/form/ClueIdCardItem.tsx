@@ -32,14 +32,14 @@ const takePhoto = () =>
 
 /** The customer's identity card: a photo, and what the back end reads on it. */
 export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemProps) {
-  const { idcardFace, customerName, nativePlace, idcard } = values;
+  const { idcardFace, nativePlace } = values;
   const birthday = timeTool.YYYY_MM_DD(values.birthday);
 
   async function capture() {
     const path = await takePhoto();
     if (!path) return;
     try {
-      const card = await readCustomerCard(`file://${path}`);
+      const card = await readCustomerCard(path);
       settingValue({
         birthday: card.birthday ?? '',
         nativePlace: card.nativePlace ?? '',
@@ -60,15 +60,22 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   const chooseBirthday = () =>
     component.showChoosePicker(
       ChoosePickerType.DATE,
-      { mode: 'date', format: 'YYYY-MM-DD', value: birthday },
+      {
+        mode: 'date',
+        format: 'YYYY-MM-DD',
+        value: birthday,
+        // Customers may be old: the picker's own years begin too late for them.
+        minDate: '1900-01-01',
+        maxDate: timeTool.YYYY_MM_DD(Date.now()),
+      },
       [],
       (day: string) => settingValue({ birthday: day }),
     );
 
-  const input = (field: 'customerName' | 'idcard', placeholder: string, text = '') => (
+  const input = (field: 'customerName' | 'idcard', placeholder: string) => (
     <TextInput
       placeholder={placeholder}
-      value={text}
+      value={values[field] ?? ''}
       onChangeText={(typed) => settingValue({ [field]: cutText(typed, 30) })}
       style={styles.field}
     />
@@ -106,12 +113,12 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
         />
       )}
       <View style={styles.pair}>
-        {input('customerName', '姓名', customerName ?? '')}
+        {input('customerName', '姓名')}
         {choice(nativePlace, '籍贯', chooseNativePlace)}
       </View>
       <View style={styles.pair}>
         {choice(birthday, '生日', chooseBirthday)}
-        {input('idcard', '身份证号', idcard ?? '')}
+        {input('idcard', '身份证号')}
       </View>
     </View>
   );

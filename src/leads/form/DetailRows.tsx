@@ -37,6 +37,7 @@ interface DetailButtonsProps<Section> {
 export function DetailButtons<Section>(props: DetailButtonsProps<Section>) {
   const { title, columns, rows, shown, onAdd } = props;
   const offered = rows.filter(({ label }) => !shown.includes(label));
+  if (!offered.length) return null;
   return (
     <View style={styles.section}>
       <Text style={viewStyle.text.title}>{title}</Text>
@@ -49,7 +50,11 @@ export function DetailButtons<Section>(props: DetailButtonsProps<Section>) {
             onPress={() => onAdd(row)}
           >
             <Icon iconCode={glyphs.plus} style={styles.plus} />
-            <Text numberOfLines={1} style={[styles.label, row.label.length >= 8 && styles.long]}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.label, row.label.length >= 8 && styles.long]}
+            >
               {row.label}
             </Text>
           </TouchableOpacity>

@@ -37,9 +37,9 @@ const isPartners = ({ platform }: ClueDraft) => platform === 'dovrik';
 export function refusalOf(clue: ClueDraft): string | undefined {
   const { houseArea, idcard } = clue.customerParam;
   if (!clue.productList?.length) return '请选择需求';
-  if (!clue.source && !isPartners(clue)) return '请选择来源';
-  if (!clue.customerName) return '请输入姓名';
-  if (!clue.customerPhone) return '请输入电话';
+  if (validator.isEmpty(clue.source) && !isPartners(clue)) return '请选择来源';
+  if (validator.isEmpty(clue.customerName)) return '请输入姓名';
+  if (validator.isEmpty(clue.customerPhone)) return '请输入电话';
   if (houseArea && !/^\d+$/.test(houseArea)) return '雇主家庭面积请输入正整数';
   if (idcard && !validator.idcardValidator(idcard)) return '请输入正确身份证号码';
   return undefined;
@@ -58,7 +58,7 @@ export const bodyOf = (clue: ClueDraft, extendParamBeanList: ExtendParam[]): Clu
   houseNumber: clue.houseNumber ?? '',
   longitude: clue.longitude ?? 0,
   latitude: clue.latitude ?? 0,
-  remark: clue.remark?.trim() ?? '',
+  remark: String(clue.remark ?? '').trim(),
   source: isPartners(clue) ? 'Dovrik' : (clue.source ?? ''),
   requireParam: clue.requireParam,
   customerParam: clue.customerParam,

@@ -2,6 +2,7 @@ import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TimePicker } from '../../kit/pickers/TimePicker';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';
@@ -37,8 +38,11 @@ const dayRow = (field: 'predicted' | 'babyBirthday') =>
     );
   };
 
+/** Has the fifteen characters of the longest hint fit beside their label. */
+const longHint = { fontSize: Math.min(16, Math.floor((viewStyle.device.width - 164) / 15)) };
+
 interface Input {
-  /** After the label, in the placeholder. */
+  /** Whose it is, after the label in the placeholder. */
   of?: string;
   unit?: string;
   isNumber?: boolean;
@@ -58,6 +62,7 @@ const inputRow = (
         maxLength={maxLength}
         unit={unit}
         value={value[field]}
+        valueStyle={!!of && !value[field] && longHint}
         onTextChange={(text) => change({ [field]: text })}
       />
     );
