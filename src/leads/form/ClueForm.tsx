@@ -1,29 +1,23 @@
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
 import { queryColleagues } from '../../home/staff/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { Icon } from '../../kit/Icon';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
-import { TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad, type Load } from '../../kit/useLoad';
-import { useWayBack } from '../../kit/useWayBack';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, leaveWhenShown, type Navigation } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
 import { createClue, updateClue } from '../api';
 import type { ServiceProduct } from '../records';
-import { bodyOf, placeOf, refusalOf, type ClueDraft } from './clueDraft';
+import { bodyOf, refusalOf, type ClueDraft } from './clueDraft';
+import { CustomerRows } from './CustomerRows';
 import { DemandRow } from './DemandRow';
-import type { DetailRow } from './detailRow';
+import { heldLabels, type DetailRow } from './detailRow';
 import { DetailButtons, DetailRows } from './DetailRows';
 import { familyRows } from './familyRows';
 import { countNewClue, showMatches } from './newClue';
@@ -50,10 +44,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
   const extras = useRef<ProductExtandHandle>(null);
   const staff = useLoad(queryColleagues).value?.dataList ?? [];
   const [shown, setShown] = useState(() => [
-    ...requirementRows
-      .filter(({ isHeld }) => isHeld(opened.requireParam))
-      .map(({ label }) => label),
-    ...familyRows.filter(({ isHeld }) => isHeld(opened.customerParam)).map(({ label }) => label),
+    ...heldLabels(requirementRows, opened.requireParam),
+    ...heldLabels(familyRows, opened.customerParam),
   ]);
 
   const { send, hold } = useSend(
@@ -78,14 +70,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
     else void send(wantsMatches);
   };
 
-  useWayBack(navigation, () => {
-    if (!draft.isTyped) return goBack(navigation);
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '您的信息还没有保存，确定要退出吗？',
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => goBack(navigation) }],
-    });
-  });
+  useAskToLeave(navigation, { isTyped: draft.isTyped }, '您的信息还没有保存，确定要退出吗？');
 
   function chooseProducts(productList: ServiceProduct[]) {
     change({ productList });
@@ -94,16 +79,6 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       productList.map(({ id, name }) => ({ text: name, value: id })),
     );
   }
-  const chooseContact = () =>
-    appTool.selectPhoneByAndroid().then(
-      ({ name, phone }) =>
-        type({
-          customerName: name || clue.customerName,
-          // Phone books write numbers in groups.
-          customerPhone: phone?.replace(/[\s-]/g, '') || clue.customerPhone,
-        }),
-      () => {},
-    );
   const ownerRow = (label: string, role: 'deal' | 'follow') => {
     const owner = clue[`${role}UserId`];
     return (
@@ -152,50 +127,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
           onChoose={chooseProducts}
         />
         <SourceRow source={clue.source} onChoose={(source) => change({ source })} />
-        <TextInputItem
-          labelText="姓名"
-          require
-          placeholder="请输入姓名"
-          maxLength={15}
-          value={clue.customerName}
-          onTextChange={(customerName) => type({ customerName })}
-          rightIconRender={
-            Platform.OS === 'android' && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="通讯录"
-                hitSlop={8}
-                onPress={chooseContact}
-              >
-                <Icon iconCode={glyphs.contact} style={styles.contacts} />
-              </TouchableOpacity>
-            )
-          }
-        />
-        <TextInputItem
-          labelText="电话"
-          require
-          placeholder="请输入电话"
-          keyboardType="numeric"
-          maxLength={11}
-          value={clue.customerPhone}
-          onTextChange={(customerPhone) => type({ customerPhone })}
-        />
-        <AddressMapChooser
-          leftText="省市区"
-          navigation={navigation}
-          value={clue}
-          onAddressChanged={(place) => change(placeOf(place))}
-        />
-        {!!clue.province && (
-          <TextInputItem
-            labelText="详细地址"
-            placeholder="例：1号楼一单元101室"
-            value={clue.address}
-            onTextChange={(address) => type({ address })}
-          />
-        )}
       </FormRows>
+      <CustomerRows clue={clue} change={change} type={type} navigation={navigation} />
       <ProductExtandForm
         ref={extras}
         clueInfo={opened}
@@ -245,7 +178,3 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  contacts: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
-});

@@ -3,6 +3,7 @@ import { cutText } from '../../kit/form/items/inputText';
 import { PictureBox } from '../../kit/form/PictureBox';
 import { Image, Text, TextInput, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { dayjs } from '../../services/dates';
 import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
 import { callHost, failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -66,7 +67,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
         value: birthday,
         // Customers may be old: the picker's own years begin too late for them.
         minDate: '1900-01-01',
-        maxDate: timeTool.YYYY_MM_DD(Date.now()),
+        maxDate: dayjs().format('YYYY-MM-DD'),
       },
       [],
       (day: string) => settingValue({ birthday: day }),

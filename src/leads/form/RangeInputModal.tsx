@@ -49,7 +49,7 @@ export function RangeInputModal(props: RangeInputModalProps) {
       keyboardType="numeric"
       maxLength={3}
       value={texts[name]}
-      onChangeText={(text) => setTexts({ ...texts, [name]: text })}
+      onChangeText={(text) => setTexts((held) => ({ ...held, [name]: text }))}
       style={styles.field}
     />
   );

@@ -20,3 +20,7 @@ export interface DetailRow<Section> {
 }
 
 export const isThere = (value: unknown) => value !== undefined && value !== null;
+
+/** The rows that a lead already has something for. */
+export const heldLabels = <Section>(rows: DetailRow<Section>[], value: Section): string[] =>
+  rows.filter(({ isHeld }) => isHeld(value)).map(({ label }) => label);

@@ -1,0 +1,85 @@
+import { Platform, StyleSheet } from 'react-native';
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
+import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { placeOf } from './clueDraft';
+import type { useClueDraft } from './useClueDraft';
+
+interface CustomerRowsProps extends Pick<
+  ReturnType<typeof useClueDraft>,
+  'clue' | 'change' | 'type'
+> {
+  navigation: Navigation;
+}
+
+/** Who the customer is, and where the work takes place. */
+export function CustomerRows({ clue, change, type, navigation }: CustomerRowsProps) {
+  const chooseContact = () =>
+    appTool.selectPhoneByAndroid().then(
+      ({ name, phone }) =>
+        type({
+          ...(name && { customerName: name }),
+          // Phone books write numbers in groups.
+          ...(phone && { customerPhone: phone.replace(/[\s-]/g, '') }),
+        }),
+      () => {},
+    );
+
+  return (
+    <FormRows>
+      <TextInputItem
+        labelText="姓名"
+        require
+        placeholder="请输入姓名"
+        maxLength={15}
+        value={clue.customerName}
+        onTextChange={(customerName) => type({ customerName })}
+        rightIconRender={
+          Platform.OS === 'android' && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="通讯录"
+              hitSlop={8}
+              onPress={chooseContact}
+            >
+              <Icon iconCode={glyphs.contact} style={styles.contacts} />
+            </TouchableOpacity>
+          )
+        }
+      />
+      <TextInputItem
+        labelText="电话"
+        require
+        placeholder="请输入电话"
+        keyboardType="numeric"
+        maxLength={11}
+        value={clue.customerPhone}
+        onTextChange={(customerPhone) => type({ customerPhone })}
+      />
+      <AddressMapChooser
+        leftText="省市区"
+        navigation={navigation}
+        value={clue}
+        onAddressChanged={(place) => change(placeOf(place))}
+      />
+      {!!clue.province && (
+        <TextInputItem
+          labelText="详细地址"
+          placeholder="例：1号楼一单元101室"
+          value={clue.address}
+          onTextChange={(address) => type({ address })}
+        />
+      )}
+    </FormRows>
+  );
+}
+
+const styles = StyleSheet.create({
+  contacts: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
+});
