@@ -26,17 +26,6 @@ describe('showTimePicker', () => {
     });
   });
 
-  test('Android: a second tap on the way to the picker opens no other one', async () => {
-    startPhone('android');
-    phone.delay = 300;
-    void component.showTimePicker();
-    await after(100, () => void component.showTimePicker());
-    await after(500);
-    expect(phone.callsOf('extra.showChoosePicker')).toHaveLength(1);
-    await after(0, () => void component.showTimePicker());
-    expect(phone.callsOf('extra.showChoosePicker')).toHaveLength(2);
-  });
-
   test('iOS: the module draws the wheels; a press beside them ends it', async () => {
     startPhone('ios');
     render(<OverlayHost />);

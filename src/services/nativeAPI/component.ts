@@ -63,17 +63,6 @@ const hostDraws = () => Platform.OS === 'android' && !!hostOperation('extra', 's
 const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
   callHost<HostChoice | undefined>('extra', 'showChoosePicker', { type, config, data });
 
-/** Milliseconds until the host's picker covers the screen. */
-const OPENING = 500;
-let askedAt = 0;
-
-/** The same, but for a second tap that comes before the picker, which is dropped. */
-function askHostOnce(...asked: Parameters<typeof askHost>): ReturnType<typeof askHost> {
-  if (Math.abs(Date.now() - askedAt) < OPENING) return new Promise(() => {});
-  askedAt = Date.now();
-  return askHost(...asked).finally(() => (askedAt = 0));
-}
-
 const withSeconds = (date?: string) => (date?.length === 16 ? `${date}:00` : date);
 
 function showOwnDatePicker(config: DatePickerConfig, callback: (text: string) => void) {
@@ -102,7 +91,7 @@ export const component = {
     callback: (value: any) => void,
   ): void {
     if (hostDraws()) {
-      askHostOnce(type, config, data).then(
+      askHost(type, config, data).then(
         (choice) => callback(choice?.value),
         (error) => console.warn('extra.showChoosePicker', error),
       );
@@ -169,7 +158,7 @@ export const component = {
       showSelectBoxListChoosePicker({ dataSource, value, needTick, onSelect, onCancel });
       return;
     }
-    askHostOnce(ChoosePickerType.SELECT_LIST, {
+    askHost(ChoosePickerType.SELECT_LIST, {
       title,
       dataSource,
       value: value ? [value] : [],
@@ -187,7 +176,7 @@ export const component = {
       return;
     }
     const { menuItems, offsetX, offsetY } = config;
-    askHostOnce(ChoosePickerType.SELECT_MENU, {
+    askHost(ChoosePickerType.SELECT_MENU, {
       offsetX: Math.max(offsetX - 50, 0),
       offsetY: offsetY + 30,
       menuItems: menuItems.map(({ text, textColor, icon, iconColor }) => ({
