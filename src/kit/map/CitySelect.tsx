@@ -11,11 +11,12 @@ import { findCities, loadCities, type City } from './cityFile';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 
 const ROW_HEIGHT = 55;
+const covered = { loading: '' };
 
 /** Chooses one of the country's cities and hands its name back. */
 export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
   const onCitySelect = route.params.onCitySelect;
-  const cities = useLoad(loadCities);
+  const cities = useLoad(loadCities, covered);
   const [keyword, setKeyword] = useState('');
 
   const found = useMemo(

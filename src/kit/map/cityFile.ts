@@ -16,7 +16,7 @@ interface CityFile {
 
 export async function loadCities(): Promise<City[]> {
   const address = `${globalValueConfig.UPLOAD_HOST}/js/queryContry`;
-  const file = await request.get<CityFile | null>(address, undefined, true);
+  const file = await request.get<CityFile | null>(address);
   return file?.dataList?.flatMap(({ children }) => children ?? []) ?? [];
 }
 
