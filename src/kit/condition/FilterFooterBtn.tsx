@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { INSET } from '../form/formLook';
-import { Text, TouchableOpacity } from '../primitives';
+import { Button } from '../buttons/Button';
 import { viewStyle } from '../theme/viewStyle';
 
 export interface FilterFooterBtnProps {
@@ -9,39 +8,24 @@ export interface FilterFooterBtnProps {
 }
 
 /** The bottom bar of filter screens. */
-export function FilterFooterBtn({ clearSelect, startFilter }: FilterFooterBtnProps) {
-  return (
-    <View style={styles.bar}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={[styles.button, styles.reset]}
-        onPress={() => clearSelect()}
-      >
-        <Text style={[styles.text, styles.resetText]}>重置</Text>
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={[styles.button, styles.confirm]}
-        onPress={() => startFilter()}
-      >
-        <Text style={styles.text}>确定</Text>
-      </TouchableOpacity>
-    </View>
-  );
-}
+export const FilterFooterBtn = ({ clearSelect, startFilter }: FilterFooterBtnProps) => (
+  <View style={styles.bar}>
+    <Button size="form" outlined title="重置" style={styles.reset} onPress={clearSelect} />
+    <Button size="form" title="确定" style={styles.confirm} onPress={startFilter} />
+  </View>
+);
+
+const { space, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    gap: 13,
-    paddingTop: 8,
-    paddingHorizontal: INSET,
-    paddingBottom: 8 + viewStyle.bottomSafeHeight,
-    backgroundColor: viewStyle.background.white,
+    columnGap: space.edge,
+    paddingTop: space.gap,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap + bottomSafeHeight,
+    backgroundColor: background.white,
   },
-  button: { alignItems: 'center', justifyContent: 'center', height: 44, borderRadius: 22 },
-  reset: { width: 96, borderWidth: 1, borderColor: viewStyle.border.color.main },
-  confirm: { flex: 1, backgroundColor: viewStyle.background.main },
-  text: { fontSize: 16, fontWeight: '600', color: viewStyle.font.color.white },
-  resetText: { color: viewStyle.font.color.main },
+  reset: { width: 96 },
+  confirm: { flex: 1 },
 });
