@@ -26,16 +26,19 @@ interface ChangeHistoryProps {
   id: Id;
   pageSize?: number;
   emptyText: string;
+  /** Shown after a failure in place of its own words. */
+  failed?: string;
 }
 
 /** Milliseconds after which a refresh goes on without its indicator. */
 const LONGEST = 2000;
 
 /** Who changed a record, when and how, newest first. */
-export function ChangeHistory({ id, pageSize, emptyText }: ChangeHistoryProps) {
+export function ChangeHistory({ id, pageSize, emptyText, failed }: ChangeHistoryProps) {
   const changes = usePages(
     { actionKey: id, ...(pageSize && { pageSize }), sortInfos: sortBy('addTime') },
     queryChanges,
+    { failed },
   );
   const isRefreshing = changes.loading === 'first' && changes.rows.length > 0;
   const [isLong, setLong] = useState(false);
@@ -79,7 +82,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: height.formButton,
+    height: height.bar,
   },
   who: { flexShrink: 1, marginLeft: space.edge },
   action: { marginTop: space.edge },

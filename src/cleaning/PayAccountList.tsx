@@ -20,7 +20,7 @@ interface PayAccountListProps {
 
 /** The shop's collection accounts, all in one page. */
 export function PayAccountList({ params, select }: PayAccountListProps) {
-  const accounts = usePages({}, queryPayAccounts);
+  const accounts = usePages({}, queryPayAccounts, { failed: '' });
   return (
     <DefaultListView
       pages={accounts}

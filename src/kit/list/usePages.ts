@@ -39,7 +39,7 @@ export interface Pages<Row> {
 interface PagesOptions {
   /** Covers the screen during each load, where a screen wants that. */
   loading?: string;
-  /** Shown after a failure in place of its own words. */
+  /** Shown after a failure in place of its own words; none, where the list's own view is enough. */
   failed?: string;
 }
 
@@ -92,7 +92,7 @@ function actionsOf<Row>(list: PagedList<Row>) {
  *
  * A query with other fields is asked at once, also during a load, and what still
  * comes for the older one is dropped. Without a query nothing is asked. Rows
- * stay over a failure, which the user is told.
+ * stay over a failure.
  */
 export function usePages<Row, Query extends { pageNum: number; pageSize?: number }>(
   query: Omit<Query, 'pageNum'> | undefined,

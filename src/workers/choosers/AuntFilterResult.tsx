@@ -27,7 +27,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
     () => ({ ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) }),
     [filter, tab],
   );
-  const pages = usePages(query, queryAunts);
+  const pages = usePages(query, queryAunts, { failed: '' });
   const { open } = useAuntActions(navigation);
   useHeaderButton(navigation, '重新筛选', viewStyle.font.color.main, () => goBack(navigation));
 

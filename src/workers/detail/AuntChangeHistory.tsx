@@ -3,5 +3,5 @@ import type { ScreenProps } from '../../services/navigation';
 
 /** The log of changes to a worker's résumé. */
 export const AuntChangeHistory = ({ route }: ScreenProps<'AuntChangeHistory'>) => (
-  <ChangeHistory id={route.params.id} emptyText="暂无家政员修改记录" />
+  <ChangeHistory id={route.params.id} emptyText="暂无家政员修改记录" failed="" />
 );

@@ -33,7 +33,7 @@ import { useAuntCounts } from './useAuntCounts';
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const pages = usePages(query, queryAunts);
+  const pages = usePages(query, queryAunts, { failed: '' });
   const { counts, reload: reloadCounts } = useAuntCounts(query);
   const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);

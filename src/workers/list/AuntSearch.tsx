@@ -13,7 +13,8 @@ import { useAuntActions } from './useAuntActions';
 /** Finds workers by name or phone number. */
 export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
   const [phoneAndName, setPhoneAndName] = useState('');
-  const found = usePages(phoneAndName ? { pageSize: 10, phoneAndName } : undefined, searchAunts);
+  const asked = phoneAndName ? { pageSize: 10, phoneAndName } : undefined;
+  const found = usePages(asked, searchAunts, { failed: '' });
   const { open, share, call, shareSheet } = useAuntActions(navigation);
 
   return (

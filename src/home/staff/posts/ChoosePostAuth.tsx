@@ -15,7 +15,7 @@ import { scopeText } from './dataScope';
 /** Lets the user choose the post of an employee, and keep the company's posts. */
 export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAuth'>) {
   const { powerGroupId, callback } = route.params;
-  const posts = usePages({ pageSize: 20 }, queryPosts);
+  const posts = usePages({ pageSize: 20 }, queryPosts, { failed: '' });
 
   function choose(post: PostAuthRecord) {
     leaveWith(navigation, () => callback?.(post));
