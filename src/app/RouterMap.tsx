@@ -31,7 +31,9 @@ function containerTheme(initial: string) {
   if (Platform.OS !== 'android') return DefaultTheme;
   // The host's view shows through wherever a screen draws no background.
   const background =
-    initial === 'androidPreLoadInitPage' ? viewStyle.background.default : 'rgba(255, 255, 255, 0)';
+    initial === 'androidPreLoadInitPage'
+      ? viewStyle.background.default
+      : viewStyle.background.white_0;
   return { ...DefaultTheme, colors: { ...DefaultTheme.colors, background } };
 }
 

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+    backgroundColor: viewStyle.background.black_0_1,
   },
   card: {
     width: 128,
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 12,
     borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+    backgroundColor: viewStyle.place.notice,
   },
   picture: { width: 40, height: 40 },
   text: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white },

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   card: {
     maxWidth: '72%',
     borderRadius: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+    backgroundColor: viewStyle.place.notice,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.18)',
   },
   content: { paddingHorizontal: 18, paddingVertical: 12 },

@@ -185,6 +185,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: viewStyle.font.color.white,
     textAlign: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: viewStyle.background.black_0_5,
   },
 });

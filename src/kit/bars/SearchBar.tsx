@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     height: 28,
     paddingHorizontal: 8,
     borderRadius: 2,
-    backgroundColor: 'rgba(0,0,0,0.1)',
+    backgroundColor: viewStyle.background.black_0_1,
   },
   magnifier: { marginRight: 4, fontSize: 20, color: viewStyle.font.color.c999 },
   text: { fontSize: 14, color: viewStyle.font.color.white },

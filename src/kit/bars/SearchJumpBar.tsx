@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     paddingHorizontal: 10,
     borderRadius: 2,
-    backgroundColor: 'rgba(0,0,0,0.1)',
+    backgroundColor: viewStyle.background.black_0_1,
   },
   magnifier: { fontSize: 18, color: viewStyle.font.color.c999 },
   placeholder: { flex: 1, fontSize: 12, color: viewStyle.font.color.c999 },

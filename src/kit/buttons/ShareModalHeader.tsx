@@ -36,7 +36,7 @@ export function ShareModalHeader({ titleText, checkBox, onChecked }: ShareModalH
 
 const styles = StyleSheet.create({
   header: { gap: 8, paddingTop: 16, paddingHorizontal: INSET },
-  title: { fontSize: 12, color: 'rgba(0,0,0,0.4)' },
+  title: { fontSize: 12, color: viewStyle.background.black_0_4 },
   line: { flexDirection: 'row', alignItems: 'center' },
   box: { padding: 4, marginLeft: -4, fontSize: 18, color: viewStyle.background.black_0_3 },
   checked: { color: viewStyle.font.color.main },

@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 14, color: viewStyle.font.color.c333 },
   chosen: { color: viewStyle.font.color.main },
   tick: { marginLeft: 12, fontSize: 16, color: viewStyle.font.color.main },
-  shade: { flex: 1, backgroundColor: 'rgba(0,0,0,0.2)' },
+  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_2 },
 });

@@ -20,7 +20,7 @@ export function SheetFrame({
   visible,
   onCancel,
   above,
-  shade = 'rgba(0, 0, 0, 0.75)',
+  shade = viewStyle.background.black_0_75,
   children,
 }: SheetFrameProps) {
   return (

@@ -10,13 +10,22 @@ export const place = {
   /** Heads of pickers and of groups, note bands, pages of bookkeeping. */
   panel: '#F3F4F5',
   chipAtRest: '#F3F3F3',
+  chipChosen: 'rgba(90, 169, 250, 0.1)',
+  /** Around tags and what is offered beside the options. */
+  extraFrame: 'rgba(0, 0, 0, 0.15)',
+  textBox: 'rgba(0, 0, 0, 0.02)',
   uploadFrame: '#B9C4D6',
   uploadGround: '#F7F9FC',
   pickerTitle: '#141414',
   pickerCancel: '#8C8C8C',
+  pickerConfirm: '#5AA9FA',
   pickerShade: '#CCCCCCCC',
   tabLine: '#CCCCCC99',
   rowLine: '#EFEFEF',
+
+  /** Behind toasts and indicators. */
+  notice: 'rgba(0, 0, 0, 0.78)',
+  seekBarAhead: 'rgba(255, 255, 255, 0.4)',
 
   // States and results
   /** What is barred, refused, warned of or paid out. */

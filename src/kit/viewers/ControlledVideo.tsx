@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   start: {
     fontSize: 48,
     color: white,
-    textShadowColor: 'rgba(0, 0, 0, 0.4)',
+    textShadowColor: viewStyle.background.black_0_4,
     textShadowRadius: 6,
   },
   bar: {
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    backgroundColor: viewStyle.background.black_0_4,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   glyph: { fontSize: 22, color: white },

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: 'rgba(255, 255, 255, 0.6)',
+    color: viewStyle.font.color.white_0_6,
   },
 });

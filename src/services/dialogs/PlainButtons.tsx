@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+    backgroundColor: viewStyle.background.black_0_1,
   },
   label: { fontSize: 18, color: viewStyle.font.color.white },
 });

@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 2,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(0,0,0,0.15)',
+    borderColor: viewStyle.place.extraFrame,
   },
   extraText: { fontSize: 14, color: viewStyle.background.black_0_8 },
   fold: { marginVertical: 8 },

@@ -69,7 +69,7 @@ export function MultilineBox({
 }
 
 const styles = StyleSheet.create({
-  box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: 'rgba(0,0,0,0.02)' },
+  box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: viewStyle.place.textBox },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: viewStyle.background.black_0_8 },
   counter: {
     marginTop: 4,

@@ -52,7 +52,7 @@ export function SelectBoxSheet<Item extends Choice>({
   const cellWidth = (screenWidth - 20 - 10 * columns) / columns - 1;
   return (
     <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
-      <BottomPanel shadeColor="rgba(0,0,0,0.75)" onShadePress={onCancel}>
+      <BottomPanel shadeColor={viewStyle.background.black_0_75} onShadePress={onCancel}>
         <View style={[styles.sheet, { height }]}>
           {hasHead && (
             <View style={styles.head}>

@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   group: { paddingHorizontal: INSET, paddingVertical: 10 },
   title: { marginBottom: 10, fontSize: 12, color: c999 },
   chip: { borderWidth: 0, backgroundColor: viewStyle.place.chipAtRest },
-  chosenChip: { backgroundColor: 'rgba(90, 169, 250, 0.1)' },
+  chosenChip: { backgroundColor: viewStyle.place.chipChosen },
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     height: 36,
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: 'rgba(0,0,0,0.15)',
+    borderColor: viewStyle.place.extraFrame,
   },
   text: {
     fontSize: 14,

@@ -104,7 +104,7 @@ export function AddressChooser(props: AddressChooserProps) {
         pickerTitleText: title,
         pickerData,
         selectedValue: area,
-        modalColor: 'rgba(255,255,255,0.3)',
+        modalColor: viewStyle.background.white_0_3,
         onPickerConfirm: choose,
       });
     }
