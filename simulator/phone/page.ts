@@ -30,6 +30,8 @@ html, body, #root { height: 100%; margin: 0; }
 html, body { overscroll-behavior-x: none; }
 body { overflow: hidden; background: #f5f5f5; font-family: "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; }
 #root { display: flex; flex-direction: column; }
+/* As on a phone, a box for several lines is as high as its text unless it has a height. */
+textarea { field-sizing: content; }
 * { scrollbar-width: none; overflow-anchor: none; }
 :focus { outline: none; }
 .desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }

@@ -147,3 +147,19 @@ test('a card that could not be read changes nothing', async () => {
   expect(toasts().at(-1)).toBe('图片解析失败,系统繁忙，请稍后再试');
   expect(screen.getByDisplayValue('33')).toBeTruthy();
 });
+
+test('neither a camera that never answered nor a late list gets in the way', async () => {
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { os: 'ios' });
+  await tap('身份证');
+  phone.delay = 1e6;
+  await tap('添加身份证');
+  phone.delay = 0;
+  await tap('保存');
+  expect(backend.bodiesTo('/b/clue/update')).toHaveLength(1);
+
+  await openScreen('ClueAdd', undefined, { state: 'slow' });
+  await tap('请选择需求');
+  await tap('请选择线索归属(销售)');
+  await after(15000);
+  expect(screen.queryByText('月嫂')).toBeNull();
+});

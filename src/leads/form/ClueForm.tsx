@@ -140,6 +140,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
         {ownerRow('线索归属(售后)', 'follow')}
         <TextInputItem
           labelText="备注"
+          grows
           placeholder="您可以备注客户额外的情况"
           value={clue.remark}
           onTextChange={(remark) => type({ remark })}

@@ -36,9 +36,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   const { idcardFace, nativePlace } = values;
   const birthday = timeTool.YYYY_MM_DD(values.birthday);
 
-  async function capture() {
-    const path = await takePhoto();
-    if (!path) return;
+  async function read(path: string) {
     try {
       const card = await readCustomerCard(path);
       settingValue({
@@ -52,6 +50,9 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
       MessageTips.showTips(`图片解析失败,${failureText(failure)}`);
     }
   }
+
+  // A host may leave a camera that was closed without an answer: only the reading is waited for.
+  const capture = () => takePhoto().then((path) => path && hold(read(path)));
 
   const chooseNativePlace = () =>
     pageTool.selectNativePlace(undefined, false, false).then(
@@ -101,7 +102,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
           accessibilityRole="button"
           accessibilityLabel="重新拍摄身份证"
           style={styles.photo}
-          onPress={() => hold(capture())}
+          onPress={capture}
         >
           <Image source={{ uri: idcardFace }} resizeMode="contain" style={styles.picture} />
         </TouchableOpacity>
@@ -109,7 +110,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
         <PictureBox
           text="添加身份证"
           isTall
-          onPress={() => hold(capture())}
+          onPress={capture}
           style={[styles.photo, styles.picture]}
         />
       )}

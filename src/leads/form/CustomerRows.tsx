@@ -1,5 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
+import { cutText, phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Icon } from '../../kit/Icon';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
@@ -8,7 +9,7 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { placeOf } from './clueDraft';
+import { NAME_LENGTH, placeOf } from './clueDraft';
 import type { useClueDraft } from './useClueDraft';
 
 interface CustomerRowsProps extends Pick<
@@ -24,9 +25,8 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
     appTool.selectPhoneByAndroid().then(
       ({ name, phone }) =>
         type({
-          ...(name && { customerName: name }),
-          // Phone books write numbers in groups.
-          ...(phone && { customerPhone: phone.replace(/[\s-]/g, '') }),
+          ...(name && { customerName: cutText(name, NAME_LENGTH) }),
+          ...(phone && { customerPhone: phoneNumber(phone) }),
         }),
       () => {},
     );
@@ -37,7 +37,7 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
         labelText="姓名"
         require
         placeholder="请输入姓名"
-        maxLength={15}
+        maxLength={NAME_LENGTH}
         value={clue.customerName}
         onTextChange={(customerName) => type({ customerName })}
         rightIconRender={
@@ -59,6 +59,7 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
         placeholder="请输入电话"
         keyboardType="numeric"
         maxLength={11}
+        accept={phoneNumber}
         value={clue.customerPhone}
         onTextChange={(customerPhone) => type({ customerPhone })}
       />
@@ -71,6 +72,7 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
       {!!clue.province && (
         <TextInputItem
           labelText="详细地址"
+          grows
           placeholder="例：1号楼一单元101室"
           value={clue.address}
           onTextChange={(address) => type({ address })}

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import type { Load } from '../../kit/useLoad';
@@ -20,7 +21,9 @@ const optionOf = ({ id, name }: ServiceProduct) => ({ text: name ?? '', value: S
 /** The services that the customer wants. */
 export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const close = useCallback(() => setOpen(false), []);
+  // A late list must not open over another screen.
+  useFocusEffect(useCallback(() => close, [close]));
   const list = offered.value ?? [];
   const further = own.filter(({ id }) => !list.some((product) => isSame(product.id, id)));
   const products = [...further, ...list];
@@ -34,7 +37,7 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
           chosen.map(({ name }) => name),
           ',',
         ).slice(0, 15)}
-        placeholder="请选择需求"
+        placeholder={isOpen && offered.state === 'loading' ? '加载中...' : '请选择需求'}
         onPress={() => {
           if (offered.state === 'failed') offered.load();
           setOpen(true);
@@ -51,7 +54,10 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
         onSelect={(options) => {
           close();
           onChoose(
-            options.flatMap(({ value }) => products.find(({ id }) => isSame(id, value)) ?? []),
+            options.map(
+              ({ text, value }) =>
+                own.find(({ id }) => isSame(id, value)) ?? { id: value, name: text },
+            ),
           );
         }}
         onCancel={close}

@@ -1,3 +1,4 @@
+import { cutText } from '../../kit/form/items/inputText';
 import type { MapAddress } from '../../kit/map/places';
 import { joined } from '../../services/joined';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -14,10 +15,13 @@ export interface ClueDraft extends Partial<ClueInfo> {
   customerParam: Family;
 }
 
+/** Characters of a customer's name. */
+export const NAME_LENGTH = 15;
+
 type Prefill = NonNullable<ParamsOf<'ClueAdd'>>['otherParams'];
 
 export const newDraft = ({ nickName, phone, source }: Prefill = {}): ClueDraft => ({
-  customerName: nickName,
+  customerName: cutText(nickName ?? '', NAME_LENGTH),
   customerPhone: phone,
   source,
   requireParam: {},

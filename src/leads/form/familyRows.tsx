@@ -1,3 +1,4 @@
+import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -47,11 +48,12 @@ interface Input {
   unit?: string;
   isNumber?: boolean;
   maxLength: number;
+  accept?: (typed: string) => string;
 }
 
 const inputRow = (
   field: 'houseArea' | 'emergencyPhone' | 'weixin',
-  { of = '', unit, isNumber, maxLength }: Input,
+  { of = '', isNumber, ...box }: Input,
 ) =>
   function InputRow({ label, value, change }: Props) {
     return (
@@ -59,8 +61,7 @@ const inputRow = (
         labelText={label}
         placeholder={`请输入${label}${of}`}
         keyboardType={isNumber ? 'numeric' : 'default'}
-        maxLength={maxLength}
-        unit={unit}
+        {...box}
         value={value[field]}
         valueStyle={!!of && !value[field] && longHint}
         onTextChange={(text) => change({ [field]: text })}
@@ -92,7 +93,12 @@ export const familyRows: DetailRow<Family>[] = [
   {
     label: '客户紧急联系方式',
     isHeld: (held) => isThere(held.emergencyPhone),
-    Row: inputRow('emergencyPhone', { of: '人的电话', isNumber: true, maxLength: 11 }),
+    Row: inputRow('emergencyPhone', {
+      of: '人的电话',
+      isNumber: true,
+      maxLength: 11,
+      accept: phoneNumber,
+    }),
   },
   {
     label: '客户微信号',

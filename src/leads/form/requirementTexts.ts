@@ -39,8 +39,11 @@ export const experienceText = ({ workingLifeFloor, workingLifeCeil }: Requiremen
   }) ?? anyExperience;
 
 /** The wage that was chosen or typed; nothing when it would end below its start. */
-export function salaryOf([floor = '', ceil]: string[]):
-  Pick<Requirement, 'salaryFloor' | 'salaryCeil'> | undefined {
+export function salaryOf(
+  texts: string[],
+): Pick<Requirement, 'salaryFloor' | 'salaryCeil'> | undefined {
+  // A typed range may come as one text.
+  const [floor = '', ceil] = texts.join('-').split('-');
   if (floor.startsWith('不限') || floor === NEGOTIABLE) return { salaryFloor: 0, salaryCeil: 0 };
   const [salaryFloor, salaryCeil] = [floor, ceil || floor];
   const areNumbers = [salaryFloor, salaryCeil].every((text) => /^\d+$/.test(text));

@@ -20,6 +20,7 @@ test.each([
   ['文三路 5号', '文三路 5号'],
   ['解放东路 29 号8 幢 1004 室', '解放东路 29 号'],
   ['翠苑三区三单元', '翠苑三区'],
+  ['文三路5-7号3-2-401室', '文三路5-7号'],
   ['金色家园A座1201', '金色家园'],
 ])('of the address "%s" a share tells "%s"', (address, told) => {
   expect(withoutDoor(address)).toBe(told);

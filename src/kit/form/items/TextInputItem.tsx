@@ -38,6 +38,8 @@ export interface TextInputItemProps extends FormItemProps, BoxProps {
   value?: unknown;
   /** Groups the digits of a number with blanks. What is reported holds those shown before. */
   inputType?: InputType;
+  /** Shows a long text whole: the row grows with it. Still one paragraph, without line breaks of its own. */
+  grows?: boolean;
   unit?: string;
   unitStyle?: StyleProp<TextStyle>;
   rightIconRender?: ReactNode;
@@ -61,6 +63,7 @@ export function TextInputItem({
   require,
   value,
   inputType,
+  grows = false,
   unit,
   unitStyle,
   rightIconRender,
@@ -89,7 +92,7 @@ export function TextInputItem({
   }
 
   return (
-    <View style={[formLook.row, style]}>
+    <View style={[formLook.row, grows && styles.growingRow, style]}>
       {(!!labelText || !!labelCustomIcon) && (
         <FormLabel
           text={labelText}
@@ -110,10 +113,12 @@ export function TextInputItem({
         maxLength={isCutByBox ? maxLength : undefined}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
+        multiline={grows}
+        blurOnSubmit
         autoCapitalize="none"
         autoCorrect={false}
         clearButtonMode="while-editing"
-        style={[styles.value, valueStyle]}
+        style={[styles.value, grows && styles.growing, valueStyle]}
       />
       {!!unit && <Text style={[styles.unit, unitStyle]}>{unit}</Text>}
       {rightIconRender}
@@ -133,6 +138,9 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: viewStyle.font.color.c333,
   },
+  growingRow: { height: 'auto', minHeight: viewStyle.height.formRow, paddingVertical: 12 },
+  // An iPhone adds room above several lines.
+  growing: { height: 'auto', paddingTop: 0, lineHeight: 22 },
   unit: {
     marginLeft: 6,
     fontSize: 14,
