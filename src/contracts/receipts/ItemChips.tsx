@@ -16,8 +16,6 @@ interface ItemChipsProps {
   renderDialog: (close: () => void, add: (item: string) => void) => ReactNode;
 }
 
-const CHIP_WIDTH = 78;
-
 /** What a sum of money is for: one of the usual items, or one typed by the user. */
 export function ItemChips(props: ItemChipsProps) {
   const { items, value, onChange, columns, chipStyle, renderDialog } = props;
@@ -32,7 +30,6 @@ export function ItemChips(props: ItemChipsProps) {
             text={item}
             isChosen={item === value}
             hasTick
-            width={CHIP_WIDTH}
             style={[styles.chip, chipStyle]}
             textStyle={item === value && styles.chosen}
             tickStyle={styles.tick}
@@ -42,7 +39,6 @@ export function ItemChips(props: ItemChipsProps) {
         <ChoiceChip
           text="添加"
           glyph={glyphs.plus}
-          width={CHIP_WIDTH}
           style={[styles.chip, chipStyle]}
           onPress={() => setTyping(true)}
         />
@@ -60,8 +56,7 @@ const { space, background } = viewStyle;
 
 const styles = StyleSheet.create({
   chips: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
-  // As wide as its column.
-  chip: { width: '100%', paddingHorizontal: 0 },
+  chip: { paddingHorizontal: 0 },
   chosen: { fontWeight: '500' },
   // Small enough to leave five characters free.
   tick: { width: 12, height: 12 },

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { Grid } from '../../kit/Grid';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
@@ -22,8 +23,6 @@ interface CommentWarningPickerProps {
 }
 
 const { text, space, height } = viewStyle;
-const COLUMNS = 4;
-const chipWidth = (viewStyle.device.width - 2 * space.edge - (COLUMNS - 1) * space.gap) / COLUMNS;
 
 /** The sheet with the warnings that a note may carry. */
 export function CommentWarningPicker({
@@ -57,17 +56,18 @@ export function CommentWarningPicker({
       </View>
       <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
         <Loaded from={offered}>
-          {(names) =>
-            names.map((name) => (
-              <ChoiceChip
-                key={name}
-                text={name}
-                isChosen={isChosen(name)}
-                width={chipWidth}
-                onPress={() => turn(names, name)}
-              />
-            ))
-          }
+          {(names) => (
+            <Grid columns={4}>
+              {names.map((name) => (
+                <ChoiceChip
+                  key={name}
+                  text={name}
+                  isChosen={isChosen(name)}
+                  onPress={() => turn(names, name)}
+                />
+              ))}
+            </Grid>
+          )}
         </Loaded>
       </ScrollView>
     </SheetFrame>
@@ -86,11 +86,5 @@ const styles = StyleSheet.create({
   },
   okText: { color: viewStyle.font.color.main },
   list: { flexGrow: 0, maxHeight: viewStyle.device.height / 2 },
-  chips: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: space.gap,
-    minHeight: 88,
-    padding: space.edge,
-  },
+  chips: { minHeight: 88, padding: space.edge },
 });

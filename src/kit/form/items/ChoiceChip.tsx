@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { ImageStyle } from 'react-native';
 import { settings } from '../../../services/config/settings';
@@ -14,7 +15,8 @@ interface ChoiceChipProps {
   hasTick?: boolean;
   /** Drawn before the text. */
   glyph?: Glyph;
-  width: number;
+  /** Without it the chip fills its column. */
+  width?: number;
   fontSize?: number;
   onPress: () => void;
   onLongPress?: () => void;
@@ -48,13 +50,19 @@ export function ChoiceChip({
   textStyle,
   tickStyle,
 }: ChoiceChipProps) {
+  const [columnWidth, setColumnWidth] = useState(Infinity);
   const size = StyleSheet.flatten(textStyle)?.fontSize ?? fontSize;
-  const isLong = isLonger(String(text ?? ''), width - 2 * (INSET + FRAME), size);
+  const isLong = isLonger(String(text ?? ''), (width ?? columnWidth) - 2 * (INSET + FRAME), size);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityState={{ selected: isChosen }}
-      style={[styles.chip, isChosen && styles.chosen, { width }, style]}
+      style={[styles.chip, isChosen && styles.chosen, { width: width ?? '100%' }, style]}
+      onLayout={
+        width === undefined
+          ? ({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width)
+          : undefined
+      }
       onPress={onPress}
       onLongPress={onLongPress}
     >
