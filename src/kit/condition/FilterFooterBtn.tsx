@@ -10,12 +10,14 @@ export interface FilterFooterBtnProps {
 /** The bottom bar of filter screens. */
 export const FilterFooterBtn = ({ clearSelect, startFilter }: FilterFooterBtnProps) => (
   <View style={styles.bar}>
-    <Button size="form" outlined title="重置" style={styles.reset} onPress={clearSelect} />
-    <Button size="form" title="确定" style={styles.confirm} onPress={startFilter} />
+    <Button size="foot" outlined title="重置" style={styles.reset} onPress={clearSelect} />
+    <Button size="foot" title="确定" style={styles.confirm} onPress={startFilter} />
   </View>
 );
 
 const { space, background, bottomSafeHeight } = viewStyle;
+const HEIGHT = 44;
+const button = { height: HEIGHT, borderRadius: HEIGHT / 2 };
 
 const styles = StyleSheet.create({
   bar: {
@@ -26,6 +28,6 @@ const styles = StyleSheet.create({
     paddingBottom: space.gap + bottomSafeHeight,
     backgroundColor: background.white,
   },
-  reset: { width: 96 },
-  confirm: { flex: 1 },
+  reset: { ...button, width: 96 },
+  confirm: { ...button, flex: 1 },
 });
