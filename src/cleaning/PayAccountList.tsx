@@ -25,7 +25,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
     <DefaultListView
       pages={accounts}
       extraData={params?.payType}
-      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: grey.line }}
       listFooterComponent={() => null}
       renderItem={(account) => (
         <AccountRow
@@ -46,7 +46,7 @@ interface AccountRowProps {
 
 function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   const isOpen = !!Number(account.qrcodeIsOpen);
-  const color = isOpen ? viewStyle.font.color.c333 : viewStyle.font.color.cccc;
+  const color = isOpen ? font.color.c333 : font.color.cccc;
   return (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -56,10 +56,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
     >
       <Icon
         iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[
-          styles.mark,
-          { color: isChosen ? viewStyle.font.color.main : viewStyle.font.color.c999 },
-        ]}
+        style={[styles.mark, isChosen && styles.chosen]}
       />
       <Text style={styles.name} numberOfLines={1}>
         {account.payTypeName}
@@ -74,16 +71,19 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   );
 }
 
+const { text, space, height, grey, font, background } = viewStyle;
+
 const styles = StyleSheet.create({
   row: {
-    height: 55,
-    paddingHorizontal: viewStyle.space.edge,
+    height: height.formRow,
+    paddingHorizontal: space.edge,
     flexDirection: 'row',
     alignItems: 'center',
-    backgroundColor: viewStyle.background.white,
+    backgroundColor: background.white,
   },
-  mark: { fontSize: 20 },
-  name: { flex: 1, marginHorizontal: 12, fontSize: 16, color: viewStyle.font.color.c333 },
+  mark: { fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
+  name: { ...text.row, flex: 1, marginHorizontal: space.edge },
   code: { alignItems: 'center' },
   codeMark: { fontSize: 16 },
   codeText: { marginTop: 2, fontSize: 10 },

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 24,
     paddingHorizontal: 12,
-    borderRadius: 12,
+    borderRadius: viewStyle.radius.card,
     backgroundColor: viewStyle.place.notice,
   },
   picture: { width: 40, height: 40 },

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   card: {
     maxWidth: '72%',
-    borderRadius: 8,
+    borderRadius: viewStyle.radius.card,
     backgroundColor: viewStyle.place.notice,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.18)',
   },

@@ -29,9 +29,8 @@ interface Tile {
 }
 
 const COLUMNS = 4;
-const INSET = 12;
 /** What a line of tiles leaves of the width is 10 for each: insets, and the gaps between them. */
-const GAP = (COLUMNS * 10 - 2 * INSET) / (COLUMNS - 1);
+const GAP = (COLUMNS * 10 - 2 * viewStyle.space.edge) / (COLUMNS - 1);
 
 /** One picture may have been added twice. */
 const tilesOf = (kind: Tile['kind'], addresses: string[]): Tile[] =>
@@ -115,7 +114,11 @@ export function MediaGrid({
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 6, backgroundColor: viewStyle.background.F5F5F5, overflow: 'hidden' },
+  tile: {
+    borderRadius: viewStyle.radius.chip,
+    backgroundColor: viewStyle.grey.page,
+    overflow: 'hidden',
+  },
   fullScreen: { right: 4, bottom: 4 },
   add: {
     alignItems: 'center',

@@ -45,7 +45,7 @@ export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowPr
   </View>
 );
 
-const { space, height, font, background } = viewStyle;
+const { space, grey, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   lower: { height: 52 },
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     height: height.bar,
     marginLeft: space.wide,
   },
-  mark: { fontSize: 18, color: font.color.c999 },
+  mark: { fontSize: 18, color: grey.hint },
   chosenMark: { color: font.color.main },
   circle: {
     alignItems: 'center',
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     height: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: font.color.c999,
+    borderColor: grey.hint,
   },
   chosenCircle: { borderColor: background.main },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: background.main },
