@@ -74,18 +74,23 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
       (day: string) => settingValue({ birthday: day }),
     );
 
-  const input = (field: 'customerName' | 'idcard', placeholder: string) => (
+  const input = (field: 'customerName' | 'idcard', placeholder: string, isWide = false) => (
     <TextInput
       placeholder={placeholder}
       value={values[field] ?? ''}
       onChangeText={(typed) => settingValue({ [field]: cutText(typed, 30) })}
-      style={styles.field}
+      style={[styles.field, isWide && styles.wide]}
     />
   );
-  const choice = (text: string | null | undefined, placeholder: string, open: () => void) => (
+  const choice = (
+    text: string | null | undefined,
+    placeholder: string,
+    open: () => void,
+    isWide = false,
+  ) => (
     <TouchableOpacity
       accessibilityRole="button"
-      style={[styles.field, styles.choice]}
+      style={[styles.field, styles.choice, isWide && styles.wide]}
       onPress={open}
     >
       <Text numberOfLines={1} style={[styles.text, !text && styles.hint]}>
@@ -116,11 +121,11 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
       )}
       <View style={styles.pair}>
         {input('customerName', '姓名')}
-        {choice(nativePlace, '籍贯', chooseNativePlace)}
+        {choice(nativePlace, '籍贯', chooseNativePlace, true)}
       </View>
       <View style={styles.pair}>
         {choice(birthday, '生日', chooseBirthday)}
-        {input('idcard', '身份证号')}
+        {input('idcard', '身份证号', true)}
       </View>
     </View>
   );
@@ -144,6 +149,8 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: font.color.c333,
   },
+  /** Has the eighteen digits of a card fit on narrow phones. */
+  wide: { flex: 1.4 },
   choice: { justifyContent: 'center' },
   text: { fontSize: 14, color: font.color.c333 },
   hint: { color: font.color.cccc },

@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import type { ServiceProduct } from '../records';
+import { useListSheet } from './useListSheet';
 
 interface DemandRowProps {
   /** The services on offer. */
@@ -20,10 +19,7 @@ const optionOf = ({ id, name }: ServiceProduct) => ({ text: name ?? '', value: S
 
 /** The services that the customer wants. */
 export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
-  const [isOpen, setOpen] = useState(false);
-  const close = useCallback(() => setOpen(false), []);
-  // A late list must not open over another screen.
-  useFocusEffect(useCallback(() => close, [close]));
+  const sheet = useListSheet(offered);
   const list = offered.value ?? [];
   const further = own.filter(({ id }) => !list.some((product) => isSame(product.id, id)));
   const products = [...further, ...list];
@@ -37,22 +33,18 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
           chosen.map(({ name }) => name),
           ',',
         ).slice(0, 15)}
-        placeholder={isOpen && offered.state === 'loading' ? '加载中...' : '请选择需求'}
-        onPress={() => {
-          if (offered.state === 'failed') offered.load();
-          setOpen(true);
-        }}
+        placeholder={sheet.isAwaited ? '加载中...' : '请选择需求'}
+        onPress={sheet.open}
       />
       <SelectBoxGrid
         type="multiple"
         title="请选择需求"
-        // Opens as soon as there is something to choose.
-        visible={isOpen && offered.state === 'ready'}
+        visible={sheet.isOpen && offered.state === 'ready'}
         selectLimitSize={3}
         dataSource={products.map(optionOf)}
         value={chosen.map(optionOf)}
         onSelect={(options) => {
-          close();
+          sheet.close();
           onChoose(
             options.map(
               ({ text, value }) =>
@@ -60,7 +52,7 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
             ),
           );
         }}
-        onCancel={close}
+        onCancel={sheet.close}
       />
     </>
   );

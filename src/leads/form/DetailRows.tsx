@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: viewStyle.height.chip,
+    paddingHorizontal: 4,
     borderRadius: radius.chip,
     backgroundColor: viewStyle.background.white,
   },

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { LabelType, queryLabels } from '../../app/labelLibrary';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { ADD_VALUE } from '../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
+import { useListSheet } from './useListSheet';
 
 interface SourceRowProps {
   source?: string | null;
@@ -15,9 +15,8 @@ const loadSources = () => queryLabels(LabelType.clueSource, { pageSize: 100 });
 
 /** How the customer came to the company: one of the shop's sources, or a typed one. */
 export function SourceRow({ source, onChoose }: SourceRowProps) {
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   const sources = useLoad(loadSources);
+  const sheet = useListSheet(sources);
   const options = (sources.value ?? []).map(({ id, content }) => ({
     text: content,
     value: String(id),
@@ -37,24 +36,21 @@ export function SourceRow({ source, onChoose }: SourceRowProps) {
         label="来源"
         required
         value={source}
-        placeholder="请选择来源"
-        onPress={() => {
-          if (sources.state === 'failed') sources.load();
-          setOpen(true);
-        }}
+        placeholder={sheet.isAwaited ? '加载中...' : '请选择来源'}
+        onPress={sheet.open}
       />
       <SelectBoxGrid
         type="single"
         title="请选择来源"
-        visible={isOpen}
+        visible={sheet.isOpen}
         dataSource={[...options, { text: '添加', value: ADD_VALUE }]}
         value={options.filter(({ text }) => text === source)}
         onSelect={([chosen]) => {
-          close();
+          sheet.close();
           if (chosen?.value === ADD_VALUE) askForSource();
           else if (chosen) onChoose(chosen.text);
         }}
-        onCancel={close}
+        onCancel={sheet.close}
       />
     </>
   );

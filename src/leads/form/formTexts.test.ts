@@ -1,6 +1,6 @@
 import { mergedParams } from './extendParams';
 import { rangeOf } from './RangeInputModal';
-import { experienceOf, experienceText, salaryOf, salaryText } from './requirementTexts';
+import { ageText, experienceOf, experienceText, salaryOf, salaryText } from './requirementTexts';
 
 const param = (paramKey: string, paramValue = '') => ({ paramKey, paramName: '', paramValue });
 
@@ -39,6 +39,10 @@ test.each([
 ])('a wage of %p', (chosen, text) => {
   const salary = salaryOf(chosen);
   expect(salary && salaryText(salary)).toBe(text);
+});
+
+test('an age that asks for nothing, also when half of it is missing', () => {
+  expect([{ ageFloor: 0, ageCeil: null }, {}].map(ageText)).toEqual(['不限', '']);
 });
 
 test('ranges of a list', () => {

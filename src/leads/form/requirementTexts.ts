@@ -5,7 +5,9 @@ import type { Requirement } from './clueDraft';
 
 type Bound = string | number | null | undefined;
 
-const isOpen = (floor: Bound, ceil: Bound) => isSame(floor, 0) && isSame(ceil, 0);
+/** Bounds of 0 ask for nothing; one of them may be missing. */
+const isOpen = (...bounds: Bound[]) =>
+  bounds.some((bound) => isSame(bound, 0)) && bounds.every((bound) => !Number(bound ?? 0));
 
 export function ageText({ ageFloor, ageCeil }: Requirement): string {
   const range = joined([ageFloor, ageCeil], '-');
