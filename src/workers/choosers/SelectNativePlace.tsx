@@ -21,6 +21,7 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
   const grid = (title: string, names: string[]) => (
     <LatticePickerItem
       title={title}
+      titleStyle={viewStyle.text.title}
       type="multiple"
       dataSource={asOptions(names)}
       value={asOptions(chosen)}
