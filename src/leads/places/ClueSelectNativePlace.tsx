@@ -66,6 +66,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
       title={title}
       type={isByCity ? 'single' : 'multiple'}
       showTitleRight={false}
+      titleStyle={viewStyle.text.title}
       dataSource={provinces}
       value={isByCity ? province && [province] : chosen}
       onSelect={isByCity ? openCities : setChosen}
