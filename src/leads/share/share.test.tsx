@@ -22,6 +22,7 @@ test.each([
   ['翠苑三区三单元', '翠苑三区'],
   ['文三路5-7号3-2-401室', '文三路5-7号'],
   ['金色家园A座1201', '金色家园'],
+  ['金色家园3-2-101', '金色家园'],
 ])('of the address "%s" a share tells "%s"', (address, told) => {
   expect(withoutDoor(address)).toBe(told);
 });

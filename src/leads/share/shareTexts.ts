@@ -19,8 +19,9 @@ const productsOf = ({ productList }: ClueInfo) =>
     ' | ',
   );
 
-/** "80 号" of a street stays; what leads to the customer's door goes. */
-const DOOR = /\s*[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)/;
+/** "80 号" of a street stays; what leads to the customer's door goes, "3-2-101" as well. */
+const DOOR =
+  /\s*([\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)|\d+(-\d+){2})/;
 
 export const withoutDoor = (address?: string | null): string => {
   const text = address ?? '';
