@@ -1,6 +1,7 @@
 // Takes a screenshot of the module in the simulated phone:
 //   node tools/shot.mjs "/?initialroute=EmptyApp" out.png [--os ios] [--width 390] [--height 844]
 //     [--full] [--wait 800] [--tap "text"]... [--port 8080]
+// A tap "=text" types into the field that has the focus, "~500" waits 500 ms.
 import { execSync } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
@@ -34,9 +35,16 @@ page.on('console', (line) => {
 page.on('pageerror', (error) => console.log('uncaught:', error.message.slice(0, 600)));
 await page.goto(url.href, { waitUntil: 'networkidle' });
 await page.waitForTimeout(Number(values.wait));
-for (const text of values.tap) {
-  await page.getByText(text, { exact: true }).last().click();
-  await page.waitForTimeout(Number(values.wait));
+for (const step of values.tap) {
+  if (step.startsWith('=')) await page.keyboard.type(step.slice(1));
+  else if (step.startsWith('~')) await page.waitForTimeout(Number(step.slice(1)));
+  else {
+    const shown = page
+      .getByText(step, { exact: true })
+      .or(page.getByPlaceholder(step, { exact: true }));
+    await shown.last().click({ timeout: 5000 });
+    await page.waitForTimeout(Number(values.wait));
+  }
 }
 await page.screenshot({ path: file });
 await browser.close();

@@ -3,11 +3,12 @@ import type { Id } from '../../src/services/request/sent';
 import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
 import type { WorkerBankCard } from '../../src/workers/api';
 import { logAction } from './actionlog';
-import { newId, stored } from './database';
+import { contractRows, type ContractOfShop } from './contractRecords';
+import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { workers } from './people';
 import { adding, listing, matching, updating, type Filters } from './rows';
-import { dayAt, pick, samplePicture } from './sample';
+import { DAY, dayAt, pick, samplePicture } from './sample';
 
 /** Workers' bank cards and the shop's books. Money is fen. */
 
@@ -32,7 +33,7 @@ const bankCards = stored<BankCard[]>((db) =>
 );
 
 /** The shop's accounts, through which money comes and goes. */
-const accounts = [
+export const accounts = [
   { payType: 1, payTypeName: '支付宝', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-701.png') },
   { payType: 2, payTypeName: '微信', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-702.png') },
   { payType: 3, payTypeName: '银行卡', qrcodeIsOpen: 0, qrcode: '' },
@@ -40,6 +41,7 @@ const accounts = [
   { payType: 5, payTypeName: '对公转账', qrcodeIsOpen: 0, qrcode: '' },
 ];
 
+const CUSTOMER = 1;
 const WORKER = 6;
 
 export interface BookEntry extends BookkeepingEntry {
@@ -60,7 +62,7 @@ const movements = [
   [1, 9990, '培训费', 2, '收纳培训'],
 ] as const;
 
-export const bookEntries = stored<BookEntry[]>((db) =>
+const workerEntries = (db: Database): BookEntry[] =>
   workers(db).flatMap((worker, at) =>
     Array.from({ length: at ? at % 4 : 12 }, (_, index) => {
       const [inOutType, amount, itemName, payType, remark] = pick(movements, at + index);
@@ -79,8 +81,48 @@ export const bookEntries = stored<BookEntry[]>((db) =>
         addUserName: worker.addUserName,
       };
     }),
-  ),
-);
+  );
+
+/** What a contract brings and costs: user, direction, amount, item, account, remark. */
+const contractMovements = (contract: ContractOfShop) =>
+  [
+    [CUSTOMER, 1, contract.customerMidFee, '中介费', 2, ''],
+    [CUSTOMER, 1, 50000, '合同尾款', 1, '签约当天付清'],
+    [WORKER, 1, 20050, '上户费', 2, ''],
+    [WORKER, 2, contract.auntSalary, '发放工资', 3, '上月工资'],
+    [CUSTOMER, 2, 9990, '退费', 4, '退还体检费'],
+  ] as const;
+
+const contractEntries = (db: Database): BookEntry[] =>
+  contractRows(db)
+    .slice(0, 12)
+    .flatMap((contract, at) =>
+      contractMovements(contract)
+        .slice(0, at ? at % 5 : 5)
+        .map(([userType, inOutType, amount, itemName, payType, remark], index) => {
+          const number = `SJ${contract.id}${index}`;
+          return {
+            id: number,
+            receiptNo: number,
+            inOutType,
+            amount: amount ?? 0,
+            itemName,
+            payType,
+            remark,
+            userId: String(userType === CUSTOMER ? contract.customerId : contract.auntId),
+            userType,
+            bizNo: contract.id,
+            bizType: 2,
+            addTime: contract.addTime + (1 + index) * DAY,
+            addUserName: contract.addUserName ?? '',
+          };
+        }),
+    );
+
+export const bookEntries = stored<BookEntry[]>((db) => [
+  ...workerEntries(db),
+  ...contractEntries(db),
+]);
 
 const bookFilters: Filters<BookEntry> = {
   userId: 'userId',

@@ -54,7 +54,7 @@ const otherBookings = (db: Database): Booking[] =>
 
 export const bookings = stored((db) => [...contractBookings(db), ...otherBookings(db)]);
 
-const insurances = stored((db) =>
+export const insurances = stored((db) =>
   workers(db).flatMap(({ identity }, at) =>
     [1, 50, 2].slice(0, at ? at % 3 : 3).map((unitId, index) => ({
       orderNo: `B${202600001 + at * 10 + index}`,

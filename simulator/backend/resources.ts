@@ -38,8 +38,10 @@ import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
 import { contract } from './contract';
+import { contractSetup } from './contractSetup';
 import { credit } from './credit';
 import { customerService } from './customerService';
+import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
 import { idcard } from './idcard';
@@ -70,8 +72,10 @@ const all = [
   config,
   contentMapping,
   contract,
+  contractSetup,
   credit,
   customerService,
+  eleccontract,
   employee,
   idcard,
   label,

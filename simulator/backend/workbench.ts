@@ -58,7 +58,6 @@ export const workbench: Handlers = {
   '/b/statistics/queryStatisticsCount': ({ db, body }) =>
     figuresSince(db, startOf(Number(body.timeType ?? 2))),
   '/b/sign/getTodaySignCount': ({ db }) => ({ todaySignCount: signIns(db).today }),
-  '/b/contract/countIndexStatistics': () => ({ beExpireNum: 2, beServiceNum: 1, abnormalNum: 1 }),
 
   '/b/toolad/queryPageList': ({ body, user }) =>
     advertisementsAt(Number(body.position), isAdministrator(user)),

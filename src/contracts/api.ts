@@ -2,24 +2,99 @@ import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
 import { request } from '../services/request/request';
-import type { Id } from '../services/request/sent';
-import type { ContractRow, ShopBookkeepEntry } from './records';
+import type { Id, Sent } from '../services/request/sent';
+import type {
+  ContractBody,
+  ContractCostDetail,
+  ContractRecord,
+  ContractTemplate,
+  ElecContract,
+  ShopBookkeepEntry,
+} from './records';
 import { HTTP_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
 
-export const queryContracts = (query: {
-  pageNum: number;
-  pageSize?: number;
-  sortInfos?: SortInfo[];
+type Page<Row> = PageAnswer<Row> | null;
+
+/* Contracts */
+
+/** What narrows a list of contracts. */
+export interface ContractFilters {
+  /** Part of a customer's or a worker's name. */
+  multi?: string;
+  contractType?: number;
+  state?: Id;
+  productId?: Id;
+  addUserId?: Id;
+  /** 1 for those that end soon. */
+  recentExpire?: number;
+  recentEffect?: number;
+  insuranceState?: number;
+  /** 1 with an electronic contract that all have signed. */
+  lockedStatus?: number;
   /** The lead from which they were made. */
   bizId?: Id;
   bizType?: number;
-  contractType?: number;
-}) =>
-  request.post<PageAnswer<ContractRow> | null>(
-    getUrl(HTTP_ContractManage.queryContractList),
-    query,
-  );
+}
+
+export const queryContracts = (
+  query: ContractFilters & { pageNum: number; pageSize?: number; sortInfos?: SortInfo[] },
+) => request.post<Page<ContractRecord>>(getUrl(HTTP_ContractManage.queryContractList), query);
+
+export const queryContract = (id: Id) =>
+  request.post<ContractRecord | null>('/b/contract/query', { id });
+
+export const queryCostDetails = (id: Id) =>
+  request.post<ContractCostDetail[] | null>('/b/contract/costDetailList', { id });
+
+export const addContract = (contract: ContractBody) => request.post('/b/contract/add', contract);
+
+/** Adds one that came of a lead (`bizType` 1). */
+export const createContract = (contract: ContractBody & { bizId: Id; bizType: number }) =>
+  request.post('/b/contract/create', contract);
+
+export const updateContract = (contract: ContractBody & { id: Id }) =>
+  request.post('/b/contract/update', contract);
+
+export const deleteContract = (id: Id) => request.post('/b/contract/delete', { id });
+
+/** Replaces the photos of the paper contract; answers with a value once they are kept. */
+export const updateContractPhotos = (id: Id, enclosureList: string[]) =>
+  request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+
+/* States and workers */
+
+/** Answers with a value once the service has begun. */
+export const startService = (start: {
+  contractId: Id;
+  auntId: Id;
+  auntMidFee: number;
+  auntSalary: number;
+  customerMidFee: number;
+  workDay: number;
+  effectTime: number;
+}) => request.post<unknown>('/b/contract/startService', start);
+
+/** Ends, pauses or cancels a contract; answers with a value once that is done. */
+export const updateContractState = (
+  change: { id: Id } & (
+    | { state: 4; isContinue: '0' | '1'; downTime?: string; continueTime?: string }
+    | { state: 3; postponeState: 0 | 1 }
+    | { state: 2; cancelReasonState: string; backFee: string; cancelReason: string }
+  ),
+) => request.post<unknown>('/b/contract/updateState', change);
+
+/** Sends another worker to the customer. */
+export const changeAssignAunt = (change: {
+  contractId: Id;
+  auntId: Id;
+  auntMidFee: number;
+  auntSalary: number;
+  effectTime: number;
+  expireTime: number;
+  workDay: number;
+  contractMoney: number | '';
+}) => request.post('/b/contractassignrecord/changeAssignAunt', change);
 
 /** Corrects when a worker served, and what she got. */
 export const updateAssignment = (record: {
@@ -31,7 +106,87 @@ export const updateAssignment = (record: {
   actualSalary: number;
 }) => request.post('/b/contractassignrecord/update', record);
 
+/* Money */
+
 export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopbookkeep/add', entry);
+
+/* Reminders and complaints */
+
+export const addContractReminder = (remind: {
+  tagId: Id;
+  contractId: Id;
+  alertTime: number;
+  remark: string;
+  remindType: number;
+  remindInterval: number;
+}) => request.post('/b/taskremind/addCustomForContractTodo', remind);
+
+/** Answers with a value once the complaint is kept. */
+export const addComplaint = (complaint: {
+  bizNo: Id;
+  bizType: number;
+  reason: string;
+  remark: string;
+}) => request.post<unknown>('/core/complaint/add', complaint);
+
+/* Electronic contracts */
+
+export const queryElecContracts = (contractId: Id) =>
+  request.post<Page<ElecContract>>('/b/eleccontract/queryElecContractPageList', {
+    contractId,
+    pageNum: 0,
+    pageSize: 1000,
+  });
+
+export const queryElecContract = (lqContractId: Id) =>
+  request.post<ElecContract | null>('/b/eleccontract/company/queryContract', { lqContractId });
+
+/** Whether the shop may have contracts signed now, and where it can see to that. */
+export type SignValidity = Sent<{
+  /** 1 when it may. */
+  state: number;
+  description: string;
+  /** Whether to offer the settings. */
+  showSetting: number | boolean;
+  /** Whose seal is used: 1 the company's, 2 the shop's own. */
+  linkPage: number;
+}>;
+
+export const querySignValidity = () =>
+  request.post<SignValidity | null>('/b/eleccontract/signValid', {});
+
+/** Whether the contract has a document that was signed with real names. */
+export const containsRealSign = (id: Id) =>
+  request.post<boolean | null>('/b/eleccontract/containRealSign', { id });
+
+/** Address of the page on which a party signs: 1 the customer, 6 the worker, 90 the shop. */
+export const findSignAddress = (lqContractId: Id, userType: 1 | 6 | 90) =>
+  request.post<string | null>('/b/eleccontract/findSignAddress', { lqContractId, userType });
+
+export const deleteElecContract = (lqContractId?: Id | null, contractId?: Id | null) =>
+  request.post('/b/eleccontract/obsoleteContract', {
+    ...(lqContractId != null && { lqContractId }),
+    ...(contractId != null && { contractId }),
+  });
+
+/** Makes a new document of one that was begun. */
+export const recreateElecContract = (id: Id) =>
+  request.post<Sent<{
+    lqContractId: Id;
+    companyId: string;
+    contractId: Id;
+    templateId: Id;
+  }> | null>('/b/eleccontract/reCreateContract', { id });
+
+/** Templates for a service: type 2 those of the company and the shop, 1 the system's. */
+export const queryTemplatesForContract = (query: {
+  type: number;
+  itemId: Id;
+  contractId: Id;
+  pageSize: number;
+}) => request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', query);
+
+/* Shops */
 
 export const queryShopsByLetter = () =>
   request.post<ShopsByLetter | null>('/b/shop/queryList4Pinyin', {});

@@ -1,7 +1,7 @@
 import { globalValueConfig } from '../services/config/globalValueConfig';
 
-/** With whom a new contract is made. */
-export const AddContractTypeEnum = { clue: 0, aunt: 1 } as const;
+/** With whom a contract is made. */
+export const AddContractTypeEnum = { clue: 0, aunt: 1, none: -1 } as const;
 
 /** Some companies contract with their workers, the others with customers. */
 export const getContractType = () =>

@@ -1,4 +1,4 @@
-import type { Id, Sent } from '../services/request/sent';
+import type { Id, Sent, SentText } from '../services/request/sent';
 
 /** A worker's time at the customer's home. Money is fen, times are epoch milliseconds. */
 export type ContractAssignRecord = Sent<{
@@ -14,17 +14,108 @@ export type ContractAssignRecord = Sent<{
   actualSalary: number;
 }>;
 
-export type ContractRow = Sent<{
+/** A clause that a shop adds to its contracts. */
+export interface CustomContent {
+  title: string;
+  content: string;
+}
+
+/** What a shop agrees with a customer or a worker. Money is fen, times are epoch milliseconds. */
+export type ContractRecord = Sent<{
   id: Id;
-  /** 0 signed, 1 in service, 2 cancelled, 3 paused, 4 done. */
+  /** Its place in `StatusArray`. */
   state: number;
-  productName: string;
+  /** An `AddContractTypeEnum`: whose contract it is. */
+  contractType: number;
+  customerId: Id;
   customerName: string;
+  customerPhone: string;
+  customerIdcard: string;
+  customerDelete: number;
   customerMidFee: number;
+  /** Where the customer came from. */
+  source: string;
+  auntId: Id;
+  auntName: string;
+  auntPhone: string;
+  auntIdcard: string;
+  auntHeadPhoto: string;
+  auntDelete: number;
+  auntMidFee: number;
+  /** A month. */
+  auntSalary: number;
+  sex: number;
+  /** The service. The form and the filter send the same id as `productId`. */
+  itemId: Id;
+  productId: Id;
+  productName: string;
+  /** Maternity care: agreed as one amount instead of fee, salary and days. */
+  isMonthWoman: boolean | number;
+  contractMoney: number;
+  effectTime: number;
+  expireTime: number;
+  workDay: number;
+  restDays: number;
+  /** 0 without lodging, 1 with, 2 either. */
+  liveIn: number;
+  deposit: number | '';
+  balancePayment: number | '';
+  /** "YYYY-MM-DD" and a time. */
+  dueTime: string;
+  /** Day of the month. */
+  grentSalaryDay: number | '';
+  remindDayInterval: SentText;
+  sideAgreement: string;
+  customContentList: CustomContent[];
   remark: string;
+  /** Photos of the paper contract. */
+  enclosureList: string[];
+  /** The lead (type 1) from which it was made. */
+  bizId: Id;
+  bizType: number;
   addTime: number;
+  addUserId: Id;
+  addUserName: string;
+  /** Its present electronic contract. */
+  elecContractId: Id;
+  /** How many electronic contracts have been signed. */
+  signCount: number;
+  /** 1 while the worker is insured. */
+  insuranceState: number;
+  insuranceExpireTime: number;
+  /** The insurance. */
+  orderNo: string;
+  contractStateRecordList: { state: number; optTime: number; optUserName: string }[];
   contractAssignRecordList: ContractAssignRecord[];
 }>;
+
+/** A contract as the form writes it; an empty text stands for what was not given. */
+export interface ContractBody {
+  customerName: string;
+  customerPhone: string;
+  customerIdcard: string;
+  customerMidFee: number;
+  productId: Id;
+  auntId: Id;
+  auntMidFee: number | '';
+  contractMoney: number;
+  auntSalary: number;
+  effectTime: number;
+  expireTime: number;
+  remark: string;
+  liveIn?: number | string;
+  restDays: number | '';
+  sideAgreement: string;
+  enclosureList: string[];
+  deposit: number | '';
+  balancePayment: number | '';
+  dueTime: number | '';
+  grentSalaryDay: number | '';
+  contractType: number;
+  workDay: number;
+  remindDayInterval?: number | string;
+  customContentList?: CustomContent[];
+}
 
 /** One movement of money in the shop's books, as it is entered. */
 export interface ShopBookkeepEntry {
@@ -46,3 +137,76 @@ export interface ShopBookkeepEntry {
   sceneNo?: Id;
   sceneType?: number;
 }
+
+/** A party of a contract with its money: the customer, or a worker for the time she served. */
+export type ContractCostDetail = Sent<{
+  /** 1 the customer, 6 a worker. */
+  type: number;
+  name: string;
+  userId: Id;
+  contractAssignAuntId: Id;
+  inAmount: number;
+  outAmount: number;
+  balanceAmount: number;
+  auntSalary: number;
+  workDay: number;
+  effectTime: number;
+  expireTime: number;
+  auntHeadPhoto: string;
+  auntSex: number;
+  /** The customer's evaluation of her. */
+  auntCommentVo: { id: Id; commentType: number };
+  shopBookkeepVOList: {
+    id: Id;
+    addTime: number;
+    addUserName: string;
+    inOutType: number;
+    itemName: string;
+    remark: string;
+    amount: number;
+    payTypeName: string;
+  }[];
+}>;
+
+/** A contract document that its parties sign on their phones. */
+export type ElecContract = Sent<{
+  lqContractId: Id;
+  contractId: Id;
+  companyId: string;
+  templateId: Id;
+  contractName: string;
+  productName: string;
+  /** 0 being written, 1 signed, 2 being signed. */
+  contractSignStatus: number;
+  companySigned: number;
+  customerSigned: number;
+  auntSigned: number;
+  /** 1 once all have signed. */
+  lockedStatus: number;
+  /** 99 is plain archive signing, anything else real-name signing. */
+  dockCompany: number;
+  /** 3 when the worker signs as well. */
+  contractDutySide: number;
+  /** Whose seal it was made under: 1 the company's, 2 the shop's own. */
+  configType: number;
+  pdfUrl: string;
+  customerName: string;
+  auntName: string;
+  addUserName: string;
+  addUserId: string;
+  addTime: number;
+}>;
+
+/** A document from which electronic contracts are made, as a contract offers it. */
+export type ContractTemplate = Sent<{
+  lqTemplateId: Id;
+  contractName: string;
+  /** 1 the company's, 2 a shop's. */
+  organizationType: number;
+  belongComponyCode: string;
+  contractDutySide: number;
+  itemNameList: string[];
+  /** 2 while it is being made. */
+  makeState: number;
+  companyId: string;
+}>;

@@ -1,5 +1,6 @@
 import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
+import type { ContractCostDetail, ContractRecord } from './records';
 
 export const TRouterNameEnum_ContractManage = {
   contractmanage: 'contractmanage',
@@ -40,8 +41,6 @@ export const URLConfig_ContractManage: URLConfigEntry[] = [
     },
   },
 ];
-
-type ContractRecord = Record<string, unknown>;
 
 /** The list's filter; an empty field does not restrict. */
 interface ContractFilterSelect {
@@ -86,7 +85,8 @@ declare module '../services/routeGroup' {
       operationType: number;
       contractId: Id;
       contractInfo: ContractRecord;
-      evaluatAuntList?: Record<string, unknown>[];
+      /** The workers whom the customer may evaluate, the present one first. */
+      evaluatAuntList?: ContractCostDetail[];
       auntId?: Id;
       callback?: (answer: unknown) => void;
     };

@@ -1,3 +1,4 @@
+import { editContractUrl, signSucPrvuew } from '../../contracts/editor/contractPages';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 
 const hostOf = (address?: string) => /^https?:\/\/([^/?#:@]+)/i.exec(address ?? '')?.[1];
@@ -14,6 +15,8 @@ function ownPageHosts(): string[] {
     config.phpClassDetailH5,
     config.withdrawDepositH5,
     config.insuranceShareUrl,
+    editContractUrl,
+    signSucPrvuew,
   ];
   return [...new Set(pages.map(hostOf).filter((host) => host !== undefined))];
 }

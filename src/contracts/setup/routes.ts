@@ -1,5 +1,5 @@
-import type { Id } from '../../services/request/sent';
 import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../../services/routeGroup';
+import type { CompanyTemplate } from './records';
 
 export const TRouterNameEnum_ContractSetup = {
   ContractSetup: 'ContractSetup',
@@ -27,20 +27,13 @@ export const URLConfig_ContractSetup: URLConfigEntry[] = [
   },
 ];
 
-interface ContractTemplate {
-  contractName: string;
-  itemIdList: Id[];
-  wordUrl: string;
-  lqTemplateId: Id;
-}
-
 declare module '../../services/routeGroup' {
   interface RouteParams {
     ContractSetup: { organizationType: number };
     InterpretationOfElectronicContract: undefined;
     UploadContractTemplate: {
       type?: string;
-      item?: ContractTemplate;
+      item?: CompanyTemplate;
       organizationType: number;
       callback?: (action: 'refresh', data: '') => void;
     };

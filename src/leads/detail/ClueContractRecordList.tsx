@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getContractAddTimeText } from '../../contracts/getContractAddTimeText';
-import type { ContractAssignRecord, ContractRow } from '../../contracts/records';
+import type { ContractAssignRecord, ContractRecord } from '../../contracts/records';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -18,7 +18,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 
 interface ClueContractRecordListProps {
-  pages: Pages<ContractRow>;
+  pages: Pages<ContractRecord>;
   navigation: Navigation;
   /** A contract has changed, and what hangs on it. */
   onChanged: () => void;
@@ -34,7 +34,7 @@ export function ClueContractRecordList({
   onChanged,
 }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
-  const openContract = ({ id }: ContractRow) =>
+  const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', {
       id,
       callback: () => setTimeout(onChanged, SETTLING),
@@ -72,7 +72,7 @@ const stamps = ['sign', 'server', 'cancle', 'pause', 'finish'];
 const stampOf = (state?: number | null) => stamps[Number(state ?? -1)];
 
 interface ClueContractRecordCellProps {
-  contract: ContractRow;
+  contract: ContractRecord;
   onPress: () => void;
   onEdit: (record: ContractAssignRecord) => void;
   onOpenWorker: (record: ContractAssignRecord) => void;

@@ -10,7 +10,7 @@ import { appTool } from '../publicTool/appTool';
 import { pageTool } from '../publicTool/pageTool';
 import type { ShareContentData, ShareItem } from './ShareItem';
 
-const DEFAULT_LOGO = `${settings.hosts.objectStore}/queloresource/appimage/default_app_logo.png`;
+export const DEFAULT_LOGO = `${settings.hosts.objectStore}/queloresource/appimage/default_app_logo.png`;
 const SMS_DELAY = 1000;
 
 /** The facade has told the user already. */

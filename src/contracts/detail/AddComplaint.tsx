@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddComplaint } from '../../kit/PlaceholderScreen';

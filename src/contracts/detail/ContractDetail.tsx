@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractDetail } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractLogList } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,109 @@
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { goBack, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import type { obsoleteContract } from './obsoleteContract';
+import { shareViewLink } from './shareViewLink';
+
+/** The contract as the opener of the editor knows it. */
+export interface EditedContract {
+  contractId?: Id | null;
+  lqContractId?: Id | null;
+  contractName?: string | null;
+}
+
+interface ContractEditorMessage {
+  type?: number;
+  contractId?: Id;
+  lqContractId?: Id;
+  msg?: string;
+  error?: string;
+}
+
+function readMessage(text: string): ContractEditorMessage {
+  try {
+    const message: unknown = JSON.parse(text);
+    return message && typeof message === 'object' ? message : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * Does what the hosted contract editor asks for in its messages.
+ *
+ * @param opener where new screens open, and whose contract it is
+ * @param editor the navigation of the web view that shows the editor
+ */
+export function editContractCallback(
+  contract: EditedContract,
+  viewAddress: string,
+  opener: { navigation: Navigation; contractType?: number },
+  editor: Navigation,
+  text: string,
+  remove: typeof obsoleteContract,
+): void {
+  const { navigation, contractType } = opener;
+  const message = readMessage(text);
+  const { type, contractId = '', lqContractId = '' } = message;
+  const openDetail = () => pageTool.navigate(navigation, 'ContractDetail', { id: contractId });
+
+  switch (Number(type)) {
+    case 1:
+      openDetail();
+      umeng.onEventWithMap('saveContract', {});
+      break;
+    case 2:
+      shareViewLink(contract.contractName ?? '', viewAddress, lqContractId).catch(() => {
+        // The share tells of its failure itself.
+      });
+      umeng.onEventWithMap('shareEditContract', {});
+      break;
+    case 3:
+      goBack(editor);
+      pageTool.navigate(navigation, 'ElectronicCustomContractDetail', {
+        // The page calls it so; it is the electronic contract's.
+        lqContractId: contractId,
+        contractType,
+      });
+      umeng.onEventWithMap('startSignOnlineContract', {});
+      break;
+    case 4:
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: message.msg,
+        buttons: [{ text: '确定' }],
+      });
+      break;
+    case 5:
+      MessageTips.showLoading();
+      break;
+    case 6:
+      MessageTips.hideLoading();
+      break;
+    case 12:
+      pageTool.navigate(navigation, 'SignRealNameContact', {
+        lqContractId,
+        contractId,
+        callback: openDetail,
+      });
+      break;
+    case 99:
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '合同删除后无法恢复，是否确认删除当前合同？',
+        buttons: [
+          { text: '取消' },
+          {
+            text: '确定',
+            clickCallback: () => void remove(contract.lqContractId, contract.contractId, editor),
+          },
+        ],
+      });
+      break;
+    case 101:
+      MessageTips.showTips(message.error);
+      break;
+  }
+}

@@ -1,0 +1,26 @@
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import { deleteElecContract } from '../api';
+
+const READING_TIME = 2000;
+
+/** Deletes an electronic contract, and leaves the screen that showed it. */
+export async function obsoleteContract(
+  lqContractId: Id | null | undefined,
+  contractId: Id | null | undefined,
+  navigation: Navigation,
+): Promise<void> {
+  MessageTips.showLoading('删除合同...');
+  try {
+    await deleteElecContract(lqContractId, contractId);
+  } catch (failure) {
+    MessageTips.hideLoading();
+    MessageTips.showTips(failureText(failure));
+    return;
+  }
+  MessageTips.hideLoading();
+  MessageTips.showTips('合同已删除');
+  leaveWhenShown(navigation, READING_TIME);
+}

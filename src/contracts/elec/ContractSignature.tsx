@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractSignature } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ElectronicContactTplPreview } from '../../kit/PlaceholderScreen';

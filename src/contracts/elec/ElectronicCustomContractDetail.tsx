@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ElectronicCustomContractDetail } from '../../kit/PlaceholderScreen';

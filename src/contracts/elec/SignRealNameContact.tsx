@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SignRealNameContact } from '../../kit/PlaceholderScreen';

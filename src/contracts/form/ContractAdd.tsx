@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractAdd } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractFilter } from '../../kit/PlaceholderScreen';

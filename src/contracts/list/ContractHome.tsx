@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractHome } from '../../kit/PlaceholderScreen';

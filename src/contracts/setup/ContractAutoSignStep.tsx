@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractAutoSignStep } from '../../kit/PlaceholderScreen';

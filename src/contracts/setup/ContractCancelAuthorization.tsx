@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractCancelAuthorization } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractEditSeal } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractRealNameCheck } from '../../kit/PlaceholderScreen';

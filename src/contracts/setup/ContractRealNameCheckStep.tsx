@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractRealNameCheckStep } from '../../kit/PlaceholderScreen';

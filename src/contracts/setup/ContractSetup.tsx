@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractSetup } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ContractSizeBalance } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InterpretationOfElectronicContract } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PayContractSizeBalance } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as UploadContractTemplate } from '../../kit/PlaceholderScreen';

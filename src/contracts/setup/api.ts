@@ -1,0 +1,112 @@
+import { getUrl } from '../../app/urlRegistry';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { ShopChoice } from '../shop/shopChoice';
+import type {
+  AutoSignDetail,
+  CompanyTemplate,
+  ElecContractConfig,
+  ElecPackConsumeRecord,
+  QuotaPackage,
+} from './records';
+import { HTTP_ContractSetup } from './routes';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+/* How contracts are signed */
+
+export const querySettings = (organizationType: number) =>
+  request.post<ElecContractConfig | null>('/core/systemconfig/getShopConfig', {
+    organizationType,
+  });
+
+/** `signType`: 2 with real names, 1 plain archive signing. Answers with the new settings. */
+export const updateSignType = (organizationType: number, signType: 1 | 2) =>
+  request.post<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {
+    organizationType,
+    signType,
+  });
+
+/** Switches the SMS after the signing. */
+export const updateSignNotice = (signNotice: '0' | '1') =>
+  request.post('/b/shopContract/updateSendMessageConfig', { signNotice });
+
+/** Lets these shops, and no others, use the company's seal and templates; answers with a value. */
+export const grantShops = (shopInfoList: ShopChoice[]) =>
+  request.post<unknown>('/core/systemconfig/updateElecContractTplToggle', { shopInfoList });
+
+/** Gives the page on which the company allows its seal to be set without asking. */
+export const authorizeSealing = (organizationType: number) =>
+  request.post<{ url?: string | null } | null>('/b/shopContract/signAuth', { organizationType });
+
+/** The company's consent to that, as it was given. */
+export const querySealingConsent = (organizationType: number) =>
+  request.post<AutoSignDetail | null>('/b/shopContract/getAutoSignDetail', { organizationType });
+
+/** Takes the consent back; answers with a value once that is done. */
+export const withdrawSealing = (organizationType: number) =>
+  request.post<unknown>('/b/shopContract/removeSignAuth', { organizationType });
+
+/** Gives the page on which the company proves who it is. */
+export const queryVerificationPage = (organizationType: number) =>
+  request.post<{ shortLink?: string | null } | null>('/b/shopContract/getOrgAuthUrl', {
+    organizationType,
+  });
+
+/** Has a seal drawn with its number (`templateId`) and name, for one way of signing. */
+export const createSeal = (
+  isRealName: boolean,
+  seal: { templateId: string; sealName: string; organizationType: number },
+) =>
+  request.post(
+    isRealName ? '/b/shopContract/updateTemplate' : '/b/shopContract/createCommonTemplate',
+    seal,
+  );
+
+/* Templates */
+
+export const queryCompanyTemplates = (query: {
+  pageNum: number;
+  type: number;
+  organizationType: number;
+}) =>
+  request.post<Page<CompanyTemplate>>(getUrl(HTTP_ContractSetup.queryCompanyTemplates), {
+    pageSize: 200,
+    sortInfos: sortBy('addTime'),
+    ...query,
+  });
+
+/** Answers with a value once the template is gone. */
+export const deleteTemplate = (id: Id) =>
+  request.post<unknown>('/b/eleccontract/custom/deleteTpl', { id });
+
+interface TemplateEntry {
+  contractName: string;
+  itemIdList: Id[];
+  /** The uploaded document. */
+  wordUrl: string;
+  organizationType: number;
+}
+
+export const createTemplate = (template: TemplateEntry) =>
+  request.post('/b/eleccontract/custom/create', template);
+
+export const updateTemplate = (template: TemplateEntry & { lqTemplateId: Id }) =>
+  request.post('/b/eleccontract/custom/updateTpl', template);
+
+/* The quota */
+
+export const queryQuota = () =>
+  request.post<Sent<{ balance: number }> | null>('/b/resourceCenter/queryElecContractPackNum', {});
+
+export const queryQuotaEntries = (pageNum: number) =>
+  request.post<Page<ElecPackConsumeRecord>>('/b/resourceCenter/queryElecPackConsumeRecord', {
+    pageNum,
+    pageSize: 200,
+    sortInfos: sortBy('addTime'),
+  });
+
+export const queryQuotaPackages = () =>
+  request.post<QuotaPackage[] | null>('/b/resourceCenter/queryElecContractProduct', {});

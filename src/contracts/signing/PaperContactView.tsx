@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PaperContactView } from '../../kit/PlaceholderScreen';

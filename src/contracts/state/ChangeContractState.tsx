@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChangeContractState } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ExchangeAunt } from '../../kit/PlaceholderScreen';
