@@ -16,7 +16,7 @@ const post = (message: unknown, ms = 500) =>
   );
 
 async function openEditor() {
-  const backend = await openScreen('EmptyPageHint');
+  const backend = await openScreen('EmptyPageHint', undefined, { below: [] });
   await after(500, () =>
     createElectronicContract({
       item: { lqContractId: '70001', companyId: 'C1', contractName: '保姆合同' },
