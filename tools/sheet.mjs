@@ -51,7 +51,7 @@ await sheet.setContent(
   `<body style="margin:8px;display:flex;flex-wrap:wrap;gap:8px;background:#888;font:11px sans-serif">${shots
     .map(
       ({ name, width, picture }) =>
-        `<div>${name}<br><img width="${width * scale}" src="data:image/png;base64,${picture}"></div>`,
+        `<div style="width:${width * scale}px">${name}<br><img width="${width * scale}" src="data:image/png;base64,${picture}"></div>`,
     )
     .join('')}</body>`,
 );

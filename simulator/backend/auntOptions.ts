@@ -89,6 +89,7 @@ export const auntOptions: Handlers = {
 
   '/b/product/queryDictionary': listing(products, {}, { pageSize: 500 }),
   '/b/product/queryPageList': listing(products),
+  '/b/item/queryPageList': listing(products, {}, { pageSize: 500 }),
 
   '/b/auntlevel/queryPageList': listing(levels),
   '/b/auntlevel/add': adding(levels),

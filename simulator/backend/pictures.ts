@@ -1,6 +1,7 @@
 import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
 import { resumeBarPictures } from './drawings/resumeBar';
+import { contractPictures } from './drawings/contracts';
 import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
 import {
@@ -48,6 +49,7 @@ const fixed = {
   ...resumePictures,
   ...resumeBarPictures,
   ...leadPictures,
+  ...contractPictures,
 };
 
 function drawingOf(stem: string): Drawing {

@@ -5,6 +5,7 @@ import { MessageTips } from './MessageTips';
 import { nativeAPI } from './nativeAPI';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
+import { given } from './request/envelope';
 import { request } from './request/request';
 import type { Id } from './request/sent';
 import { validator } from './validator';
@@ -39,6 +40,18 @@ export async function queryPackage(
   const isCovered =
     Number(held?.remainNum ?? 0) >= count || Number(held?.balance ?? 0) >= count * unitPrice;
   return isCovered ? 'deduction' : 'pay';
+}
+
+/** Orders so many of a paid service, with what the service itself asks for. Gives the order's id. */
+export async function orderResource(productId: Id, buyNum: number, form?: object): Promise<Id> {
+  const order = await request.post<{ id?: Id | null } | null>('/b/order/createResource', {
+    productId,
+    buyNum,
+    appId: appTool.getWxConfigInfo().wxAppId,
+    wayId: HOST_PAY_WAY,
+    ...form,
+  });
+  return given(order?.id);
 }
 
 async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {

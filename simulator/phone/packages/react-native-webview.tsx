@@ -14,8 +14,10 @@ interface WebViewProps {
   source?: { uri?: string };
   style?: object;
   injectedJavaScriptBeforeContentLoaded?: string;
+  injectedJavaScript?: string;
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onNavigationStateChange?: (page: PageState) => void;
+  onLoadProgress?: (event: { nativeEvent: { url: string; progress: number } }) => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactNode;
@@ -35,6 +37,14 @@ function shownIn(frame: Frame): { url: string; title: string } {
     return { url: location.href, title: document.title };
   } catch {
     return { url: frame.src, title: '' };
+  }
+}
+
+function runLateScript(frame: Frame, script = '') {
+  try {
+    (frame.contentWindow as PageWindow).eval(script);
+  } catch {
+    // A page of another origin can't be reached.
   }
 }
 
@@ -88,6 +98,8 @@ function FrameView({
     const { url, title } = shownIn(frame.current!);
     if (visited.current.at(-1) !== url) visited.current.push(url);
     setLoading(false);
+    latest.current.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
+    runLateScript(frame.current!, latest.current.injectedJavaScript);
     const canGoBack = visited.current.length > 1;
     latest.current.onNavigationStateChange?.({ url, title, canGoBack, loading: false });
   }

@@ -18,11 +18,17 @@ export interface WebPageHandle {
 interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   address: string;
-  /** Runs in each page before its content. Without it no script runs at all: a file needs none. */
+  /** Runs in each page before its content. Without one no script runs at all: a file needs none. */
   script?: string;
+  /** Runs in each page once it has loaded. */
+  lateScript?: string;
+  /** Sent along instead of the module's own. */
+  headers?: Record<string, string>;
   /** Asked before each load; false keeps the address out of the web view. */
   mayLoad?: (address: string) => boolean;
   onNavigation?: (page: PageState) => void;
+  /** Of a page that is still loading; Android only. */
+  onProgress?: (address: string) => void;
   onMessage?: (message: string) => void;
 }
 
@@ -34,26 +40,37 @@ export function PageSpinner() {
   );
 }
 
+const ownHeaders = { Referer: settings.webOrigin };
+
 /** A page or a file of the web in the phone's web view. */
-export function WebPage({ ref, address, script, mayLoad, onNavigation, onMessage }: WebPageProps) {
+export function WebPage({
+  ref,
+  address,
+  script,
+  lateScript,
+  headers = ownHeaders,
+  mayLoad,
+  onNavigation,
+  onProgress,
+  onMessage,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
-  const source = useMemo(
-    () => ({ uri: address, headers: { Referer: settings.webOrigin } }),
-    [address],
-  );
+  const source = useMemo(() => ({ uri: address, headers }), [address, headers]);
   return (
     <WebView
       ref={view}
       source={source}
       originWhitelist={['*']}
-      javaScriptEnabled={script !== undefined}
+      javaScriptEnabled={(script ?? lateScript) !== undefined}
       domStorageEnabled
       mixedContentMode="always"
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly
+      injectedJavaScript={lateScript}
       onShouldStartLoadWithRequest={({ url }) => mayLoad?.(url) ?? true}
       onNavigationStateChange={onNavigation}
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       startInLoadingState
       renderLoading={() => <PageSpinner />}

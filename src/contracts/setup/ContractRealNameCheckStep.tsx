@@ -1,1 +1,57 @@
-export { PlaceholderScreen as ContractRealNameCheckStep } from '../../kit/PlaceholderScreen';
+import { useCallback, useRef } from 'react';
+import { View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryVerificationPage } from './api';
+import { SigningPage } from './SigningPage';
+
+const READING_TIME = 5000;
+
+/** The page on which a company proves who it is. Each visit is a new one. */
+const beginVisit = async (organizationType: number) => {
+  const page = await queryVerificationPage(organizationType);
+  return page?.shortLink ? { address: page.shortLink, begun: Date.now() } : null;
+};
+
+/** The verification itself, until the page tells by its address that the company has passed. */
+export function ContractRealNameCheckStep({
+  navigation,
+  route,
+}: ScreenProps<'ContractRealNameCheckStep'>) {
+  const { organizationType, callBack } = route.params;
+  const visit = useLoad(useCallback(() => beginVisit(organizationType), [organizationType]));
+  const passed = useRef<unknown>(undefined);
+
+  useHeaderButton(navigation, '重新认证', viewStyle.font.color.main, () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '是否放弃当前的认证进度，重新进行企业\n的认证？',
+      buttons: [{ text: '取消' }, { text: '重新认证', clickCallback: visit.load }],
+    }),
+  );
+
+  function follow(address: string) {
+    if (passed.current === visit.value || !address.includes('authResult/success')) return;
+    passed.current = visit.value;
+    MessageTips.showTips('您已认证成功，页面5秒自动关闭');
+    setTimeout(() => {
+      callBack?.();
+      if (navigation.isFocused()) {
+        pageTool.navigate(navigation, 'ContractSetup', { organizationType });
+      }
+    }, READING_TIME);
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={visit}>
+        {({ address, begun }) => <SigningPage key={begun} address={address} onAddress={follow} />}
+      </Loaded>
+    </View>
+  );
+}

@@ -1,1 +1,187 @@
-export { PlaceholderScreen as PayContractSizeBalance } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Grid } from '../../kit/Grid';
+import { Icon } from '../../kit/Icon';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { orderPayAction, orderResource } from '../../services/payment';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { AddContractTypeEnum } from '../getContractType';
+import { queryQuotaPackages } from './api';
+import type { QuotaPackage } from './records';
+import { showPaidDialog } from './showPaidDialog';
+
+const tips = [
+  '1.电子合同签章服务涉及到企业/个人认证服务、企业/个人CA证书申请服务、合同固化防篡改服务等，签署过程中自动完成，保证签约安全性。',
+  '2.购买后，公司下全部门店使用消耗。',
+  '3.操作远程签约时，保存合同模板发起签约后，则自动扣除合同份数。',
+  '4.当签约合同份数不足时，无法发起远程签约，需要先购买份数。',
+];
+
+/** Buys electronic contracts for all shops of the company. */
+export function PayContractSizeBalance({
+  navigation,
+  route,
+}: ScreenProps<'PayContractSizeBalance'>) {
+  const packages = useLoad(queryQuotaPackages, { loading: '加载套餐信息...' });
+  const [chosen, setChosen] = useState<QuotaPackage>();
+
+  const { send: pay } = useSend(
+    async (productId: Id) => {
+      try {
+        const orderId = await orderResource(productId, 1);
+        // A payment page must be reachable, and the payment has an indicator of its own.
+        MessageTips.hideLoading();
+        await orderPayAction(navigation, orderId);
+      } catch (failure) {
+        throw failureText(failure) || '支付失败';
+      }
+    },
+    { loading: '支付中...', stays: true },
+    () =>
+      showPaidDialog({
+        onBalance() {
+          route.params.callBack?.();
+          pageTool.navigate(navigation, 'ContractSizeBalance');
+        },
+        onContract() {
+          pageTool.navigate(navigation, 'ContractAdd', { addType: AddContractTypeEnum.clue });
+          umeng.onEventWithMap('addContract', { source: '客户线索' });
+        },
+      }),
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.notice}>购买的电子合同将用于公司下所有门店使用！</Text>
+      <ScrollView contentContainerStyle={styles.content}>
+        {packages.value?.length ? (
+          <Grid columns={2} gap={GAP}>
+            {packages.value.map((offer) => (
+              <PackageCard
+                key={offer.productId}
+                offer={offer}
+                isChosen={isSame(offer.productId, chosen?.productId)}
+                onPress={() => setChosen(offer)}
+              />
+            ))}
+          </Grid>
+        ) : (
+          <WhyEmpty from={packages} />
+        )}
+        <View style={styles.tipsTitle}>
+          <Icon iconCode={glyphs.paleInfo} style={styles.tipsGlyph} />
+          <Text style={styles.tipsName}>小贴士</Text>
+        </View>
+        {tips.map((tip) => (
+          <Text key={tip} style={styles.tip}>
+            {tip}
+          </Text>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Text style={styles.total}>
+          ￥<Text style={styles.sum}>{chosen?.marketPrice ?? 0}</Text>元
+        </Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityState={{ disabled: !chosen }}
+          disabled={!chosen}
+          style={[styles.pay, !chosen && styles.payLater]}
+          onPress={() => chosen?.productId && void pay(chosen.productId)}
+        >
+          <Text style={styles.payText}>立即充值</Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+interface PackageCardProps {
+  offer: QuotaPackage;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
+  const { num, salePrice, marketPrice } = offer;
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isChosen }}
+      style={[styles.card, isChosen && styles.chosen]}
+      onPress={onPress}
+    >
+      <Text style={styles.number}>
+        {num}
+        <Text style={styles.unit}>份</Text>
+      </Text>
+      <Text style={styles.each}>{(Number(salePrice ?? 0) / (num || 1)).toFixed(2)}元/份</Text>
+      <Text style={viewStyle.text.hint}>售价:￥{marketPrice}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const { text, space, radius, grey, place, font, background, bottomSafeHeight } = viewStyle;
+const GAP = 14;
+const FOOT = 68;
+
+const styles = StyleSheet.create({
+  notice: {
+    ...text.body,
+    paddingVertical: space.gap,
+    paddingHorizontal: GAP,
+    color: font.color.hint,
+    backgroundColor: background.hint,
+  },
+  content: { padding: GAP },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 104,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderColor: grey.frame,
+    backgroundColor: background.white,
+  },
+  chosen: { borderColor: font.color.main, backgroundColor: place.chipChosen },
+  number: { fontSize: 32, lineHeight: 40, color: font.color.c333 },
+  unit: { fontSize: 16 },
+  each: { ...text.note, color: font.color.orange },
+  tipsTitle: { flexDirection: 'row', alignItems: 'center', marginTop: space.wide },
+  tipsGlyph: { marginRight: space.line, fontSize: 16, color: font.color.main },
+  tipsName: { ...text.body, fontWeight: 'bold' },
+  tip: { ...text.hint, marginTop: space.line },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: FOOT + bottomSafeHeight,
+    paddingHorizontal: GAP,
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  total: { fontSize: 14, color: font.color.orange },
+  sum: { fontSize: 24, fontWeight: 'bold' },
+  pay: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 140,
+    height: viewStyle.height.formButton,
+    paddingHorizontal: space.wide,
+    borderRadius: viewStyle.height.formButton / 2,
+    backgroundColor: background.main,
+  },
+  payLater: { backgroundColor: background.mainThemeColor50 },
+  payText: { fontSize: 18, fontWeight: 'bold', color: font.color.white },
+});

@@ -1,1 +1,184 @@
-export { PlaceholderScreen as UploadContractTemplate } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { FileType } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { createTemplate, queryServiceItems, updateTemplate } from './api';
+
+const FIRST_VERSION = '1.1.0';
+const ALL_SERVICES = { text: '全部', value: -1 as Id };
+
+async function loadServices() {
+  const page = await queryServiceItems();
+  return [
+    ALL_SERVICES,
+    ...(page?.dataList ?? []).map(({ id, name }) => ({ text: name, value: id })),
+  ];
+}
+
+/** A name whose escapes are not whole is shown as it is. */
+function readable(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+/** Hands in a document from which contracts are to be made, or changes one. */
+export function UploadContractTemplate({
+  navigation,
+  route,
+}: ScreenProps<'UploadContractTemplate'>) {
+  const { type, item, organizationType, callback } = route.params;
+  const edited = type === 'edit' ? item : undefined;
+  const { value: services } = useLoad(loadServices);
+  const [contractName, setContractName] = useState(edited?.contractName ?? '');
+  const [itemIdList, setItemIdList] = useState<Id[]>(edited?.itemIdList ?? []);
+  const [document, setDocument] = useState({
+    address: edited?.wordUrl ?? '',
+    name: edited?.wordUrl ? '文件已上传' : '',
+  });
+  useTimeOnScreen('UploadContractTemplate');
+
+  async function choose() {
+    try {
+      await appTool.checkVersion(FIRST_VERSION);
+    } catch {
+      MessageTips.showTips('请联系客服升级APP版本到最新版本');
+      return;
+    }
+    const chosen = await file.selectSystemFile(FileType.DOC, true).catch(() => undefined);
+    if (!chosen) return;
+    const { fileName, filePath } = chosen;
+    if (/\.docx?$/i.test(fileName)) setDocument({ address: filePath, name: readable(fileName) });
+    else MessageTips.showTips('请选择Word文档格式文件');
+  }
+
+  const { send, hold } = useSend(
+    () => {
+      const template = { contractName, itemIdList, wordUrl: document.address, organizationType };
+      return edited?.lqTemplateId
+        ? updateTemplate({ ...template, lqTemplateId: edited.lqTemplateId })
+        : createTemplate(template);
+    },
+    { loading: '保存中...', done: '操作成功！' },
+    () => {
+      callback?.('refresh', '');
+      goBackIfShown(navigation);
+    },
+  );
+  function submit() {
+    if (!contractName.trim()) MessageTips.showTips('合同名称不能为空！');
+    else if (itemIdList.length === 0) MessageTips.showTips('请选择一个签约类型！');
+    else if (!document.address) MessageTips.showTips('请上传合同文件！');
+    else void send();
+  }
+
+  return (
+    <FormPage
+      footer={
+        <View style={styles.foot}>
+          <Text style={styles.wait}>电子合同模版内容审核及制作预计需要3-5个工作日</Text>
+          <PublicPageBtn needWhiteBg btnConfig={[{ text: '提交审核', click: submit }]} />
+        </View>
+      }
+    >
+      <FormRows>
+        <View style={styles.head}>
+          <Text style={text.row}>上传合同文件</Text>
+          <Text style={styles.kinds}>支持doc、docx文件</Text>
+        </View>
+        <View style={styles.upload}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="选择文件"
+            style={styles.box}
+            onPress={() => void hold(choose())}
+          >
+            {document.address ? (
+              <Icon iconCode={glyphs.contract} style={[styles.glyph, styles.held]} />
+            ) : (
+              <>
+                <Icon iconCode={glyphs.plus} style={styles.glyph} />
+                <Text style={text.hint}>点击上传</Text>
+              </>
+            )}
+          </TouchableOpacity>
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.fileName}>
+            {document.name || '文件未上传'}
+          </Text>
+        </View>
+      </FormRows>
+      <FormRows>
+        <View style={styles.head}>
+          <Text style={text.row}>合同信息</Text>
+        </View>
+        <TextInputItem
+          labelText="合同名称"
+          placeholder="请输入合同名称"
+          value={contractName}
+          onTextChange={setContractName}
+        />
+        <LatticePickerItem
+          title="设定合同可用于签约的类型"
+          dataSource={services}
+          value={itemIdList.flatMap((id) => services?.find(({ value }) => isSame(value, id)) ?? [])}
+          showNum={5}
+          showTitleRight={false}
+          onSelect={(chosen) => setItemIdList(chosen.map(({ value }) => value))}
+        />
+      </FormRows>
+    </FormPage>
+  );
+}
+
+const { text, space, place, font, background } = viewStyle;
+const BOX = 116;
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: viewStyle.height.listRow,
+    paddingHorizontal: space.edge,
+  },
+  kinds: { marginLeft: space.gap, fontSize: 14, color: font.color.c999 },
+  upload: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 170,
+    paddingHorizontal: space.edge,
+  },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BOX,
+    height: BOX,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: place.uploadFrame,
+    borderRadius: viewStyle.radius.chip,
+    backgroundColor: place.uploadGround,
+  },
+  glyph: { marginBottom: space.line, fontSize: 32, color: font.color.c999 },
+  held: { fontSize: 48, color: font.color.main },
+  fileName: { marginTop: space.gap, fontSize: 11, color: font.color.c999 },
+  foot: { paddingTop: space.gap, backgroundColor: background.white },
+  wait: { fontSize: 12, textAlign: 'center', color: font.color.main },
+});

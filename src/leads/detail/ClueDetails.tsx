@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
 import { ReceiptAddModal } from '../../contracts/receipts/ReceiptAddModal';
@@ -8,8 +8,8 @@ import { TabView } from '../../kit/bars/TabView';
 import { Button } from '../../kit/buttons/Button';
 import { LoadFailed } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
-import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { A_LEAD } from '../clueState';
 import { ClueDetailHeader } from './ClueDetailHeader';
@@ -56,10 +56,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
       actions.openMenu();
     },
   });
-  useEffect(() => {
-    const opened = Date.now();
-    return () => umeng.onEventWithMap('clueViewTime', { duration: (Date.now() - opened) / 1000 });
-  }, []);
+  useTimeOnScreen('clueViewTime');
 
   const add: Record<MoreAction, () => void> = {
     contract: actions.addContract,

@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+import { WebPage } from '../../app/webview/WebPage';
+
+const headers = {
+  platform: Platform.OS,
+  userAgent: Platform.OS,
+  'Cache-Control': 'no-cache',
+};
+
+interface SigningPageProps {
+  address: string;
+  /** The page has got to another address. Called several times for one. */
+  onAddress?: (address: string) => void;
+}
+
+/** A page of the e-signing service. It gets no login. */
+export const SigningPage = ({ address, onAddress }: SigningPageProps) => (
+  <WebPage
+    address={address}
+    headers={headers}
+    lateScript={`window.platform = ${JSON.stringify(Platform.OS)}; true`}
+    // An Android web view does not tell of every redirect as a navigation.
+    onNavigation={({ url }) => Platform.OS === 'ios' && onAddress?.(url)}
+    onProgress={(url) => Platform.OS === 'android' && onAddress?.(url)}
+  />
+);
