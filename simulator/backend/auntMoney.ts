@@ -52,6 +52,7 @@ export interface BookEntry extends BookkeepingEntry {
   bizNo?: Id;
   bizType?: number;
   addUserName?: string;
+  financeType?: string;
 }
 
 const movements = [
@@ -151,6 +152,11 @@ export const auntMoney: Handlers = {
     const { bizNo, inOutType, itemName, amount } = call.body;
     const direction = inOutType === 1 ? '收款' : '付款';
     if (bizNo) logAction(call, bizNo, `记了一笔${direction}：${itemName} ${yuanOf(amount)}元`);
-    return { receiptNo: `SJ${newId(call.db)}`, addUserName: call.user.name };
+    return {
+      receiptNo: `SJ${newId(call.db)}`,
+      addUserName: call.user.name,
+      // Work orders read the same text under another name.
+      financeType: itemName,
+    };
   }),
 };

@@ -3,7 +3,7 @@ import { stored } from './database';
 import { withoutEnvelope, type Handlers } from './handlers';
 import regions from './data/regions.json';
 import { serviceProducts, workerLevels } from './people';
-import { adding, listing, updating } from './rows';
+import { adding, listing, pageOf, updating } from './rows';
 import { dayAt } from './sample';
 
 /** What the résumé's choosers and filters offer. */
@@ -75,11 +75,13 @@ export const levels = stored(() =>
   workerLevels.map((level, index) => ({ ...level, addTime: dayAt(-600 + index) })),
 );
 
-const products = () =>
+export const products = () =>
   serviceProducts.map((product) => ({
     ...product,
     isMonthWoman: product.name === '月嫂' ? 1 : 0,
   }));
+
+const isCleaning = ({ name }: { name: string }) => /保洁|钟点|做饭/.test(name);
 
 export const auntOptions: Handlers = {
   '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => optionSet),
@@ -87,8 +89,11 @@ export const auntOptions: Handlers = {
   '/core/auntcommonoption/getCommonOptionByType': ({ body }) =>
     JSON.stringify(lists[body.type] ?? []),
 
-  '/b/product/queryDictionary': listing(products, {}, { pageSize: 500 }),
-  '/b/product/queryPageList': listing(products),
+  '/b/product/queryDictionary': ({ body }) =>
+    pageOf(Number(body.showCateId) === 2 ? products().filter(isCleaning) : products(), {
+      pageSize: 500,
+      ...body,
+    }),
   '/b/item/queryPageList': listing(products, {}, { pageSize: 500 }),
 
   '/b/auntlevel/queryPageList': listing(levels),

@@ -18,6 +18,13 @@ export const contentMapping: Handlers = {
   '/b/wechatminiwxa/getWxaCodeUnlimit': ({ body }) => ({
     miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
   }),
+  '/b/wechatminiwxa/getCustomerCodeUnlimit': ({ body }) => ({
+    miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
+  }),
+  '/b/wechatminiwxa/queryMicroStoreQrcode': ({ body }) => ({
+    imageUrl: codePicture(JSON.stringify(body.wechatMini)),
+  }),
+  '/b/wechatminiwxa/checkMicroStoreExist': () => null,
   '/core/wechatminiwxa/generateUrlLink': ({ db }) => ({
     urlLink: `sim://mobileWeb/link/${newNumber(db)}.html`,
   }),

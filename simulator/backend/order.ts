@@ -1,4 +1,5 @@
 import type { OrderRecord } from '../../src/app/order/orderRecord';
+import type { CleaningOrder, ClientAddress, PackageProject } from '../../src/cleaning/records';
 import { logAction } from './actionlog';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
@@ -8,8 +9,11 @@ import { findRow, reading } from './rows';
 import { dayAt, pick } from './sample';
 
 /** An order of any kind: goods, a cleaning service, or what the company itself buys. Money is fen. */
-export interface Order extends Partial<OrderRecord> {
+export interface Order extends Partial<Omit<CleaningOrder & OrderRecord, 'orderAddress'>> {
   id: string;
+  orderAddress?: Partial<ClientAddress>;
+  /** What a package includes. */
+  projects?: PackageProject[];
   combineState: number;
   payCash: number;
   /** Runs once when the order is paid: what the buyer gets for the money. */
@@ -29,53 +33,97 @@ const rows: [number, number, string, string, number, number, number, number][] =
   [1, 0, '玻璃清洗', '100 平方米内', 28800, 1, 0, 0],
 ];
 
+/** Earlier ones, so that lists have pages. */
+const EARLIER = 44;
+const allRows = Array.from({ length: rows.length + EARLIER }, (_, index) => {
+  const row = pick(rows, index);
+  const isEarlier = index >= rows.length;
+  return {
+    row,
+    state: isEarlier && index % 4 ? 2 : row[0],
+    days: row[1] + (isEarlier ? index : 0),
+  };
+});
+
+const VISITS = 6;
+
+/** Visits that a package includes; the older ones are used up. */
+const projectsOf = (productName: string, index: number): PackageProject[] => [
+  {
+    productId: 401,
+    productName: '日常保洁',
+    productAttrValueName: '普通时段',
+    productAttrId: 1,
+    productAttrValueId: 11,
+    priceId: 4010,
+    serviceNum: productName.includes('年') ? 4 * VISITS : VISITS,
+    useNum: index > rows.length ? VISITS : index % 3,
+  },
+];
+
 export const orders = stored<Order[]>((db) =>
-  rows.map(
-    ([state, days, productName, attrContent, unitPrice, buyNum, offer, orderType], index) => {
-      const buyer = pick(customers(db), index);
-      const seller = pick(employees(db), index % 4);
-      const isPaid = state !== 0;
-      return {
-        id: `D${202600001 + index}`,
-        title: productName,
-        combineState: state,
-        state: state > 1 ? 1 : 0,
-        payState: isPaid ? 1 : 0,
-        orderType,
-        isCollection: index % 2,
-        buyerUserId: buyer.customerId,
-        buyerUserName: buyer.customerName,
-        buyerUserPhone: buyer.customerPhone,
-        orderAddress: {
-          name: buyer.customerName,
-          phone: buyer.customerPhone,
-          province: buyer.province,
-          city: buyer.city,
-          district: buyer.district,
-          address: buyer.address,
-          houseNumber: buyer.houseNumber,
-        },
-        shopId: seller.shopId,
-        shopName: seller.shopName,
-        addUserName: seller.name,
-        orderGoodsList: [
-          { productId: `${401 + index}`, productName, attrContent, unitPrice, buyNum },
-        ],
-        totalGoodsNum: buyNum,
-        requireInfo: index % 3 ? '' : '家里有宠物，请带好鞋套',
-        totalAmount: unitPrice * buyNum,
-        payCash: unitPrice * buyNum - offer,
-        offerAmount: offer,
-        orderOfferList: offer ? [{ offerName: '新客立减', offerAmount: offer }] : [],
-        addTime: dayAt(-days, '09:40'),
-        serviceTime: dayAt(2 - days, '14:00'),
-        payTime: isPaid ? dayAt(-days, '09:45') : undefined,
-        completeTime: state === 2 ? dayAt(2 - days, '17:10') : undefined,
-        closeTime: state === 3 ? dayAt(-days, '18:00') : undefined,
-        closeReason: state === 3 ? '客户临时出差' : undefined,
-      };
-    },
-  ),
+  allRows.map(({ row, state, days }, index) => {
+    const [, , productName, attrContent, unitPrice, buyNum, offer, orderType] = row;
+    const buyer = pick(customers(db), index);
+    const seller = pick(employees(db), index % 4);
+    const isPaid = state !== 0;
+    const projects = orderType === 2 ? projectsOf(productName, index) : undefined;
+    const [visits] = projects ?? [];
+    return {
+      id: `D${202600001 + index}`,
+      title: productName,
+      combineState: state,
+      state: state > 1 ? 1 : 0,
+      payState: isPaid ? 1 : 0,
+      orderType,
+      isCollection: index % 2,
+      isInsteadOrder: index % 5 === 3 ? 0 : 1,
+      newFlag: isPaid && days < 3 ? 1 : 0,
+      buyerUserId: buyer.customerId,
+      buyerUserName: buyer.customerName,
+      buyerUserPhone: buyer.customerPhone,
+      orderAddress: {
+        name: buyer.customerName,
+        phone: buyer.customerPhone,
+        province: buyer.province,
+        city: buyer.city,
+        district: buyer.district,
+        address: buyer.address,
+        houseNumber: buyer.houseNumber,
+      },
+      shopId: seller.shopId,
+      shopName: seller.shopName,
+      addUserName: seller.name,
+      productIds: 401 + (index % 7),
+      orderGoodsList: [
+        { productId: `${401 + index}`, productName, attrContent, unitPrice, buyNum },
+      ],
+      projects,
+      totalGoodsNum: visits?.serviceNum ?? buyNum,
+      usedGoodsNum: visits?.useNum ?? (state === 2 ? buyNum : 0),
+      serviceOrderNum: visits?.useNum ?? (isPaid && state !== 3 ? 1 : 0),
+      requireInfo: index % 3 ? '' : '家里有宠物，请带好鞋套',
+      serviceRemark: index % 4 ? '' : '小区南门进，提前十分钟联系客户',
+      afterSaleRemark: index % 7 ? '' : '客户对玻璃不满意，已安排返工',
+      saleUserId: index % 2 ? seller.id : undefined,
+      saleUserName: index % 2 ? seller.name : undefined,
+      saleCommission: index % 2 ? 1250 : 0,
+      channelNo: index % 6 ? '' : 'QD0086',
+      orderSource: pick(['电话', '微信', '门店', '老客户介绍'], index),
+      payType: isPaid ? 2 : undefined,
+      payTypeName: isPaid ? '微信' : undefined,
+      totalAmount: unitPrice * buyNum,
+      payCash: unitPrice * buyNum - offer,
+      offerAmount: offer,
+      orderOfferList: offer ? [{ offerName: '新客立减', offerAmount: offer }] : [],
+      addTime: dayAt(-days, '09:40'),
+      serviceTime: dayAt(2 - days, '14:00'),
+      payTime: isPaid ? dayAt(-days, '09:45') : undefined,
+      completeTime: state === 2 ? dayAt(2 - days, '17:10') : undefined,
+      closeTime: state === 3 ? dayAt(-days, '18:00') : undefined,
+      closeReason: state === 3 ? '客户临时出差' : undefined,
+    };
+  }),
 );
 
 /** Adds an unpaid order of the company's own, as the paid services create them. */

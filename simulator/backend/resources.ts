@@ -31,6 +31,9 @@ import { auntcomment } from './auntcomment';
 import { auntMoney } from './auntMoney';
 import { auntOptions } from './auntOptions';
 import { auntSchedule } from './auntSchedule';
+import { cleaningClients } from './cleaningClients';
+import { cleaningOrders } from './cleaningOrders';
+import { cleaningWork } from './cleaningWork';
 import { clue } from './clue';
 import { clueEditing } from './clueEditing';
 import { clueInterview } from './clueInterview';
@@ -54,6 +57,7 @@ import { payment } from './payment';
 import { permission } from './permission';
 import { region } from './regions';
 import { registration } from './registration';
+import { serviceProject } from './serviceItems';
 import { shop } from './shop';
 import { upload } from './upload';
 import { workbench } from './workbench';
@@ -65,6 +69,9 @@ const all = [
   auntMoney,
   auntOptions,
   auntSchedule,
+  cleaningClients,
+  cleaningOrders,
+  cleaningWork,
   clue,
   clueEditing,
   clueInterview,
@@ -87,6 +94,7 @@ const all = [
   permission,
   region,
   registration,
+  serviceProject,
   shop,
   upload,
   workbench,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { CleaningHome } from '../cleaning/CleaningHome';
 import { Workbench } from '../home/workbench/Workbench';
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { ClueManage } from '../leads/list/ClueManage';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { AuntManage } from '../workers/list/AuntManage';
@@ -46,8 +46,9 @@ export const homeTabs: HomeTab[] = [
     name: 'CleaningHome',
     title: () => '保洁',
     icon: 'tab_clean_',
+    pressEvent: 'cleaningPageActive',
     get component() {
-      return PlaceholderScreen;
+      return CleaningHome;
     },
   },
 ];

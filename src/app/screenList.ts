@@ -19,7 +19,7 @@ import { RouterStackScreen_Cleaning_WorkOrder } from '../cleaning/work-orders/sc
 import { RouterStackScreen_Cleaning_ClueOrder } from '../cleaning/valet-order/screens';
 import { RouterStackScreen_Cleaning_ClueDetail } from '../cleaning/clients/screens';
 import { RouterStackScreen_Cleaning_ServiceItem } from '../cleaning/service-items/screens';
-import { RouterStackScreen_Cleaning_Order } from '../cleaning/orders/screens';
+import { RouterStackScreen_Cleaning_Order } from '../cleaning/appointments/screens';
 import { RouterStackScreen_LqMergeWorkOrder } from '../merged-orders/screens';
 import { RouterStackScreen_FindAunt } from '../recruitment/screens';
 import { RouterStackScreen_VideoInterview } from '../recruitment/video-interview/screens';

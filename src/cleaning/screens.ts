@@ -1,5 +1,5 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { CleaningHome } from './CleaningHome';
 import { TRouterNameEnum_Cleaning as Route } from './routes';
 import { SelectPayType } from './SelectPayType';
 
@@ -7,7 +7,7 @@ export const RouterStackScreen_Cleaning: RouterStackScreenItem[] = [
   {
     name: Route.CleaningHome,
     get component() {
-      return PlaceholderScreen;
+      return CleaningHome;
     },
     options: HIDDEN_HEADER,
   },

@@ -1,54 +1,60 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { ClientBalance } from './ClientBalance';
+import { ClientBalanceRecharge } from './ClientBalanceRecharge';
+import { ClientCoupon } from './ClientCoupon';
+import { ClientDetail } from './ClientDetail';
+import { ClientMeal } from './ClientMeal';
+import { ClientMealProject } from './ClientMealProject';
+import { ClientRemark } from './ClientRemark';
 import { TRouterNameEnum_Cleaning_ClueDetail as Route } from './routes';
 
 export const RouterStackScreen_Cleaning_ClueDetail: RouterStackScreenItem[] = [
   {
     name: Route.ClientDetail,
     get component() {
-      return PlaceholderScreen;
+      return ClientDetail;
     },
     options: { title: '客户详情' },
   },
   {
     name: Route.ClientBalance,
     get component() {
-      return PlaceholderScreen;
+      return ClientBalance;
     },
     options: { title: '余额' },
   },
   {
     name: Route.ClientMeal,
     get component() {
-      return PlaceholderScreen;
+      return ClientMeal;
     },
     options: { title: '套餐' },
   },
   {
     name: Route.ClientMealProject,
     get component() {
-      return PlaceholderScreen;
+      return ClientMealProject;
     },
     options: { title: '套餐项目' },
   },
   {
     name: Route.ClientCoupon,
     get component() {
-      return PlaceholderScreen;
+      return ClientCoupon;
     },
     options: { title: '优惠券' },
   },
   {
     name: Route.ClientBalanceRecharge,
     get component() {
-      return PlaceholderScreen;
+      return ClientBalanceRecharge;
     },
     options: { title: '充值' },
   },
   {
     name: Route.ClientRemark,
     get component() {
-      return PlaceholderScreen;
+      return ClientRemark;
     },
     options: { title: '编辑商家备注' },
   },

@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { AuntAssignRecord, CleanServiceOrder } from '../records';
 
 export const TRouterNameEnum_ReceiptPayment = {
   MoreCollectMoney: 'MoreCollectMoney',
@@ -39,27 +40,21 @@ export const URLConfig_ReceiptPayment: URLConfigEntry[] = [
   },
 ];
 
-/** What the form reads of a worker assigned to the work order. */
-interface AssignedAunt {
-  auntId: Id;
-  auntName: string;
-  auntPhone?: string;
-}
-
 declare module '../../services/routeGroup' {
   interface RouteParams {
     MoreCollectMoney:
       | {
           requestSource?: number;
           objId?: Id;
-          clueInfo?: { customerId: Id; customerName: string; customerPhone: string };
-          auntList?: AssignedAunt[];
+          /** The client of the work order. */
+          clueInfo?: Pick<CleanServiceOrder, 'customerId' | 'customerName' | 'customerPhone'>;
+          auntList?: AuntAssignRecord[];
         }
       | undefined;
     ChooseAuntBySimple: {
-      chooseAunt?: AssignedAunt;
-      auntList: AssignedAunt[];
-      callback?: (aunt: AssignedAunt) => void;
+      chooseAunt?: AuntAssignRecord;
+      auntList: AuntAssignRecord[];
+      callback?: (aunt: AuntAssignRecord) => void;
     };
   }
 }

@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { CleaningClient, ClientAddress, ServiceItem, ServicePrice } from '../records';
 
 export const TRouterNameEnum_Cleaning_ClueOrder = {
   ValetOrder: 'ValetOrder',
@@ -13,35 +14,23 @@ export const HTTP_Cleaning_ClueOrder = {} as const;
 
 export const URLConfig_Cleaning_ClueOrder: URLConfigEntry[] = [];
 
-/** An address of a client, as the back end sends it. */
-export interface ClientAddress {
-  id: Id;
-  customerId: Id;
-  name: string;
-  phone: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  houseNumber: string;
-  longitude: number;
-  latitude: number;
-  defaultFlag: number;
-}
-
 /** A known client, with the address if one was tapped, or only the phone typed for a new one. */
-interface LinkedClient {
+export interface LinkedClient {
   id?: Id;
-  name?: string;
-  phone: string;
+  name?: CleaningClient['name'];
+  phone?: CleaningClient['phone'];
   customerAddressVO?: ClientAddress;
 }
 
-interface ChosenProject {
+/** What is ordered: a service with the price chosen, or a package. */
+export interface ChosenProject {
+  /** 1 a service, 2 a package. */
   type: number;
   name: string;
-  priceList?: Record<string, unknown>[];
-  list?: unknown;
+  /** What is bought. */
+  priceList: ServicePrice[];
+  /** What is shown: the chosen price, or the contents of the package. */
+  list?: ServicePrice[] | ServiceItem['packagePublishRelVoList'];
 }
 
 declare module '../../services/routeGroup' {

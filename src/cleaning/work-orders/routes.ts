@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { CleaningOrder, CleanServiceOrder } from '../records';
 
 export const TRouterNameEnum_Cleaning_WorkOrder = {
   WorkOrderDetail: 'WorkOrderDetail',
@@ -72,7 +73,7 @@ declare module '../../services/routeGroup' {
         | 'setupCommission'
         | 'CreateAppointment';
     };
-    AdditionalInfo: { orderInfo: Record<string, unknown> };
+    AdditionalInfo: { orderInfo: CleaningOrder };
     CleanOrderDetail: { orderId: Id };
     ServiceReminder: { orderId: Id; remark?: string };
     SaleRemarked: { orderId: Id; remark?: string };
@@ -81,7 +82,7 @@ declare module '../../services/routeGroup' {
       onSelectEmployee?: (employee: Employee) => void;
     };
     CollectMoney: { orderId: Id; buyerUserId: Id };
-    EvaluateDetail: { serverOrder: Record<string, unknown> };
+    EvaluateDetail: { serverOrder: CleanServiceOrder };
     WorkOrderReminder: { orderId: Id; remark?: string };
   }
 }

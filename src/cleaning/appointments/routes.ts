@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { ClientAddress } from '../records';
 
 export const TRouterNameEnum_Cleaning_Order = {
   AppointmentRecord: 'AppointmentRecord',
@@ -11,20 +12,6 @@ export const HTTP_Cleaning_Order = {} as const;
 
 export const URLConfig_Cleaning_Order: URLConfigEntry[] = [];
 
-/** What an appointment takes from an address of the client. */
-interface ServiceAddress {
-  id: Id;
-  name: string;
-  phone: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  houseNumber?: string;
-  longitude?: number;
-  latitude?: number;
-}
-
 declare module '../../services/routeGroup' {
   interface RouteParams {
     AppointmentRecord: { orderId: Id };
@@ -32,8 +19,8 @@ declare module '../../services/routeGroup' {
     CreateAppointment: { orderId: Id };
     CustomerAddressSelect: {
       customerId: Id;
-      selectAddress?: Partial<ServiceAddress>;
-      addressCallback?: (address: ServiceAddress) => void;
+      selectAddress?: ClientAddress;
+      addressCallback?: (address: ClientAddress) => void;
     };
   }
 }

@@ -1,0 +1,305 @@
+import type {
+  CleaningClient,
+  ClientAddress,
+  ClientCouponRecord,
+  ClientPackage,
+  OfflineBookkeepEntry,
+} from '../../src/cleaning/records';
+import { isSame } from '../../src/services/isSame';
+import { timeTool } from '../../src/services/publicTool/timeTool';
+import { newNumber, stored, type Database } from './database';
+import { ApiFailure, type ApiCall, type Handlers } from './handlers';
+import { customers } from './leads';
+import { orders, type Order } from './order';
+import { places } from './people';
+import { findRow, listing, matching, pageOf } from './rows';
+import { DAY, dayAt, pick, samplePicture } from './sample';
+
+/** Clients of the cleaning business: addresses, money paid in advance, coupons and packages. Money is fen. */
+
+const timeText = (time: number) => timeTool.YYYY_MM_DD_HH_mm_ss(time);
+
+interface Client extends CleaningClient {
+  id: string;
+  phone: string;
+  principal: number;
+  giveCash: number;
+}
+
+export interface Address extends ClientAddress {
+  id: number;
+  customerId: string;
+  defaultFlag: number;
+}
+
+/** The second client has no name, the third more addresses than a page shows. */
+export const clients = stored<Client[]>((db) =>
+  customers(db).map(({ customerId, customerName, customerPhone, addTime }, index) => ({
+    id: customerId,
+    name: index === 1 ? '' : customerName,
+    phone: customerPhone,
+    sex: customerName.includes('先生') ? 1 : 2,
+    headImgUrl: index % 3 ? '' : samplePicture(`woman-${index}.jpg`),
+    addTime: timeText(addTime),
+    shopName: '安心到家（文三路店）',
+    remark: index % 4 ? '' : '家里有猫，进门请换鞋。偏好上午上门。',
+    lastedConsumerTime: index % 5 ? timeText(dayAt(-index - 3, '10:30')) : '',
+    consumerAllMoney: index % 5 ? 39900 * (1 + (index % 7)) : 0,
+    consumerAllCount: index % 5 ? 1 + (index % 7) : 0,
+    principal: index % 3 ? 0 : 50000 + index * 1050,
+    giveCash: index % 3 ? 0 : 5000,
+  })),
+);
+
+export const addresses = stored<Address[]>((db) =>
+  customers(db).flatMap((customer, at) =>
+    Array.from({ length: at === 2 ? 23 : 1 + (at % 3) }, (_, index) => {
+      const [district, street, longitude, latitude] = pick(places, at + index);
+      const isHome = index === 0;
+      return {
+        id: 520000 + at * 100 + index,
+        customerId: customer.customerId,
+        name: isHome ? customer.customerName : pick(['王阿姨', '物业前台', '李先生'], index),
+        phone: isHome ? customer.customerPhone : `1370000${String(1000 + at * 10 + index)}`,
+        province: '浙江省',
+        city: '杭州市',
+        district: isHome ? (customer.district ?? '') : district,
+        address: isHome ? customer.address : street,
+        houseNumber: isHome ? (customer.houseNumber ?? '') : `${1 + index} 幢 ${201 + index} 室`,
+        longitude,
+        latitude,
+        defaultFlag: isHome ? 1 : 0,
+      };
+    }),
+  ),
+);
+
+const addressesOf = (db: Database, clientId: any) =>
+  addresses(db).filter(({ customerId }) => isSame(customerId, clientId));
+
+const findClient = (db: Database, id: any) => findRow(clients(db), id, '客户不存在');
+
+export const nameOfClient = (db: Database, id: any) =>
+  clients(db).find((client) => isSame(client.id, id))?.name ?? '';
+
+interface AccountEntry extends OfflineBookkeepEntry {
+  userId: string;
+}
+
+const accountEntries = stored<AccountEntry[]>((db) =>
+  clients(db)
+    .filter(({ principal }) => principal)
+    .flatMap(({ id, principal, giveCash }) => [
+      {
+        userId: id,
+        title: '充值赠送',
+        addTime: timeText(dayAt(-31, '10:12')),
+        addUserName: '王店长',
+        inOutType: 1,
+        inMoney: giveCash,
+      },
+      {
+        userId: id,
+        title: '余额充值',
+        addTime: timeText(dayAt(-31, '10:12')),
+        addUserName: '王店长',
+        inOutType: 1,
+        inMoney: principal,
+      },
+    ]),
+);
+
+/** Changes what a client has paid in advance, and notes it in the account. */
+export function bookOffline(
+  { db, user }: Pick<ApiCall, 'db' | 'user'>,
+  clientId: any,
+  change: { principal: number; giveCash: number; title: string },
+): void {
+  const client = findClient(db, clientId);
+  const { principal, giveCash, title } = change;
+  const rest = [client.principal + principal, client.giveCash + giveCash];
+  if (rest.some((amount) => amount < 0)) throw new ApiFailure('账户余额不足');
+  [client.principal, client.giveCash] = rest as [number, number];
+  const total = principal + giveCash;
+  accountEntries(db).unshift({
+    userId: client.id,
+    title,
+    addTime: timeText(Date.now()),
+    addUserName: user.name,
+    inOutType: total > 0 ? 1 : 2,
+    inMoney: Math.max(total, 0),
+    payMoney: Math.max(-total, 0),
+  });
+}
+
+/** Takes the amount from what was paid first, then from what was given. */
+export function payByBalance(call: ApiCall, clientId: any, amount: number): void {
+  const { principal } = findClient(call.db, clientId);
+  const paid = Math.min(principal, amount);
+  bookOffline(call, clientId, { principal: -paid, giveCash: paid - amount, title: '订单支付' });
+}
+
+const coupons = stored<(ClientCouponRecord & { receiverId: string; state: number })[]>((db) =>
+  clients(db).flatMap(({ id }, at) =>
+    Array.from({ length: at % 4 }, (_, index) => ({
+      receiverId: id,
+      state: 0,
+      parvalue: 1000 * (1 + index),
+      usePrice: 9900 * (1 + index),
+      productFlag: index % 2,
+      effectTime: timeText(dayAt(-10, '00:00')).slice(0, 10),
+      expireTime: timeText(dayAt(20 + index * 30, '00:00')).slice(0, 10),
+      addTime: timeText(dayAt(-10, '00:00')).slice(0, 10),
+    })),
+  ),
+);
+
+const isPackage = ({ orderType, combineState }: Order) =>
+  isSame(orderType, 2) && !isSame(combineState, 3);
+
+/** Orders of packages are their packages, too. */
+function packageOf(db: Database, order: Order): ClientPackage & { id: string; receiverId: any } {
+  const { orderAddress } = order;
+  const unused = Number(order.totalGoodsNum ?? 0) - Number(order.usedGoodsNum ?? 0);
+  const expiresAt = Number(order.addTime) + 365 * DAY;
+  const state = expiresAt < Date.now() ? 2 : unused > 0 ? 1 : 4;
+  return {
+    id: `T${order.id}`,
+    receiverId: order.buyerUserId,
+    orderNo: order.id,
+    packageName: order.title,
+    state,
+    payState: order.payState,
+    serviceAllNum: order.totalGoodsNum,
+    useAllNum: order.usedGoodsNum,
+    addTime: timeText(Number(order.addTime)),
+    expirationTime: order.title?.includes('年卡') ? '' : timeText(expiresAt),
+    shopName: order.shopName,
+    orderAddressVo: { name: orderAddress?.name ?? '', phone: orderAddress?.phone ?? '' },
+    province: orderAddress?.province,
+    city: orderAddress?.city,
+    district: orderAddress?.district,
+    address: orderAddress?.address,
+    receiverPhone: order.buyerUserPhone,
+    relVoList: (order.projects ?? []).map((project) => ({ ...project, unitName: '次' })),
+  };
+}
+
+const packages = (db: Database) =>
+  orders(db)
+    .filter(isPackage)
+    .map((order) => packageOf(db, order));
+
+function complete(db: Database, client: Client): CleaningClient {
+  const home = addressesOf(db, client.id).find(({ defaultFlag }) => defaultFlag === 1);
+  const isTheirs = ({ receiverId }: { receiverId: any }) => isSame(receiverId, client.id);
+  return {
+    ...client,
+    address: home,
+    balance: client.principal + client.giveCash,
+    packageNum: packages(db).filter(isTheirs).length,
+    couponNum: coupons(db).filter(isTheirs).length,
+  };
+}
+
+const written = ({ body }: ApiCall): Partial<Address> => ({
+  ...body,
+  defaultFlag: Number(body.defaultFlag ?? 0),
+});
+
+function makeDefault(db: Database, address: Address): void {
+  for (const other of addressesOf(db, address.customerId)) other.defaultFlag = 0;
+  address.defaultFlag = 1;
+}
+
+export const cleaningClients: Handlers = {
+  '/b/customer/queryPageInfoList': ({ db, body }) => {
+    const wanted = String(body.customerSearchKey ?? '');
+    const found = clients(db).filter(({ name, phone }) => `${name} ${phone}`.includes(wanted));
+    const isByPurchase = body.sortInfos?.[0]?.field === 'buyTime';
+    const sorted = isByPurchase
+      ? found.toSorted((a, b) =>
+          String(b.lastedConsumerTime).localeCompare(String(a.lastedConsumerTime)),
+        )
+      : found;
+    const page = pageOf(sorted, { ...body, sortInfos: isByPurchase ? [] : body.sortInfos });
+    return { ...page, dataList: page.dataList.map((client) => complete(db, client)) };
+  },
+  '/b/customer/query': ({ db, body }) => complete(db, findClient(db, body.id)),
+  '/b/customer/update': ({ db, body }) => {
+    Object.assign(findClient(db, body.id), { remark: body.remark });
+    return null;
+  },
+
+  '/b/customeraddress/queryPageListByLikePhone': ({ db, body }) => {
+    const wanted = String(body.phoneLike ?? '');
+    const found =
+      wanted.length < 3 ? [] : clients(db).filter(({ phone }) => phone.includes(wanted));
+    return pageOf(
+      found.map((client) => ({
+        ...client,
+        customerAddressVOList: addressesOf(db, client.id),
+      })),
+      body,
+    );
+  },
+  '/b/customeraddress/queryPageList': listing(addresses, { customerId: 'customerId' }),
+  '/b/customeraddress/query': ({ db, body }) => findRow(addresses(db), body.id, '地址不存在'),
+  '/b/customeraddress/add': (call) => {
+    const { db } = call;
+    const address = { ...written(call), id: newNumber(db) } as Address;
+    const isFirst = addressesOf(db, address.customerId).length === 0;
+    addresses(db).push(address);
+    if (isFirst || address.defaultFlag === 1) makeDefault(db, address);
+    return address;
+  },
+  '/b/customeraddress/update': (call) => {
+    const held = findRow(addresses(call.db), call.body.id, '地址不存在');
+    const { customerId } = held;
+    Object.assign(held, written(call), { id: held.id, customerId });
+    if (held.defaultFlag === 1) makeDefault(call.db, held);
+    return held;
+  },
+  '/b/customeraddress/resetDefault': ({ db, body }) => {
+    makeDefault(db, findRow(addresses(db), body.id, '地址不存在'));
+    return true;
+  },
+
+  '/b/customerofflineaccount/queryOffline': ({ db, body }) => {
+    const client = clients(db).find(({ id }) => isSame(id, body.userId));
+    const { principal = 0, giveCash = 0 } = client ?? {};
+    return { principal, giveCash, balance: principal + giveCash };
+  },
+  '/b/customerofflineaccount/queryOfflineBookkeep': listing(accountEntries, { userId: 'userId' }),
+  '/b/customerofflineaccount/rechargeOffline': (call) => {
+    const { userId, principal, giveCash } = call.body;
+    bookOffline(call, userId, {
+      principal: Number(principal),
+      giveCash: Number(giveCash),
+      title: '余额充值',
+    });
+    return true;
+  },
+  '/b/customerofflineaccount/deductOffline': (call) => {
+    const { userId, principal, giveCash } = call.body;
+    bookOffline(call, userId, {
+      principal: -Number(principal),
+      giveCash: -Number(giveCash),
+      title: '余额扣减',
+    });
+    return true;
+  },
+
+  '/b/coupon/queryPageList': listing(coupons, { receiverId: 'receiverId', state: 'state' }),
+  '/b/consumerpackage/queryCount': (call) =>
+    matching(packages(call.db), { id: 'receiverId' }, call).filter(
+      ({ state }) => call.body.id && state === 1,
+    ).length,
+  '/b/consumerpackage/queryPageList': listing(packages, {
+    receiverId: 'receiverId',
+    state: 'state',
+  }),
+  '/b/consumerpackage/query': ({ db, body }) => findRow(packages(db), body.id, '套餐不存在'),
+  '/b/consumerpackage/queryPackageRelList': ({ db, body }) =>
+    findRow(orders(db), body.id, '订单不存在').projects ?? [],
+};

@@ -1,0 +1,303 @@
+import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/records';
+import { isSame } from '../../src/services/isSame';
+import { logAction } from './actionlog';
+import { accountName } from './cleaningOrders';
+import { newNumber, stored, type Database } from './database';
+import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
+import { orders, type Order } from './order';
+import { workers, type Worker } from './people';
+import { findRow, listing, matching, pageOf, type Filters } from './rows';
+import { HOUR, dayAt, pick, samplePicture } from './sample';
+
+/** Visits to clients, the workers who are sent, and what clients say of them. Money is fen. */
+
+interface WorkOrder extends CleanServiceOrder {
+  id: number;
+  state: number;
+  serviceTime: number;
+  auntAssignRecordList: AuntAssignRecord[];
+}
+
+const WAITING = 0;
+const ASSIGNED = 1;
+const DONE = 2;
+const CANCELLED = 3;
+
+const assignment = (worker: Worker, index: number, isNow = true): AuntAssignRecord => ({
+  auntId: worker.id,
+  auntName: worker.identity.name,
+  auntPhone: worker.phone,
+  leaderFlag: index ? 0 : 1,
+  auntCommission: 8000 + index * 1050,
+  commissionPayTypeName: '微信',
+  historyFlag: isNow ? 0 : 1,
+});
+
+/** What a work order takes from the order that it belongs to. */
+const aboutOrder = (order: Order) => ({
+  bizNo: order.id,
+  source: 1,
+  payState: order.payState,
+  serviceFee: order.payCash,
+  orderType: order.orderType,
+  customerId: order.buyerUserId,
+  serviceRemark: order.serviceRemark,
+});
+
+const times = ['08:00', '09:30', '13:00', '14:30', '16:00'];
+
+/** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
+export const workOrders = stored<WorkOrder[]>((db) => {
+  const paid = orders(db).filter(({ payState, combineState }) => payState && combineState !== 3);
+  return Array.from({ length: 64 }, (_, index) => {
+    const order = pick(paid, index);
+    const days = index < 12 ? index % 3 : -Math.floor(index / 4) + 2;
+    const serviceTime = dayAt(days, pick(times, index));
+    const isPast = serviceTime < Date.now();
+    const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : index % 2 ? ASSIGNED : WAITING;
+    const sent = state === WAITING ? [] : [pick(workers(db), index), pick(workers(db), index + 7)];
+    const isReplaced = index === 1;
+    const { orderAddress } = order;
+    return {
+      ...aboutOrder(order),
+      id: 610001 + index,
+      state,
+      serviceTime,
+      productId: order.productIds,
+      productName: order.projects?.[0]?.productName ?? order.title,
+      buyNum: order.projects ? 1 : order.totalGoodsNum,
+      unitName: '次',
+      customerName: orderAddress?.name,
+      customerPhone: orderAddress?.phone,
+      province: orderAddress?.province,
+      city: orderAddress?.city,
+      district: orderAddress?.district,
+      address: orderAddress?.address,
+      houseNumber: orderAddress?.houseNumber,
+      notes: index % 4 ? '' : '客户要求带鞋套和新抹布',
+      reviewFlag: state === DONE && index % 3 === 0 ? 1 : 0,
+      commissionPayType: sent.length && index % 5 ? 2 : undefined,
+      commissionPayTypeName: sent.length && index % 5 ? '微信' : undefined,
+      commissionFlag: sent.length && index % 5 ? 1 : 0,
+      auntAssignRecordList: [
+        ...(isReplaced ? [assignment(pick(workers(db), 20), 0, false)] : []),
+        ...sent.slice(0, 1 + (index % 2)).map((worker, at) => assignment(worker, at)),
+      ],
+    };
+  });
+});
+
+const findWork = (db: Database, id: any) => findRow(workOrders(db), id, '派工单不存在');
+
+const timeOf = (text: string) => new Date(text.replace(/-/g, '/')).getTime();
+const nowAssigned = ({ auntAssignRecordList }: WorkOrder) =>
+  auntAssignRecordList.filter(({ historyFlag }) => !isSame(historyFlag, 1));
+
+const filters: Filters<WorkOrder> = {
+  auntCustomerNamePhone: (wanted, { customerName, customerPhone, auntAssignRecordList }) =>
+    [
+      customerName,
+      customerPhone,
+      ...auntAssignRecordList.flatMap(({ auntName, auntPhone }) => [auntName, auntPhone]),
+    ].some((text) => text?.includes(wanted)),
+  minServiceTime: (wanted, { serviceTime }) => serviceTime >= timeOf(wanted),
+  maxServiceTime: (wanted, { serviceTime }) => serviceTime <= timeOf(wanted),
+  state: 'state',
+  commissionFlag: (_, row) => isUnset(row),
+  bizNo: 'bizNo',
+  customerId: 'customerId',
+};
+
+const isUnset = ({ state, commissionFlag }: WorkOrder) =>
+  (state === ASSIGNED || state === DONE) && !isSame(commissionFlag, 1);
+
+interface CommissionEntry {
+  auntId: any;
+  auntCommission?: number;
+  leaderFlag?: number;
+}
+
+function assign(call: ApiCall, work: WorkOrder, aunts: CommissionEntry[]): void {
+  const { db, body } = call;
+  const earlier = work.auntAssignRecordList.map((record) => ({ ...record, historyFlag: 1 }));
+  const sent = aunts.map(({ auntId, auntCommission = 0, leaderFlag = 0 }) => ({
+    ...assignment(findRow(workers(db), auntId, '家政员不存在'), 0),
+    leaderFlag,
+    auntCommission,
+    commissionPayTypeName: accountName(body.commissionPayType),
+  }));
+  Object.assign(work, {
+    state: sent.length ? ASSIGNED : work.state,
+    auntAssignRecordList: [...earlier, ...sent],
+    commissionPayType: body.commissionPayType,
+    commissionPayTypeName: accountName(body.commissionPayType),
+    commissionFlag: aunts.some(({ auntCommission }) => auntCommission) ? 1 : 0,
+  });
+}
+
+const changing =
+  (action: string, among: number[], change: (call: ApiCall, work: WorkOrder) => void): Handler =>
+  (call) => {
+    const work = findWork(call.db, call.body.id ?? call.body.orderId);
+    if (!among.includes(work.state)) throw new ApiFailure('派工单状态已变化，请刷新后重试');
+    change(call, work);
+    logAction(call, work.id, action);
+    return null;
+  };
+
+const OPEN = [WAITING, ASSIGNED];
+
+function add(call: ApiCall): null {
+  const { db, body } = call;
+  const order = findRow(orders(db), body.bizNo, '订单不存在');
+  const project = order.projects?.find(({ priceId }) => isSame(priceId, body.priceId));
+  const count = Number(body.buyNum);
+  if (project && Number(project.serviceNum) - Number(project.useNum) < count) {
+    throw new ApiFailure('套餐剩余次数不足');
+  }
+  if (project) project.useNum = Number(project.useNum) + count;
+  order.usedGoodsNum = Number(order.usedGoodsNum ?? 0) + count;
+  order.serviceOrderNum = Number(order.serviceOrderNum ?? 0) + 1;
+  const { auntList = [], ...entered } = body;
+  const work: WorkOrder = {
+    ...aboutOrder(order),
+    ...entered,
+    id: newNumber(db),
+    state: WAITING,
+    serviceTime: Number(body.serviceTime),
+    productName: project?.productName ?? order.title,
+    unitName: '次',
+    auntAssignRecordList: [],
+  };
+  if (auntList.length) assign(call, work, auntList);
+  workOrders(db).push(work);
+  logAction(call, work.id, '创建了预约');
+  return null;
+}
+
+/** How long a visit takes, for want of anything better. */
+const VISIT = 3 * HOUR;
+
+const visitsOf = (db: Database, auntId: number) =>
+  workOrders(db).filter(
+    (work) =>
+      work.state !== CANCELLED && nowAssigned(work).some((record) => isSame(record.auntId, auntId)),
+  );
+
+const isSameDay = (a: number, b: number) =>
+  new Date(a).toDateString() === new Date(b).toDateString();
+
+export const cleaningWork: Handlers = {
+  '/b/cleanserviceorder/queryPageList': listing(workOrders, filters),
+  '/b/cleanserviceorder/countStatistics': (call) => {
+    const found = matching(workOrders(call.db), filters, call);
+    const count = (state: number) => found.filter((work) => work.state === state).length;
+    return {
+      totalNum: found.length,
+      unAssignNum: count(WAITING),
+      assignNum: count(ASSIGNED),
+      finishNum: count(DONE),
+      cancelNum: count(CANCELLED),
+      unSetComissionNum: found.filter(isUnset).length,
+    };
+  },
+  '/b/cleanserviceorder/query': ({ db, body }) => findWork(db, body.id),
+  '/b/cleanserviceorder/add': add,
+  '/b/cleanserviceorder/updateServiceTime': changing('修改了服务时间', OPEN, ({ body }, work) => {
+    work.serviceTime = Number(body.serviceTime);
+  }),
+  '/b/cleanserviceorder/finish': changing('完成服务', OPEN, (_, work) => {
+    work.state = DONE;
+  }),
+  '/b/cleanserviceorder/cancel': changing('关闭服务', OPEN, (_, work) => {
+    work.state = CANCELLED;
+  }),
+  '/b/cleanserviceorder/updateNotes': changing('修改了服务提醒', [0, 1, 2, 3], ({ body }, work) => {
+    work.notes = body.notes;
+  }),
+  '/b/cleanserviceorder/assignAunt': changing('派单', OPEN, (call, work) => {
+    assign(call, work, call.body.auntList);
+    work.notes = call.body.notes;
+  }),
+  '/b/cleanserviceorder/updateCommission': changing(
+    '修改了提成',
+    [ASSIGNED, DONE],
+    ({ body }, work) => {
+      for (const { auntId, auntCommission } of body.auntList as CommissionEntry[]) {
+        const held = nowAssigned(work).find((record) => isSame(record.auntId, auntId));
+        if (held) held.auntCommission = auntCommission ?? 0;
+      }
+      Object.assign(work, {
+        notes: body.notes,
+        commissionFlag: 1,
+        commissionPayType: body.commissionPayType ?? work.commissionPayType,
+        commissionPayTypeName: accountName(body.commissionPayType) ?? work.commissionPayTypeName,
+      });
+    },
+  ),
+
+  '/b/cleanserviceorder/aunt/list': ({ db, body }) => {
+    const day = Number(body.assignDate) || Date.now();
+    const wantedJobs: string[] = [body.jobIntensionsList ?? []].flat();
+    const rows = workers(db)
+      .filter(
+        ({ identity, phone, jobIntensionsList, shopId }) =>
+          `${identity.name} ${phone}`.includes(body.auntNamePhone ?? '') &&
+          (wantedJobs.every((job) => !job || job === '全部类型') ||
+            wantedJobs.some((job) => jobIntensionsList.includes(job))) &&
+          (!body.shopId || isSame(body.shopId, shopId)),
+      )
+      .map(({ id, identity, phone }) => ({
+        id,
+        name: identity.name,
+        phone,
+        assignRecordList: visitsOf(db, id)
+          .filter(({ serviceTime }) => isSameDay(serviceTime, day))
+          .map((work) => ({
+            ...work,
+            startTime: work.serviceTime,
+            endTime: work.serviceTime + VISIT,
+            cleanServiceOrderVO: { customerName: work.customerName },
+          })),
+      }))
+      .filter(({ assignRecordList }) => !isSame(body.assignFlag, 0) || !assignRecordList.length);
+    return pageOf(rows, body);
+  },
+  '/b/cleanserviceorder/auntCleanServiceScheduleStatistics': ({ db, body }) => {
+    const rows = workers(db)
+      .filter(({ identity, phone }) =>
+        `${identity.name} ${phone}`.includes(body.phoneAndName ?? ''),
+      )
+      .map(({ id, identity }) => ({
+        auntName: identity.name,
+        itemList: visitsOf(db, id)
+          .filter(
+            ({ serviceTime }) =>
+              serviceTime + VISIT > Number(body.startTime) && serviceTime < Number(body.endTime),
+          )
+          .map((work) => ({
+            ...work,
+            startTime: work.serviceTime,
+            endTime: work.serviceTime + VISIT,
+          })),
+      }))
+      .toSorted((a, b) => b.itemList.length - a.itemList.length);
+    return pageOf(rows, body);
+  },
+
+  '/b/cleanorderreview/queryByOrderId': ({ db, body }) => {
+    const work = findWork(db, body.id);
+    return {
+      content: '阿姨准时到，边角都擦得很干净，下次还约。',
+      imgUrls: [0, 1, 2, 3, 4].map((at) => samplePicture(`room-${at + 60}.jpg`)).join(','),
+      reviewList: nowAssigned(work).map(({ auntName }, index) => ({
+        auntName,
+        addTime: work.serviceTime + 5 * HOUR,
+        dutyScore: 5,
+        specialityScore: 5 - index,
+        characterScore: 5,
+        attitudeScore: 4,
+      })),
+    };
+  },
+};

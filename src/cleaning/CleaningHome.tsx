@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CleaningHome } from '../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AppointmentRecord } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CreateAppointment } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CustomerAddressSelect } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientBalance } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientBalanceRecharge } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientCoupon } from '../../kit/PlaceholderScreen';

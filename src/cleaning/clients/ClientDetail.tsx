@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientDetail } from '../../kit/PlaceholderScreen';

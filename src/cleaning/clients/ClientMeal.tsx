@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientMeal } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientMealProject } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientRemark } from '../../kit/PlaceholderScreen';

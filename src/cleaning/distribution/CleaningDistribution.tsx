@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CleaningDistribution } from '../../kit/PlaceholderScreen';

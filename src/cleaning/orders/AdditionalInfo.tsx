@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AdditionalInfo } from '../../kit/PlaceholderScreen';

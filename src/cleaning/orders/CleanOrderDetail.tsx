@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CleanOrderDetail } from '../../kit/PlaceholderScreen';

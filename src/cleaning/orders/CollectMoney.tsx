@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CollectMoney } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SaleRemarked } from '../../kit/PlaceholderScreen';

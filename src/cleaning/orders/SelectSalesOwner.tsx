@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SelectSalesOwner } from '../../kit/PlaceholderScreen';

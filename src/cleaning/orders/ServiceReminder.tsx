@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ServiceReminder } from '../../kit/PlaceholderScreen';

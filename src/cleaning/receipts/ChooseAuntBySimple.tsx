@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseAuntBySimple } from '../../kit/PlaceholderScreen';

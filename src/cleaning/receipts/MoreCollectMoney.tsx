@@ -1,0 +1,1 @@
+export { PlaceholderScreen as MoreCollectMoney } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddServiceItem } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseIcon } from '../../kit/PlaceholderScreen';

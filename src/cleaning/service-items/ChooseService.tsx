@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseService } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ViewService } from '../../kit/PlaceholderScreen';

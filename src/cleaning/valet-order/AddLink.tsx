@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddLink } from '../../kit/PlaceholderScreen';

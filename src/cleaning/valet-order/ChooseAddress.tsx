@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseAddress } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseProject } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as NewAddress } from '../../kit/PlaceholderScreen';

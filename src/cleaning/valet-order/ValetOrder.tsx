@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ValetOrder } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AuntSelect } from '../../kit/PlaceholderScreen';

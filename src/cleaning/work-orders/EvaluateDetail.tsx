@@ -1,0 +1,1 @@
+export { PlaceholderScreen as EvaluateDetail } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SetupCommission } from '../../kit/PlaceholderScreen';

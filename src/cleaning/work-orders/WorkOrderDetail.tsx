@@ -1,0 +1,1 @@
+export { PlaceholderScreen as WorkOrderDetail } from '../../kit/PlaceholderScreen';

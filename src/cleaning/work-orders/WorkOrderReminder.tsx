@@ -1,0 +1,1 @@
+export { PlaceholderScreen as WorkOrderReminder } from '../../kit/PlaceholderScreen';
