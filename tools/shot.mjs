@@ -41,7 +41,8 @@ for (const step of values.tap) {
   else {
     const shown = page
       .getByText(step, { exact: true })
-      .or(page.getByPlaceholder(step, { exact: true }));
+      .or(page.getByPlaceholder(step, { exact: true }))
+      .or(page.getByLabel(step, { exact: true }));
     await shown.last().click({ timeout: 5000 });
     await page.waitForTimeout(Number(values.wait));
   }

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Image } from '../kit/primitives';
 import { bottomSafeHeight } from '../kit/theme/device';
 import { viewStyle } from '../kit/theme/viewStyle';
@@ -42,7 +42,9 @@ function useDeepLink(navigation: Navigation) {
 export function Home({ navigation }: ScreenProps<'Home'>) {
   useTokenExpiry(navigation);
   useDeepLink(navigation);
-  useNavigatorBgColor(navigation, viewStyle.font.color.main, viewStyle.font.color.white);
+  const [isWhite, setWhite] = useState(false);
+  const { main, white, c333 } = viewStyle.font.color;
+  useNavigatorBgColor(navigation, isWhite ? white : main, isWhite ? c333 : white);
   return (
     <Tabs.Navigator
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
@@ -66,6 +68,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
           name={tab.name}
           getComponent={() => tab.component}
           listeners={{
+            focus: () => setWhite(!!tab.isWhite),
             tabPress: () => {
               if (tab.pressEvent) umeng.onEventWithMap(tab.pressEvent, {});
             },

@@ -12,6 +12,8 @@ interface HomeTab {
   icon: string;
   /** Counted at each press. The first one comes before the screen could listen. */
   pressEvent?: string;
+  /** Its own bar is white instead of the theme colour. */
+  isWhite?: boolean;
   readonly component: ComponentType<any>;
 }
 
@@ -47,6 +49,7 @@ export const homeTabs: HomeTab[] = [
     title: () => '保洁',
     icon: 'tab_clean_',
     pressEvent: 'cleaningPageActive',
+    isWhite: true,
     get component() {
       return CleaningHome;
     },

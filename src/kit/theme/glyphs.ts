@@ -118,6 +118,9 @@ export const glyphs = {
   paleInfo: '0xe931',
 
   // Things
+  placeOrder: '0xe949',
+  addService: '0xe94a',
+  services: '0xe948',
   place: '0xe8fb',
   map: '0xe909',
   shop: '0xe690',

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Button } from '../kit/buttons/Button';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { DialogLayer } from '../services/dialogs/DialogLayer';
+
+interface MoneyDialogProps {
+  isShown: boolean;
+  buttons: [string, string];
+  onClose?: () => void;
+  onConfirm?: () => void;
+  children: ReactNode;
+}
+
+/** A white card that is answered by one of its two buttons, and by nothing else. */
+export const MoneyDialog = ({
+  isShown,
+  buttons: [quiet, main],
+  onClose,
+  onConfirm,
+  children,
+}: MoneyDialogProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    visible={isShown}
+    onRequestClose={() => {}}
+  >
+    <DialogLayer shade={viewStyle.background.black_0_6}>
+      <View style={styles.card}>
+        {children}
+        <View style={styles.buttons}>
+          <Button size="foot" outlined title={quiet} style={styles.button} onPress={onClose} />
+          <Button size="foot" title={main} style={styles.button} onPress={onConfirm} />
+        </View>
+      </View>
+    </DialogLayer>
+  </Modal>
+);
+
+const { space, radius, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  card: {
+    width: 300,
+    paddingTop: space.wide,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  buttons: { flexDirection: 'row', columnGap: space.edge, marginTop: space.wide },
+  button: { flex: 1 },
+});

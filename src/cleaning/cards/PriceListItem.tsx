@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import type { OfflineBookkeepEntry } from '../records';
+
+/** A movement of a client's account. */
+export function PriceListItem(entry: OfflineBookkeepEntry) {
+  const { title, addTime, addUserName, inOutType, inMoney, payMoney } = entry;
+  const isIn = isSame(inOutType, 1);
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={viewStyle.text.row}>{title}</Text>
+        <Text style={viewStyle.text.note}>{`${addTime ?? ''} ${addUserName ?? ''}`}</Text>
+      </View>
+      <Text style={[styles.amount, isIn && styles.received]}>
+        {isIn ? `+${yuanOf(inMoney)}` : `-${yuanOf(Math.abs(payMoney ?? 0))}`}
+      </Text>
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  texts: { flex: 1 },
+  amount: text.title,
+  received: { color: font.color.orange },
+});

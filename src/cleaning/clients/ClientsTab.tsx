@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ClientsTab } from '../../kit/PlaceholderScreen';

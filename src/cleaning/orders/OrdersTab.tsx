@@ -1,0 +1,1 @@
+export { PlaceholderScreen as OrdersTab } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as WorkOrderTab } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as WorkScheduleTab } from '../../kit/PlaceholderScreen';
