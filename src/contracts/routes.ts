@@ -106,12 +106,12 @@ declare module '../services/routeGroup' {
       contractType?: number;
       isFromSettingContractMoudle?: boolean | number;
     };
-    /** The screen is left through its callback only. */
     SignRealNameContact: {
       lqContractId: Id;
       contractId: Id;
       contractType?: number;
-      callback: () => void;
+      /** Takes the place of going back. */
+      callback?: () => void;
     };
   }
 }

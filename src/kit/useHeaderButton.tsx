@@ -1,31 +1,53 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLatest } from './form/useLatest';
-import { Text, TouchableOpacity } from './primitives';
 import type { Navigation } from '../services/navigation';
+import { useLatest } from './form/useLatest';
+import { Icon } from './Icon';
+import { Text, TouchableOpacity } from './primitives';
+import { glyphs, type Glyph } from './theme/glyphs';
 
-/** A text button at the right of the screen's header; without a text there is none. */
+interface GlyphButton {
+  glyph: Glyph;
+  /** What it does, for who cannot see it. */
+  label: string;
+}
+
+/** Opens the screen's menu. */
+export const menuButton: GlyphButton = { glyph: glyphs.menu, label: '更多操作' };
+
+/** A button at the right of the screen's header, a text or a glyph; without one there is none. */
 export function useHeaderButton(
   navigation: Navigation,
-  text: string | undefined,
+  button: string | GlyphButton | undefined,
   color: string,
   onPress: () => void,
 ): void {
   const press = useLatest(onPress);
   useLayoutEffect(() => {
+    const isText = typeof button === 'string';
     navigation.setOptions({
       headerRight:
-        text &&
+        button &&
         (() => (
-          <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={press}>
-            <Text style={[styles.text, { color }]}>{text}</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={isText ? undefined : button.label}
+            style={styles.button}
+            onPress={press}
+          >
+            {isText ? (
+              <Text style={[styles.text, { color }]}>{button}</Text>
+            ) : (
+              <Icon iconCode={button.glyph} style={[styles.glyph, { color }]} />
+            )}
           </TouchableOpacity>
         )),
     });
-  }, [navigation, text, color, press]);
+  }, [navigation, button, color, press]);
 }
 
 const styles = StyleSheet.create({
   button: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
   text: { fontSize: 16 },
+  glyph: { fontSize: 24 },
 });

@@ -13,6 +13,9 @@ export interface EditedContract {
   contractName?: string | null;
 }
 
+/** Milliseconds: the indicator covers the way back, and a page that fails takes none away. */
+const LONGEST_WAIT = 15000;
+
 interface ContractEditorMessage {
   type?: number;
   contractId?: Id;
@@ -55,7 +58,7 @@ export function editContractCallback(
       umeng.onEventWithMap('saveContract', {});
       break;
     case 2:
-      shareViewLink(contract.contractName ?? '', viewAddress, lqContractId).catch(() => {
+      shareViewLink(contract.contractName || '电子合同', viewAddress, lqContractId).catch(() => {
         // The share tells of its failure itself.
       });
       umeng.onEventWithMap('shareEditContract', {});
@@ -77,7 +80,7 @@ export function editContractCallback(
       });
       break;
     case 5:
-      MessageTips.showLoading();
+      MessageTips.showLoading(undefined, LONGEST_WAIT);
       break;
     case 6:
       MessageTips.hideLoading();

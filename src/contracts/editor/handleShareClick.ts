@@ -1,5 +1,7 @@
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { SharePlatform, ShareType } from '../../services/enums';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
 import { DEFAULT_LOGO } from '../../services/sharePopup/performShare';
 import { ComponentTool } from '../../services/sharePopup/showSharePopup';
@@ -12,7 +14,9 @@ interface SharedContract {
 
 /** Offers a contract's link to WeChat and by SMS, in the shop's name. */
 export async function handleShareClick({ title, message, url }: SharedContract): Promise<void> {
-  const shop = await appTool.getShopInfo().catch(() => undefined);
+  const shop = await appTool
+    .getShopInfo()
+    .catch((failure) => MessageTips.showTips(failureText(failure)));
   if (!shop) return;
   const { shareIcon } = viewStyle;
   ComponentTool.showSharePopup([

@@ -1,1 +1,58 @@
-export { PlaceholderScreen as ElectronicContactTplPreview } from '../../kit/PlaceholderScreen';
+import { View } from 'react-native';
+import { loginScript } from '../../app/webview/loginScript';
+import { WebPage } from '../../app/webview/WebPage';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { WebViewActionEnum } from '../../services/enums';
+import type { ScreenProps } from '../../services/navigation';
+import { editContractUrl_view, pageAddress, prvuewElecontractH5 } from '../editor/contractPages';
+import { openContractEditor } from '../editor/createElectronicContract';
+import { PageFoot } from './PageFoot';
+import { shareInvitation } from './shareInvitation';
+
+/** A template of electronic contracts, from which one can be made where a contract is given. */
+export function ElectronicContactTplPreview({
+  navigation,
+  route,
+}: ScreenProps<'ElectronicContactTplPreview'>) {
+  const { lqTemplateId, contractId, contractType, isFromSettingContractMoudle } = route.params;
+  const owner = isFromSettingContractMoudle
+    ? { companyId: globalValueConfig.userInfo?.companyId }
+    : { contractId };
+
+  const create = {
+    title: '使用模板创建合同',
+    onPress: () =>
+      openContractEditor({
+        navigation,
+        contract: { contractId },
+        contractType,
+        parameters: { type: 1, contractId, templateId: lqTemplateId },
+        type: WebViewActionEnum.CONTRACT_EDIT,
+      }),
+  };
+  const share = {
+    title: '分享预览模板',
+    onPress: () =>
+      shareInvitation({
+        url: pageAddress(prvuewElecontractH5, { lqTemplateId, ...owner }),
+        title: '电子合同预览',
+        request: '邀请你远程预览电子合同，请查收',
+      }),
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      <WebPage
+        address={pageAddress(editContractUrl_view, {
+          type: 2,
+          ...owner,
+          templateId: lqTemplateId,
+          token: globalValueConfig.token,
+        })}
+        script={loginScript()}
+      />
+      <PageFoot buttons={isFromSettingContractMoudle ? [share] : [create, share]} />
+    </View>
+  );
+}

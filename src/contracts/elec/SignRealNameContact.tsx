@@ -1,1 +1,42 @@
-export { PlaceholderScreen as SignRealNameContact } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
+import { useLater } from '../../kit/useLater';
+import { useLoad } from '../../kit/useLoad';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { useWayBack } from '../../kit/useWayBack';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { findSignAddress } from '../api';
+import { SignPage } from './DocumentArea';
+import { useDocumentMenu } from './useDocumentMenu';
+
+const { main, white } = viewStyle.font.color;
+const READING_TIME = 2000;
+
+/** The shop signs with its real name, before the customer and the worker. */
+export function SignRealNameContact({ navigation, route }: ScreenProps<'SignRealNameContact'>) {
+  const { lqContractId, contractId, callback } = route.params;
+  const signPage = useLoad(useCallback(() => findSignAddress(lqContractId, 90), [lqContractId]));
+  const later = useLater();
+
+  const openMenu = useDocumentMenu(navigation, route.params, () =>
+    later(
+      () =>
+        whenShown(navigation, () =>
+          pageTool.navigate(navigation, 'ContractDetail', { id: contractId }),
+        ),
+      READING_TIME,
+    ),
+  );
+  useNavigatorBgColor(navigation, main, white);
+  useWayBack(navigation, callback ?? (() => goBack(navigation)));
+  useHeaderButton(navigation, menuButton, white, openMenu);
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SignPage from={signPage} />
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { PdfFileView } from '../../app/pdf/PdfFileView';
+import { loginScript } from '../../app/webview/loginScript';
+import { WebPage } from '../../app/webview/WebPage';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Loaded } from '../../kit/Loaded';
+import type { Load } from '../../kit/useLoad';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { contactPreUrls, pageAddress } from '../editor/contractPages';
+import type { ElecContract } from '../records';
+import { isLocked, isPlainlySigned } from './signStages';
+
+/** Header, parties and foot, which lie around the file. */
+const AROUND_FILE = 180;
+
+interface DocumentAreaProps {
+  record: ElecContract;
+  /** Address of the page on which the shop signs. */
+  signPage: Load<string | null>;
+}
+
+/** The document itself: its preview, the shop's page to sign it, or the signed file. */
+export function DocumentArea({ record, signPage }: DocumentAreaProps) {
+  if (isPlainlySigned(record)) {
+    const { lqContractId } = record;
+    const preview = { lqContractId, type: 2, token: globalValueConfig.token };
+    return <WebPage address={pageAddress(contactPreUrls, preview)} script={loginScript()} />;
+  }
+  if (isLocked(record)) {
+    return record.pdfUrl ? (
+      <PdfFileView url={record.pdfUrl} marginBottom={AROUND_FILE} />
+    ) : (
+      <ListEmptyView noDataTipText="暂无合同文件" />
+    );
+  }
+  return <SignPage from={signPage} />;
+}
+
+/** The page on which a party signs. One of another service gets no login. */
+export const SignPage = ({ from }: { from: Load<string | null> }) => (
+  <Loaded from={from} emptyText="暂无签署页面">
+    {(address) => <WebPage address={address} script={loginScript()} />}
+  </Loaded>
+);

@@ -1,0 +1,78 @@
+import { useLater } from '../../kit/useLater';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { given } from '../../services/request/envelope';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { deleteElecContract, recreateElecContract } from '../api';
+import { createElectronicContract } from '../editor/createElectronicContract';
+
+interface ShownDocument {
+  lqContractId: Id;
+  contractId?: Id | null;
+  contractType?: number | null;
+}
+
+const READING_TIME = 2000;
+
+const ask = (desc: string, confirmation: string, confirm: () => void) =>
+  MessageTips.showNormalAlertTips({
+    title: '提示',
+    desc,
+    buttons: [{ text: '取消' }, { text: confirmation, clickCallback: confirm }],
+  });
+
+/** The menu of an electronic contract: to delete it, or to have it signed anew as a copy. */
+export function useDocumentMenu(
+  navigation: Navigation,
+  { lqContractId, contractId, contractType }: ShownDocument,
+  onDeleted: () => void,
+): () => void {
+  const later = useLater();
+
+  const { send: remove } = useSend(
+    () => deleteElecContract(lqContractId, contractId),
+    { loading: '删除合同...', done: '合同已删除' },
+    onDeleted,
+  );
+  const { send: signAnew } = useSend(
+    async () => given(await recreateElecContract(lqContractId)),
+    { loading: '重新签署合同...', done: '合同已重新签署' },
+    (copy) =>
+      later(() => {
+        if (!navigation.isFocused()) return;
+        createElectronicContract({
+          item: { lqContractId: copy.lqContractId, companyId: copy.companyId },
+          contractId: copy.contractId!,
+          contractType: contractType ?? undefined,
+          lqTemplateId: copy.templateId!,
+          type: 2,
+          closeAlert: () => {},
+          navigation,
+        });
+      }, READING_TIME),
+  );
+
+  return () =>
+    componentTool.showSelectMenu({
+      offsetX: 10,
+      offsetY: 30,
+      menuItems: [
+        {
+          text: '删除',
+          onClick: () =>
+            ask(
+              '此操作仅做合同的删除，并非撤销合同或合同失效，删除后将不可恢复，是否删除？',
+              '确定',
+              remove,
+            ),
+        },
+        {
+          text: '重新签署',
+          onClick: () =>
+            ask('将使用本合同新创建一份合同进行签署，是否确认重新签署？', '确认重新签署', signAnew),
+        },
+      ],
+    });
+}
