@@ -3,7 +3,7 @@ import type { ShopChoice } from '../../src/contracts/shop/shopChoice';
 import { isSame } from '../../src/services/isSame';
 import { company, shops } from './company';
 import { newId, stored, type Database } from './database';
-import type { ApiCall, Handlers } from './handlers';
+import { ApiFailure, withoutLogin, type ApiCall, type Handlers } from './handlers';
 import { addOrder } from './order';
 import { listing } from './rows';
 import { dayAt, samplePicture } from './sample';
@@ -53,6 +53,27 @@ const quota = stored<ElecPackConsumeRecord[]>(() => {
 
 const balanceOf = (db: Database) => quota(db)[0]?.packRemainNum ?? 0;
 
+/** How the company signs what it sends out. Without real names its seal needs nobody. */
+export function sealingOf(db: Database) {
+  const { signType, autoSign } = settings(db).company;
+  const withRealName = isSame(signType, 2);
+  return { withRealName, isAutomatic: !withRealName || isSame(autoSign, 1) };
+}
+
+/** Takes one from the contracts that the company has bought. */
+export function spendContract(db: Database): void {
+  const left = balanceOf(db);
+  if (!left) throw new ApiFailure('电子合同份数不足，请先购买');
+  quota(db).unshift({
+    consumeNo: newId(db),
+    description: '发起电子合同签约',
+    type: 2,
+    actNum: 1,
+    packRemainNum: left - 1,
+    addTime: Date.now(),
+  });
+}
+
 const packages = [
   { productId: 'DZHT10', num: 10, salePrice: 80, marketPrice: 80 },
   { productId: 'DZHT50', num: 50, salePrice: 375, marketPrice: 375 },
@@ -77,6 +98,12 @@ export const contractSetup: Handlers = {
   },
   '/b/shopContract/signAuth': ({ body }) => ({
     url: `sim://platform/contractAuth/index.html?organizationType=${body.organizationType}`,
+  }),
+  /** The button of the simulated authorisation page. */
+  '/sim/contractAuth': withoutLogin(({ db, body }) => {
+    const { company: ofCompany, shop } = settings(db);
+    (isSame(body.organizationType, A_SHOP) ? shop : ofCompany).autoSign = 1;
+    return null;
   }),
   '/b/shopContract/getAutoSignDetail': () => ({
     signTime: '2026-10-12 14:30:00',

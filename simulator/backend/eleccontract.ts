@@ -12,8 +12,8 @@ import { HOUR, dayAt, pick } from './sample';
 
 /** Documents that are signed on the phone, and the templates from which they are made. */
 
-const ARCHIVED = 99;
-const REAL_NAME = 3;
+export const ARCHIVED = 99;
+export const REAL_NAME = 3;
 const SYSTEM = 'DP000000000';
 
 interface Template extends ContractTemplate, Omit<CompanyTemplate, keyof ContractTemplate> {
@@ -64,6 +64,8 @@ export interface Document extends ElecContract {
   lqContractId: string;
   contractSignStatus: number;
   lockedStatus: number;
+  /** What was agreed besides. */
+  note?: string;
 }
 
 // written, signed, signed plainly, waits for the customer, waits for the shop, signed under the other seal
@@ -82,7 +84,11 @@ export const documents = stored<Document[]>((db) =>
     .slice(0, 12)
     .flatMap((contract, at) =>
       stages.slice(at ? at % 3 : 0, at ? 1 + (at % 3) : undefined).map((stage, index): Document => {
-        const template = pick(templates(db), at + index);
+        const fitting = templates(db).filter(
+          ({ itemIdList, status }) =>
+            status === 1 && itemIdList?.some((id) => isSame(id, contract.itemId)),
+        );
+        const template = pick(fitting, at + index);
         const author = pick(employees(db), 1 + index);
         return {
           lqContractId: String(70001 + at * 10 + index),
@@ -126,16 +132,30 @@ const parties: Record<string, 'customerSigned' | 'auntSigned' | 'companySigned'>
 /** A party signs; with the last one the document is locked. */
 export function sign(db: Database, id: any, userType: unknown): void {
   const document = findDocument(db, id);
-  document[parties[String(userType)]!] = 1;
+  const { customerName, contractDutySide, dockCompany } = document;
+  const party = parties[String(userType)]!;
+  if (party !== 'companySigned' && dockCompany !== ARCHIVED && !document.companySigned)
+    throw new ApiFailure('请等待门店签署后再签');
+  document[party] = 1;
+  // A worker's own contract has no customer.
   const isDone =
     document.companySigned &&
-    document.customerSigned &&
-    (document.contractDutySide !== 3 || document.auntSigned);
+    (document.customerSigned || !customerName) &&
+    (document.auntSigned || (customerName && contractDutySide !== 3));
   Object.assign(document, {
     contractSignStatus: isDone ? 1 : 2,
     lockedStatus: isDone ? 1 : 0,
     pdfUrl: isDone ? 'sim://objectStore/contract/signed.pdf' : '',
   });
+}
+
+const otherNames: Record<string, string> = { '127.0.0.1': 'localhost', localhost: '127.0.0.1' };
+
+/** Signing pages are another service's: this machine's other name keeps the login from them. */
+function signingHost(host = ''): string {
+  const [name = '', port] = host.split(':');
+  const other = otherNames[name];
+  return other ? `http://${other}:${port}/hosts/platform` : 'sim://platform';
 }
 
 const templateFilters: Filters<Template> = {
@@ -159,7 +179,7 @@ const entered = ({ body }: ApiCall): Partial<Template> => {
   };
 };
 
-const findTemplate = (db: Database, id: any) => {
+export const findTemplate = (db: Database, id: any) => {
   const found = templates(db).find(({ lqTemplateId }) => isSame(lqTemplateId, id));
   if (!found) throw new ApiFailure('合同模板不存在或已删除');
   return found;
@@ -182,14 +202,15 @@ export const eleccontract: Handlers = {
     { contractId: 'contractId' },
   ),
   '/b/eleccontract/company/queryContract': ({ db, body }) => findDocument(db, body.lqContractId),
-  '/b/eleccontract/findSignAddress': ({ db, body }) => {
+  '/b/eleccontract/findSignAddress': ({ db, body, headers }) => {
     const { lqContractId } = findDocument(db, body.lqContractId);
-    return `sim://platform/contractSign/index.html?lqContractId=${lqContractId}&userType=${body.userType}`;
+    return `${signingHost(headers.host)}/contractSign/index.html?lqContractId=${lqContractId}&userType=${body.userType}`;
   },
   '/b/eleccontract/obsoleteContract': (call) => {
     const rows = documents(call.db);
-    const { lqContractId, contractId } = call.body;
-    const document = findDocument(call.db, lqContractId ?? contractId);
+    const { lqContractId } = call.body;
+    if (!lqContractId) throw new ApiFailure('合同尚未保存，无需删除');
+    const document = findDocument(call.db, lqContractId);
     rows.splice(rows.indexOf(document), 1);
     if (document.contractId) logAction(call, document.contractId, '删除了电子合同');
     return null;

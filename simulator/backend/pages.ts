@@ -1,7 +1,10 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-const page = fs.readFileSync(path.join(__dirname, 'hostedPage.html'), 'utf8');
+const read = (name: string) => fs.readFileSync(path.join(__dirname, name), 'utf8');
+const contractPage = read('contractPage.html');
+const otherPage = read('hostedPage.html');
 
-/** The stand-in for every hosted page. */
-export const hostedPage = () => page;
+/** The stand-in for every hosted page; those of electronic contracts have one of their own. */
+export const hostedPage = (address: string) =>
+  /contract/i.test(address) ? contractPage : otherPage;

@@ -41,6 +41,7 @@ import { collaorder } from './collaorder';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
 import { contract } from './contract';
+import { contractPages } from './contractPages';
 import { contractSetup } from './contractSetup';
 import { credit } from './credit';
 import { customerService } from './customerService';
@@ -79,6 +80,7 @@ const all = [
   config,
   contentMapping,
   contract,
+  contractPages,
   contractSetup,
   credit,
   customerService,

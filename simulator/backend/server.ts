@@ -93,7 +93,7 @@ function serveFile({ method, host, path, query }: BackendRequest, db: Database) 
   const found = picture(path, query) ?? media(path);
   if (found) return file(found.type, found.body);
   if (/\.html?$/.test(path) || !hostsWithState.includes(host)) {
-    return file('text/html; charset=utf-8', hostedPage());
+    return file('text/html; charset=utf-8', hostedPage(path));
   }
   return undefined;
 }

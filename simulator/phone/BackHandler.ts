@@ -25,7 +25,8 @@ export function pressBack(): boolean {
 
 if (typeof window !== 'undefined' && typeof document !== 'undefined') {
   // At its release, which an open modal keeps to itself, as on a phone.
-  window.addEventListener('keyup', (event) => {
-    if (event.key === 'Escape' && phone.os === 'android') pressBack();
-  });
+  const press = (key?: string) => key === 'Escape' && phone.os === 'android' && pressBack();
+  window.addEventListener('keyup', (event) => void press(event.key));
+  // Pages of other hosts tell what was pressed in them.
+  window.addEventListener('message', ({ data }) => void press(data?.key));
 }
