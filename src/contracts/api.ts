@@ -6,9 +6,11 @@ import type { Id, Sent } from '../services/request/sent';
 import type {
   ContractBody,
   ContractCostDetail,
+  ContractProduct,
   ContractRecord,
   ContractTemplate,
   ElecContract,
+  KnownCustomer,
   ShopBookkeepEntry,
 } from './records';
 import { HTTP_ContractManage } from './routes';
@@ -61,6 +63,14 @@ export const deleteContract = (id: Id) => request.post('/b/contract/delete', { i
 /** Replaces the photos of the paper contract; answers with a value once they are kept. */
 export const updateContractPhotos = (id: Id, enclosureList: string[]) =>
   request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+
+/** The shop's services of domestic work. */
+export const queryContractProducts = () =>
+  request.post<Page<ContractProduct>>('/b/product/queryDictionary', { cateId: 11, showCateId: 1 });
+
+/** Answers with nothing for an unknown number. */
+export const queryCustomerByPhone = (phone: string) =>
+  request.post<KnownCustomer | null>('/b/customer/queryByPhone', { phone });
 
 /* States and workers */
 

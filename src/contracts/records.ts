@@ -14,6 +14,22 @@ export type ContractAssignRecord = Sent<{
   actualSalary: number;
 }>;
 
+/** A service that is agreed by contract. */
+export type ContractProduct = Sent<{
+  id: Id;
+  name: string;
+  /** Maternity care. */
+  isMonthWoman: boolean | number;
+}>;
+
+/** A customer whom the shop knows by the phone number. */
+export type KnownCustomer = Sent<{
+  name: string;
+  idcard: string;
+  /** The services that were asked for. */
+  productDictionaryList: { id: Id; name: string }[];
+}>;
+
 /** A clause that a shop adds to its contracts. */
 export interface CustomContent {
   title: string;

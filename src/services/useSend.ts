@@ -7,8 +7,8 @@ interface SendOptions<Args extends unknown[]> {
   loading?: string;
   /** The toast after a success, the same for all or by what was sent. */
   done?: string | ((...args: Args) => string);
-  /** Shown after a failure in place of its own words. */
-  failed?: string;
+  /** Shown after a failure in place of its own words, the same for all or by the failure. */
+  failed?: string | ((failure: unknown) => string);
   /** The screen goes on after a success, and so does its button. */
   stays?: boolean;
 }
@@ -84,7 +84,10 @@ export function useSend<Args extends unknown[], Answer>(
     } catch (failure) {
       isTaken.current = false;
       MessageTips.hideLoading();
-      MessageTips.showTips(latest.current.options.failed ?? failureText(failure));
+      const { failed } = latest.current.options;
+      MessageTips.showTips(
+        typeof failed === 'function' ? failed(failure) : (failed ?? failureText(failure)),
+      );
       return false;
     }
     if (stays) isTaken.current = false;

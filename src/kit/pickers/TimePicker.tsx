@@ -1,5 +1,12 @@
 import { useContext, useState } from 'react';
-import { Modal, Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Modal,
+  Platform,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
@@ -86,7 +93,8 @@ export function TimePicker(props: TimePickerProps) {
     else setOpen('date');
   };
 
-  const shown = isStartAndEndMode && value && endTime ? `${value} 至 ${endTime}` : value;
+  const isRange = isStartAndEndMode && !!value && !!endTime;
+  const shown = isRange ? `${value} 至 ${endTime}` : value;
   const { c333, cccc } = viewStyle.font.color;
   const color = isMissing ? FAILED : shown ? c333 : cccc;
   return (
@@ -97,7 +105,7 @@ export function TimePicker(props: TimePickerProps) {
         mark={props.require && ' *'}
         text={shown || placeholder || '请选择'}
         lines={2}
-        textStyle={[{ color }, props.valueStyle]}
+        textStyle={[{ color }, isRange && styles.range, props.valueStyle]}
         iconStyle={props.rightIconStyle}
         editable={props.editable}
         disabled={props.disabled}
@@ -129,3 +137,6 @@ export function TimePicker(props: TimePickerProps) {
     </>
   );
 }
+
+// Both days in one line on a narrow phone as well.
+const styles = StyleSheet.create({ range: { fontSize: viewStyle.device.width < 360 ? 14 : 16 } });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { queryColleagues } from '../../home/staff/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
@@ -18,7 +19,7 @@ import { bodyOf, refusalOf, type ClueDraft } from './clueDraft';
 import { CustomerRows } from './CustomerRows';
 import { DemandRow } from './DemandRow';
 import { heldLabels, type DetailRow } from './detailRow';
-import { DetailButtons, DetailRows } from './DetailRows';
+import { DetailRows } from './DetailRows';
 import { familyRows } from './familyRows';
 import { countNewClue, showMatches } from './newClue';
 import { ProductExtandForm, type ProductExtandHandle } from './ProductExtandForm';
@@ -97,6 +98,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       />
     );
   };
+  const isOffered = ({ label }: { label: string }) => !shown.includes(label);
   function add<Section>(
     heading: string,
     { label, initial }: DetailRow<Section>,
@@ -162,18 +164,16 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
         navigation={navigation}
         hold={hold}
       />
-      <DetailButtons
+      <AddRowButtons
         title="增加用工需求"
         columns={4}
-        rows={requirementRows}
-        shown={shown}
+        rows={requirementRows.filter(isOffered)}
         onAdd={(row) => add('增加用工需求', row, draft.changeRequirement)}
       />
-      <DetailButtons
+      <AddRowButtons
         title="增加客户情况"
         columns={3}
-        rows={familyRows}
-        shown={shown}
+        rows={familyRows.filter(isOffered)}
         onAdd={(row) => add('增加客户情况', row, draft.changeFamily)}
       />
     </FormPage>

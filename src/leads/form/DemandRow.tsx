@@ -1,10 +1,10 @@
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import type { ServiceProduct } from '../records';
-import { useListSheet } from './useListSheet';
 
 interface DemandRowProps {
   /** The services on offer. */

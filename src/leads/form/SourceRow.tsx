@@ -2,9 +2,9 @@ import { LabelType, queryLabels } from '../../app/labelLibrary';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { ADD_VALUE } from '../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { useListSheet } from './useListSheet';
 
 interface SourceRowProps {
   source?: string | null;

@@ -17,11 +17,12 @@ interface AlertTipsCenterInputProps {
   visible: boolean;
   title?: string;
   inputConfig: CenterInputField[];
-  onOk?: (values: Record<string, string>) => void;
+  /** Keeps what was typed for the next time by answering false. */
+  onOk?: (values: Record<string, string>) => boolean | void;
   onCancel?: () => void;
 }
 
-/** A small form in the middle of the screen. What is typed survives a cancel, not a confirmation. */
+/** A small form in the middle of the screen. What is typed survives a cancel, but no confirmation that is taken. */
 export function AlertTipsCenterInput({
   visible,
   title,
@@ -33,8 +34,7 @@ export function AlertTipsCenterInput({
 
   function confirm() {
     onCancel?.();
-    onOk?.(values);
-    setValues({});
+    if (onOk?.(values) !== false) setValues({});
   }
 
   return (

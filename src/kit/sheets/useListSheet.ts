@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../useLoad';
 
 /**
  * A sheet that offers a list. Asked for early, it opens when the list has

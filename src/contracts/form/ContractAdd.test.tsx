@@ -1,0 +1,216 @@
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  layOut,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import type { ContractRecord } from '../records';
+
+const at = (text: string) => new Date(text).getTime();
+const ios = { os: 'ios' } as const;
+
+async function chooseWorker() {
+  await tap('请选择家政员');
+  await tap(screen.getAllByText(/\(\*\d{4}\)$/)[0]!);
+}
+
+async function chooseService(from: string, name: string) {
+  await tap(from);
+  await tap(name);
+}
+
+beforeEach(() => jest.setSystemTime(new Date(2026, 2, 1, 9)));
+
+test('a customer is known by the number; a contract is saved once, and a failed save keeps it', async () => {
+  const callBack = jest.fn();
+  const backend = await openScreen('ContractAdd', { addType: 0, callBack }, ios);
+  expect(screen.getByText('2026-03-01 至 2027-02-28')).toBeTruthy();
+  await tap('保存');
+
+  backend.answers['/b/customer/queryByPhone'] = () => ({
+    name: '李女士',
+    idcard: '110',
+    productDictionaryList: [{ id: 1103, name: '月嫂' }],
+  });
+  await type('请输入手机号', '13900000001');
+  await after(500);
+  expect(screen.getByText('2026-03-01 至 2026-03-26')).toBeTruthy();
+  await type('请输入合同金额', '19.99');
+  await chooseWorker();
+
+  await tap('定期提醒间隔');
+  await tap('不提醒');
+  await tap('7');
+  await tap('自定义内容');
+  await type('请输入内容', '有猫');
+  await tap('确定');
+  await tap('自定义内容');
+  await type('请输入标题', '宠物');
+  await tap('确定');
+  await tap('家政员服务费');
+  await type('家政员服务费', '-5');
+  await tap('保存');
+  await type('家政员服务费', '');
+
+  backend.state = 'error';
+  await tap('保存');
+  expect(toasts()).toEqual([
+    '请输入手机号',
+    '标题不能为空',
+    '家政员服务费不能为负',
+    '系统繁忙，请稍后再试',
+  ]);
+  backend.state = 'ok';
+  backend.requests.length = 0;
+  await tapQuickly('保存', '保存');
+  expect(callBack).not.toHaveBeenCalled();
+  await after(1500);
+  expect(backend.bodiesTo('/b/contract/add')).toEqual([
+    {
+      customerName: '李女士',
+      customerPhone: '13900000001',
+      customerIdcard: '110',
+      customerMidFee: 0,
+      productId: 1103,
+      auntId: expect.anything(),
+      auntMidFee: '',
+      contractMoney: 1999,
+      auntSalary: 0,
+      effectTime: at('2026-03-01T00:00:00'),
+      expireTime: at('2026-03-26T23:59:59'),
+      remark: '',
+      restDays: '',
+      sideAgreement: '',
+      enclosureList: [],
+      deposit: '',
+      balancePayment: '',
+      dueTime: '',
+      grentSalaryDay: '',
+      contractType: 0,
+      workDay: 21,
+      remindDayInterval: '7',
+      customContentList: [{ title: '宠物', content: '有猫' }],
+    },
+  ]);
+  expect(toasts().at(-1)).toBe('合同保存成功，提醒已添加');
+  expect(callBack.mock.calls).toEqual([[true]]);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a corrected number takes nothing of the former customer, and leaves a typed name', async () => {
+  const backend = await openScreen('ContractAdd', undefined, {
+    ...ios,
+    answers: {
+      '/b/customer/queryByPhone': ({ body }) =>
+        body.phone.endsWith('1') ? { name: '李女士', idcard: '110' } : null,
+    },
+  });
+  await type('请输入手机号', '13900000001');
+  await type('客户手机', '13900000002');
+  await type('请输入客户姓名', '周女士');
+  await after(500);
+  expect(screen.getByDisplayValue('周女士')).toBeTruthy();
+  await type('客户手机', '13900000001');
+  await after(500);
+  expect(screen.getByDisplayValue('李女士')).toBeTruthy();
+  await type('客户手机', '13900000002');
+  await after(500);
+  expect(screen.queryByDisplayValue('李女士')).toBeNull();
+  await type('请输入客户姓名', '周女士');
+  await chooseWorker();
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
+    { customerName: '周女士', customerIdcard: '' },
+  ]);
+});
+
+test('a contract of a lead takes over its only service, whatever arrives first', async () => {
+  const lead = {
+    id: 20001,
+    customerName: '李女士',
+    customerPhone: '13900000001',
+    remark: '周末来',
+    productList: [{ id: '1103', name: '月嫂' }],
+  };
+  const answers = { '/b/clue/query': () => lead };
+  const callBack = jest.fn();
+  const backend = await openScreen('ContractAdd', { clueId: 20001, callBack }, { ...ios, answers });
+  expect(screen.getByText('2026-03-01 至 2026-03-26')).toBeTruthy();
+  await chooseWorker();
+  await chooseService('月嫂', '钟点工');
+  await type('客户支付的服务费', '1,200');
+  await tap('保存');
+  await type('客户支付的服务费', '1200');
+  // Typed for a service that is not chosen in the end.
+  await chooseService('钟点工', '月嫂');
+  await tap('保存', 1500);
+  expect(toasts()).toEqual(['请输入正确的客户服务费', '添加成功', '合同保存成功']);
+  expect(backend.bodiesTo('/b/contract/create')).toMatchObject([
+    { bizId: 20001, bizType: 1, remark: '周末来', customerMidFee: 0, productId: '1103' },
+  ]);
+  expect(callBack).toHaveBeenCalledWith(true);
+
+  lead.productList.push({ id: '1104', name: '育儿嫂' });
+  await openScreen('ContractAdd', { clueId: 20001 }, { ...ios, answers });
+  expect(screen.getByText('请选择合同类型')).toBeTruthy();
+});
+
+test('an edited contract keeps what it held, and the photos that were added meanwhile', async () => {
+  const contract: ContractRecord = {
+    id: 30001,
+    customerName: '李女士',
+    customerPhone: '13900000001',
+    customerIdcard: '110',
+    customerMidFee: 1999,
+    productId: 1101,
+    productName: '住家保姆',
+    auntId: 10001,
+    auntName: '王芳',
+    auntMidFee: 0,
+    auntSalary: 680000,
+    effectTime: at('2025-03-01T00:00:00'),
+    expireTime: at('2025-03-01T23:59:59'),
+    liveIn: 0,
+    dueTime: '2026-03-18 00:00:00',
+    workDay: 26,
+    restDays: 4,
+    enclosureList: ['old.jpg'],
+  };
+  const callBack = jest.fn();
+  const backend = await openScreen('ContractAdd', { contract, addType: 0, callBack }, ios);
+  expect(shown().name).toBe('ContractAdd');
+  expect(screen.getByText('编辑合同')).toBeTruthy();
+  expect(screen.getByLabelText('客户手机').props.editable).toBe(false);
+  await layOut();
+  await tap('均可');
+
+  backend.answers['/b/contract/query'] = () => null;
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/update')).toEqual([]);
+  backend.answers['/b/contract/query'] = () => ({ ...contract, enclosureList: ['new.jpg'] });
+  await tap('保存', 1500);
+  expect(toasts()).toEqual(['网络差，请稍后再试。', '合同保存成功']);
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
+    {
+      id: 30001,
+      customerIdcard: '110',
+      customerMidFee: 1999,
+      auntMidFee: '',
+      auntSalary: 680000,
+      effectTime: contract.effectTime,
+      expireTime: contract.expireTime,
+      liveIn: '2',
+      dueTime: at('2026-03-18T00:00:00'),
+      workDay: 26,
+      restDays: 4,
+      enclosureList: ['new.jpg'],
+    },
+  ]);
+  expect(callBack).not.toHaveBeenCalled();
+  expect(shown().name).toBe('EmptyPageHint');
+});

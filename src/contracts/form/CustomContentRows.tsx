@@ -1,0 +1,29 @@
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import type { DraftProps } from './useContractDraft';
+
+/** The named clauses that the electronic contract shows. */
+export function CustomContentRows({ draft, enter }: DraftProps) {
+  const clauses = draft.customContentList ?? [];
+  if (!clauses.length) return null;
+  const changeAt = (index: number, content: string) =>
+    enter({
+      customContentList: clauses.map((clause, at) =>
+        at === index ? { ...clause, content } : clause,
+      ),
+    });
+  return (
+    <FormRows>
+      {clauses.map(({ title, content }, index) => (
+        <TextInputItem
+          key={index}
+          labelText={title}
+          grows
+          maxLength={1000}
+          value={content}
+          onTextChange={(text) => changeAt(index, text)}
+        />
+      ))}
+    </FormRows>
+  );
+}

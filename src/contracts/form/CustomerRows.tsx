@@ -1,0 +1,78 @@
+import { Keyboard } from 'react-native';
+import { FormRows } from '../../kit/form/FormPage';
+import { phoneNumber } from '../../kit/form/items/inputText';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { useLatest } from '../../kit/form/useLatest';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNewest } from '../../kit/useNewest';
+import { queryCustomerByPhone } from '../api';
+import type { KnownCustomer } from '../records';
+import { onlyServiceOf } from './contractDraft';
+import type { DraftProps } from './useContractDraft';
+
+interface CustomerRowsProps extends DraftProps {
+  required: boolean;
+  editable: boolean;
+  /** Whether the phone number tells who the customer is. */
+  looksUp: boolean;
+  /** Has a save wait for a request. */
+  hold: (step: Promise<unknown>) => void;
+}
+
+const PHONE_LENGTH = 11;
+
+/** With whom the contract is made, or for whom the worker works. */
+export function CustomerRows(props: CustomerRowsProps) {
+  const { draft, enter, required, editable, looksUp, hold } = props;
+  const newest = useNewest();
+  const locked = !editable && { color: viewStyle.font.color.c999 };
+
+  const take = useLatest((customer: KnownCustomer | null) => {
+    Keyboard.dismiss();
+    enter({
+      // An unknown number leaves a typed name alone.
+      customerName: customer?.name || (draft.isNameFound ? '' : draft.customerName),
+      isNameFound: !!customer?.name || draft.isNameFound,
+      customerIdcard: customer?.idcard ?? '',
+      ...onlyServiceOf(customer?.productDictionaryList),
+    });
+  });
+  function enterPhone(customerPhone: string) {
+    // The card belongs to the former number.
+    enter({ customerPhone, customerIdcard: '' });
+    const isAsked = looksUp && customerPhone.length === PHONE_LENGTH;
+    const asked = isAsked ? queryCustomerByPhone(customerPhone) : Promise.resolve(undefined);
+    newest(asked).then(
+      (customer) => customer !== undefined && take(customer),
+      () => {},
+    );
+    hold(asked.catch(() => {}));
+  }
+
+  return (
+    <FormRows>
+      <TextInputItem
+        labelText="客户手机"
+        require={required}
+        editable={editable}
+        placeholder="请输入手机号"
+        keyboardType="phone-pad"
+        maxLength={PHONE_LENGTH}
+        accept={phoneNumber}
+        value={draft.customerPhone}
+        valueStyle={locked}
+        onTextChange={enterPhone}
+      />
+      <TextInputItem
+        labelText="客户姓名"
+        require={required}
+        editable={editable}
+        placeholder="请输入客户姓名"
+        maxLength={20}
+        value={draft.customerName}
+        valueStyle={locked}
+        onTextChange={(customerName) => enter({ customerName, isNameFound: false })}
+      />
+    </FormRows>
+  );
+}

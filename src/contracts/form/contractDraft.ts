@@ -1,0 +1,199 @@
+import type { ClueInfo, ServiceProduct } from '../../leads/records';
+import { dayjs } from '../../services/dates';
+import { isSame } from '../../services/isSame';
+import { fenFromYuan, yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { Id } from '../../services/request/sent';
+import type { ParamsOf } from '../../services/routeGroup';
+import type { ContractBody, ContractProduct, ContractRecord, CustomContent } from '../records';
+
+interface Period {
+  effectTime: string;
+  expireTime: string;
+}
+
+/**
+ * A contract as the form holds it: money in yuan as typed, days as
+ * "YYYY-MM-DD". The form shows the later fields only once they are there.
+ */
+export interface ContractDraft {
+  customerPhone: string;
+  customerName: string;
+  /** The name came with the phone number. */
+  isNameFound?: boolean;
+  customerIdcard: string;
+  productId?: Id | null;
+  productName?: string | null;
+  /** Agreed as one amount instead of fee, salary and days. */
+  isMonthWoman: boolean;
+  /** Without one of its own a contract lasts as long as is usual for its service. */
+  period?: Period;
+  auntId?: Id | null;
+  auntName?: string | null;
+  customerMidFee: string;
+  auntSalary: string;
+  contractMoney: string;
+  workDay: number;
+
+  remark?: string;
+  liveIn?: number | string;
+  dueTime?: string;
+  grentSalaryDay?: string;
+  remindDayInterval?: number | string;
+  sideAgreement?: string;
+  auntMidFee?: string;
+  deposit?: string;
+  balancePayment?: string;
+  restDays?: string;
+  customContentList?: CustomContent[];
+}
+
+export const USUAL_DAYS = 21;
+
+const empty: ContractDraft = {
+  customerPhone: '',
+  customerName: '',
+  customerIdcard: '',
+  isMonthWoman: false,
+  customerMidFee: '',
+  auntSalary: '',
+  contractMoney: '',
+  workDay: USUAL_DAYS,
+};
+
+const isOn = (flag?: boolean | number | null) => !!Number(flag);
+const dayOf = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD');
+
+export function usualPeriod(isMonthWoman = false): Period {
+  const today = dayjs();
+  const end = isMonthWoman ? today.add(25, 'day') : today.add(1, 'year').subtract(1, 'day');
+  return { effectTime: dayOf(today), expireTime: dayOf(end) };
+}
+
+/** A chosen service brings its own period. */
+export const serviceOf = ({ id, name }: ServiceProduct): Partial<ContractDraft> => ({
+  productId: id,
+  productName: name,
+  period: undefined,
+});
+
+/** Several services leave the choice to the user. */
+export const onlyServiceOf = (products?: ServiceProduct[] | null): Partial<ContractDraft> =>
+  products?.length === 1 ? serviceOf(products[0]!) : {};
+
+const draftOfLead = (lead?: ClueInfo | null): ContractDraft => ({
+  ...empty,
+  customerPhone: lead?.customerPhone ?? '',
+  customerName: lead?.customerName ?? '',
+  remark: lead?.remark || undefined,
+  ...onlyServiceOf(lead?.productList),
+});
+
+const yuan = (fen?: number | '' | null) => (fen ? yuanOf(fen) : '');
+
+/** A value that was given, even 0. */
+const held = <Value>(value: Value | '' | null | undefined): Value | undefined =>
+  value === '' || value === null ? undefined : value;
+const heldYuan = (fen?: number | '' | null) => (held(fen) === undefined ? undefined : yuan(fen));
+
+const draftOfContract = (contract: ContractRecord): ContractDraft => ({
+  customerPhone: contract.customerPhone ?? '',
+  customerName: contract.customerName ?? '',
+  customerIdcard: contract.customerIdcard ?? '',
+  productId: contract.productId ?? contract.itemId,
+  productName: contract.productName,
+  isMonthWoman: isOn(contract.isMonthWoman),
+  period: {
+    effectTime: timeTool.YYYY_MM_DD(contract.effectTime),
+    expireTime: timeTool.YYYY_MM_DD(contract.expireTime),
+  },
+  auntId: contract.auntId,
+  auntName: contract.auntName,
+  customerMidFee: yuan(contract.customerMidFee),
+  auntSalary: yuan(contract.auntSalary),
+  contractMoney: yuan(contract.contractMoney),
+  workDay: contract.workDay ?? 0,
+  remark: contract.remark || undefined,
+  liveIn: held(contract.liveIn),
+  dueTime: contract.dueTime?.slice(0, 10) || undefined,
+  grentSalaryDay: held(contract.grentSalaryDay)?.toString(),
+  remindDayInterval: held(contract.remindDayInterval),
+  sideAgreement: contract.sideAgreement || undefined,
+  auntMidFee: heldYuan(contract.auntMidFee),
+  deposit: heldYuan(contract.deposit),
+  balancePayment: heldYuan(contract.balancePayment),
+  restDays: contract.restDays ? String(contract.restDays) : undefined,
+  customContentList: contract.customContentList?.length
+    ? contract.customContentList.map(({ title, content }) => ({
+        title: title ?? '',
+        content: content ?? '',
+      }))
+    : undefined,
+});
+
+type Opening = NonNullable<ParamsOf<'ContractAdd'>>;
+
+/**
+ * What stands in the form: what was entered, over what it began with. The lead
+ * and the services on offer may come at any time, and replace nothing that was entered.
+ */
+export function draftOf(
+  { clueId, contract, auntId, auntName }: Opening,
+  lead: ClueInfo | null | undefined,
+  offered: ContractProduct[],
+  entered: Partial<ContractDraft>,
+): ContractDraft {
+  const begun = clueId
+    ? draftOfLead(lead)
+    : contract
+      ? draftOfContract(contract)
+      : { ...empty, ...(offered[0] && serviceOf(offered[0])) };
+  const draft = { ...begun, ...entered };
+  const service = offered.find(({ id }) => isSame(id, draft.productId));
+  const isMonthWoman = begun.isMonthWoman || (!contract && isOn(service?.isMonthWoman));
+  // Amounts typed for another kind of service don't count while their rows are gone.
+  const { contractMoney, customerMidFee, auntSalary, workDay } = begun;
+  const unseen = isMonthWoman ? { customerMidFee, auntSalary, workDay } : { contractMoney };
+  const hasPeriod = !!clueId || !!draft.productId;
+  return {
+    ...draft,
+    ...unseen,
+    isMonthWoman,
+    auntId: draft.auntId ?? auntId,
+    auntName: draft.auntName || auntName,
+    period: draft.period ?? (hasPeriod ? usualPeriod(isMonthWoman) : undefined),
+  };
+}
+
+/** A time of day on a day of the form, in epoch milliseconds. */
+const timeOn = (day: string, time = '00:00:00') => dayjs(`${day} ${time}`).valueOf();
+const wholeOf = (text?: string) => parseInt(text ?? '', 10) || '';
+const fenOrNothing = (text?: string) => fenFromYuan(text) || '';
+
+/** A draft without refusal, as the back end wants it. */
+export const bodyOf = (draft: ContractDraft, contractType: number): ContractBody => ({
+  customerName: draft.customerName,
+  customerPhone: draft.customerPhone,
+  customerIdcard: draft.customerIdcard,
+  customerMidFee: fenFromYuan(draft.customerMidFee),
+  productId: draft.productId!,
+  auntId: draft.auntId!,
+  auntMidFee: fenOrNothing(draft.auntMidFee),
+  contractMoney: fenFromYuan(draft.contractMoney),
+  auntSalary: fenFromYuan(draft.auntSalary),
+  effectTime: timeOn(draft.period!.effectTime),
+  expireTime: timeOn(draft.period!.expireTime, '23:59:59'),
+  remark: draft.remark ?? '',
+  liveIn: draft.liveIn,
+  restDays: wholeOf(draft.restDays),
+  sideAgreement: draft.sideAgreement ?? '',
+  enclosureList: [],
+  deposit: fenOrNothing(draft.deposit),
+  balancePayment: fenOrNothing(draft.balancePayment),
+  dueTime: draft.dueTime ? timeOn(draft.dueTime) : '',
+  grentSalaryDay: wholeOf(draft.grentSalaryDay),
+  contractType,
+  workDay: draft.workDay || USUAL_DAYS,
+  remindDayInterval: draft.remindDayInterval,
+  customContentList: draft.customContentList?.length ? draft.customContentList : undefined,
+});

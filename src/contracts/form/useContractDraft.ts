@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useLoad } from '../../kit/useLoad';
+import { queryClue } from '../../leads/api';
+import { MessageTips } from '../../services/MessageTips';
+import type { ParamsOf } from '../../services/routeGroup';
+import { queryContractProducts } from '../api';
+import { draftOf, type ContractDraft } from './contractDraft';
+import { isBackwards } from './refusalOf';
+
+/** What every row of the form is given. */
+export interface DraftProps {
+  draft: ContractDraft;
+  enter: (fields: Partial<ContractDraft>) => void;
+}
+
+const ofLead = { failed: '查询线索失败' };
+const ofProducts = { failed: '获取产品列表失败' };
+const loadProducts = async () => (await queryContractProducts())?.dataList ?? [];
+
+/** The contract that a form works on. `enter` also serves choices that are made on later screens. */
+export function useContractDraft(params: NonNullable<ParamsOf<'ContractAdd'>>) {
+  const { clueId } = params;
+  const readLead = useCallback(() => queryClue(clueId!), [clueId]);
+  const lead = useLoad(clueId ? readLead : undefined, ofLead);
+  const products = useLoad(loadProducts, ofProducts);
+  const [entered, setEntered] = useState<Partial<ContractDraft>>({});
+  const draft = draftOf(params, lead.value, products.value ?? [], entered);
+
+  const isWrong = isBackwards(draft);
+  useEffect(() => {
+    if (isWrong) MessageTips.showTips('结束时间必须大于开始时间');
+  }, [isWrong, entered]);
+
+  return {
+    draft,
+    entered,
+    enter: (fields: Partial<ContractDraft>) => setEntered((held) => ({ ...held, ...fields })),
+    products,
+  };
+}
