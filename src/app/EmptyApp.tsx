@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../kit/Icon';
+import { emptyPictures } from '../kit/list/emptyPictures';
 import { Image, Text, TouchableOpacity } from '../kit/primitives';
 import { navBarToStatusBar } from '../kit/theme/device';
 import { glyphs } from '../kit/theme/glyphs';
 import { viewStyle } from '../kit/theme/viewStyle';
-import { settings } from '../services/config/settings';
 import { goBack, type ScreenProps } from '../services/navigation';
 
 /** Stands in for a first route that the stack does not hold. */
@@ -24,12 +24,7 @@ export function EmptyApp({ navigation }: ScreenProps<'EmptyApp'>) {
         <View style={styles.side} />
       </View>
       <View style={styles.body}>
-        <Image
-          source={{
-            uri: `${settings.hosts.objectStore}/queloresource/appimage/contract_empty_icon.png`,
-          }}
-          style={styles.picture}
-        />
+        <Image source={{ uri: emptyPictures.contracts }} style={styles.picture} />
         <Text style={styles.text}>敬请期待</Text>
       </View>
     </View>

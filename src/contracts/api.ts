@@ -196,6 +196,22 @@ export const queryTemplatesForContract = (query: {
   pageSize: number;
 }) => request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', query);
 
+/* Choices of the filter */
+
+const DOMESTIC_SERVICES = 11;
+
+export const queryServices = () =>
+  request.post<Page<Sent<{ id: Id; name: string }>>>('/b/product/queryDictionary', {
+    cateId: DOMESTIC_SERVICES,
+    state: 1,
+    showCateId: 1,
+    pageNum: 0,
+    pageSize: 500,
+  });
+
+export const queryEmployees = () =>
+  request.post<Sent<{ id: Id; name: string }>[] | null>('/b/employee/queryList', {});
+
 /* Shops */
 
 export const queryShopsByLetter = () =>

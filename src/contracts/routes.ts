@@ -43,10 +43,15 @@ export const URLConfig_ContractManage: URLConfigEntry[] = [
 ];
 
 /** The list's filter; an empty field does not restrict. */
-interface ContractFilterSelect {
-  addUserId?: { text: string; value: Id };
-  state?: { text: string; value: Id };
-  productId?: { text: string; value: Id };
+export interface ContractFilterSelect {
+  addUserId?: ContractFilterChip;
+  state?: ContractFilterChip;
+  productId?: ContractFilterChip;
+}
+
+export interface ContractFilterChip {
+  text: string;
+  value: Id;
 }
 
 interface PhotoEntry {

@@ -1,1 +1,68 @@
-export { PlaceholderScreen as ContractFilter } from '../../kit/PlaceholderScreen';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
+import { Line } from '../../kit/Line';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import { queryEmployees, queryServices } from '../api';
+import { StatusArray } from '../contractState';
+import type { ContractFilterChip, ContractFilterSelect } from '../routes';
+import { FilterChipGroup } from './FilterChipGroup';
+
+const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
+  (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
+
+const loadEmployees = async () => chipsOf(await queryEmployees());
+const loadServices = async () => chipsOf((await queryServices())?.dataList);
+const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
+
+const inSilence = { failed: '' };
+
+/** Narrows the list of contracts. */
+export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
+  const { filterSelect, onSelect } = route.params;
+  const [chosen, setChosen] = useState<ContractFilterSelect>(filterSelect ?? {});
+  const { value: employees } = useLoad(loadEmployees, inSilence);
+  const { value: services } = useLoad(loadServices, inSilence);
+
+  const groups: [keyof ContractFilterSelect, string, typeof employees][] = [
+    ['addUserId', '客户归属', employees],
+    ['state', '合同状态', states],
+    ['productId', '合同类型', services],
+  ];
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.groups}>
+        {groups.map(([field, title, chips]) => {
+          const choice = chosen[field];
+          return (
+            <Fragment key={field}>
+              <FilterChipGroup
+                type="single"
+                title={title}
+                titleStyle={viewStyle.text.title}
+                needOkFlag={false}
+                dataSource={chips}
+                value={choice ? [choice] : []}
+                onSelect={([chip]) => setChosen((held) => ({ ...held, [field]: chip }))}
+              />
+              <Line inset />
+            </Fragment>
+          );
+        })}
+      </ScrollView>
+      <FilterFooterBtn
+        clearSelect={() => setChosen({})}
+        startFilter={() => leaveWith(navigation, () => onSelect?.(chosen))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+  groups: { paddingBottom: viewStyle.space.wide },
+});

@@ -1,1 +1,87 @@
-export { PlaceholderScreen as ContractHome } from '../../kit/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { PublishMergeOrderBtn } from '../../kit/condition/PublishMergeOrderBtn';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { getShopInfo } from '../../services/publicTool/shop';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { AddContractTypeEnum } from '../getContractType';
+import { ContractListPage, type ContractListPageHandle } from './ContractListPage';
+
+const { clue, aunt } = AddContractTypeEnum;
+
+/** The company's contracts; those with its workers in a second tab, where it has such. */
+export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
+  useTimeOnScreen('contractHome');
+  useHeaderButton(navigation, '档期表', viewStyle.font.color.c333, () => {
+    pageTool.navigate(navigation, 'schedulingList');
+    umeng.onEventWithMap('scheduleClick', {});
+  });
+  // Draws the screen again once the shop is known. Mostly it is held already.
+  useLoad(getShopInfo, { failed: '查询店铺信息失败，请重新打开页面！' });
+  const { shopInfo, needAuntContract } = globalValueConfig;
+  const customerList = useRef<ContractListPageHandle>(null);
+  const workerList = useRef<ContractListPageHandle>(null);
+  const current = useRef(customerList);
+  useFocusEffect(useCallback(() => current.current.current?.refreshPage(), []));
+
+  const customers = <ContractListPage ref={customerList} type={clue} navigation={navigation} />;
+  return (
+    <View style={viewStyle.style.page}>
+      {shopInfo?.id && needAuntContract ? (
+        <TabView
+          pages={[
+            { title: '客户合同', view: customers },
+            {
+              title: '阿姨合同',
+              view: <ContractListPage ref={workerList} type={aunt} navigation={navigation} />,
+            },
+          ]}
+          onChangeTab={(index) => {
+            current.current = index ? workerList : customerList;
+          }}
+          renderTabBar={(bar) => (
+            <PublicTabBar
+              {...bar}
+              tabBackgroundColor={background.white}
+              tabActiveTextColor={font.color.main}
+              tabActiveTextSize={16}
+              tabNormalTextColor={font.color.c666}
+              style={styles.tabs}
+            />
+          )}
+        />
+      ) : (
+        customers
+      )}
+      <PublishMergeOrderBtn
+        navigation={navigation}
+        config={{
+          name: '创建合同',
+          color: background.main,
+          click: () =>
+            pageTool.navigate(navigation, 'ContractAdd', {
+              addType: clue,
+              callBack: (saved) => {
+                if (saved) customerList.current?.refreshPage(true);
+              },
+            }),
+        }}
+      />
+    </View>
+  );
+}
+
+const { font, background, grey } = viewStyle;
+
+const styles = StyleSheet.create({
+  tabs: { borderBottomWidth: 1, borderBottomColor: grey.line },
+});

@@ -13,6 +13,12 @@ export interface PublishMergeOrderBtnProps {
   config?: { name?: string; color?: string; click?: () => void };
 }
 
+const BOTTOM = 80;
+const HEIGHT = 34;
+
+/** What a list under the button leaves free below its end, so that its last row can be read. */
+export const ROOM_FOR_BUTTON = BOTTOM;
+
 /** The button that floats over a list and publishes a merged order. */
 export function PublishMergeOrderBtn({ navigation, config }: PublishMergeOrderBtnProps) {
   const press = () => {
@@ -42,14 +48,14 @@ const styles = StyleSheet.create({
     ...StyleSheet.flatten(viewStyle.style.shadow),
     position: 'absolute',
     right: 12,
-    bottom: 80,
+    bottom: BOTTOM,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 98,
-    height: 34,
+    height: HEIGHT,
     paddingHorizontal: 12,
-    borderRadius: 17,
+    borderRadius: HEIGHT / 2,
   },
   text: { fontSize: 14, color: viewStyle.font.color.white },
   name: { marginLeft: 4, fontWeight: 'bold' },

@@ -2,6 +2,7 @@ import { isSameRecord } from './isSameRecord';
 import {
   carrySameId,
   firstState,
+  idOf,
   takeAnswer,
   takeSource,
   type ListSource,
@@ -75,7 +76,7 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
   private afterDraw: ((scroller: ListScroller) => void) | undefined;
   /** The newest promise for rows, and for a single row's page. Older ones are dropped. */
   private awaited: { rows?: unknown; row?: unknown } = {};
-  /** Counts the questions asked of the owner: each begins with other rows. */
+  /** Counts how often the list began with other rows, which the user then sees from the first one. */
   question = 0;
   /** The rows still answer the question before. */
   private isOutdated = false;
@@ -159,6 +160,30 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     this.set(this.first([]));
   };
 
+  /**
+   * Asks only the page that holds a row, which was changed elsewhere. A row that
+   * has moved or gone shows that the others have too: all are then asked anew,
+   * from the top. Tells whether the row is held.
+   */
+  reread(id: unknown): boolean {
+    const { pageSize = 10 } = this.owner;
+    const place = () => this.state.dataSource.findIndex((row) => idOf(row) === id);
+    const page = Math.floor(place() / pageSize);
+    if (page < 0) return false;
+    // What is awaited may have been read before the change.
+    if (this.refreshingTag) this.refresh();
+    else {
+      this.wait('row', page, (answer) => {
+        const index = place();
+        if (index < 0) return;
+        const fresh = answer?.dataList?.[index - page * pageSize];
+        if (idOf(fresh) !== id) this.startOver();
+        else if (!isSameRecord(fresh, this.state.dataSource[index])) this.reloadData(fresh!, index);
+      });
+    }
+    return true;
+  }
+
   deleteItem = (row: Row) => this.removeWhere((held) => isSameRecord(held, row));
 
   /** Takes rows out. The back end's pages move up by as many, so the next page is counted anew. */
@@ -240,19 +265,33 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
   }
 
   private ask(page: number, what: 'rows' | 'row' = 'rows') {
+    this.wait(
+      what,
+      page,
+      (found) => this.setData(found?.dataList ?? [], page, found?.totalCount ?? undefined),
+      () => this.fail(page),
+    );
+  }
+
+  private wait(
+    what: 'rows' | 'row',
+    page: number,
+    take: (found: PageAnswer<Row> | null | undefined) => void,
+    fail?: () => void,
+  ) {
     const answer = this.owner.loadData?.(page);
     this.awaited[what] = answer;
     answer?.then(
       (found) => {
         if (this.awaited[what] !== answer) return;
         this.awaited[what] = undefined;
-        this.setData(found?.dataList ?? [], page, found?.totalCount ?? undefined);
+        take(found);
         this.owner.onAnswered?.();
       },
       (failure) => {
         if (this.awaited[what] !== answer) return;
         this.awaited[what] = undefined;
-        this.fail(page);
+        fail?.();
         this.owner.onFailed?.(failure);
       },
     );
@@ -299,7 +338,12 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
     if (fresh !== undefined && (carrySameId(old, fresh) || isSameRecord(old, fresh))) {
       return this.reloadData(fresh, index);
     }
-    // The pages have shifted.
+    this.startOver();
+  }
+
+  /** The pages have shifted. */
+  private startOver() {
+    this.question++;
     this.scroll((scroller) => scroller.toTop());
     this.set({ pageNum: 0 });
     this.refresh();

@@ -14,7 +14,6 @@ import { useFollowedState } from '../useFollowedState';
 import { ChoiceChip } from './ChoiceChip';
 
 export interface LatticeOption {
-  /** Also tells the options apart. */
   text?: SentText;
 }
 
@@ -33,6 +32,8 @@ export interface LatticePickerItemProps<Option extends LatticeOption = any> exte
   describeStyle?: StyleProp<TextStyle>;
   /** "single" for one choice, anything else for several. */
   type?: string;
+  /** What tells the options apart: their texts, unless said otherwise. */
+  keyOf?: (option: Option) => SentText | undefined;
   dataSource: readonly Option[] | null | undefined;
   value?: readonly Option[] | null;
   onSelect: (chosen: Option[]) => void;
@@ -50,8 +51,12 @@ export interface LatticePickerItemProps<Option extends LatticeOption = any> exte
   selectStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
   itemTextStyle?: StyleProp<TextStyle>;
+  /** Under `itemTextStyle`, by the option. */
+  textStyleOf?: (option: Option, isChosen: boolean) => StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
+
+const textKey = ({ text }: LatticeOption) => text;
 
 const FOLDED = 9;
 const MARGIN = 5;
@@ -61,7 +66,7 @@ const SIDE = INSET - MARGIN;
 export function LatticePickerItem<Option extends LatticeOption = any>(
   props: LatticePickerItemProps<Option>,
 ) {
-  const { title, type, value, onSelect, needExpandBtn, itemStyle } = props;
+  const { title, type, value, onSelect, needExpandBtn, itemStyle, keyOf = textKey } = props;
   const { showNum = 4, defultItemW: gap = 8 } = props;
   const dataSource = props.dataSource ?? [];
   const isSingle = type === 'single';
@@ -70,7 +75,8 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
   const [chosen, setChosen] = useFollowedState<Option[]>(value, () => [...(value ?? [])]);
   const [isMissing, setMissing] = useFormItem(props.getFormRef, chosen);
 
-  const isChosen = ({ text }: Option) => chosen.some((option) => isSame(option.text, text));
+  const isOne = (option: Option) => (other: Option) => isSame(keyOf(other), keyOf(option));
+  const isChosen = (option: Option) => chosen.some(isOne(option));
   const hasAll = dataSource.length > 0 && dataSource.every(isChosen);
 
   function choose(next: Option[]) {
@@ -80,7 +86,7 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
   function press(option: Option) {
     setMissing(false);
     if (isSingle) choose([option]);
-    else if (isChosen(option)) choose(chosen.filter(({ text }) => !isSame(text, option.text)));
+    else if (isChosen(option)) choose(chosen.filter((other) => !isOne(option)(other)));
     else choose([...chosen, option]);
   }
 
@@ -137,7 +143,7 @@ export function LatticePickerItem<Option extends LatticeOption = any>(
             hasTick={!props.selectedDefult && props.needOkFlag !== false}
             width={chipWidth}
             style={[styles.chip, itemStyle]}
-            textStyle={props.itemTextStyle}
+            textStyle={[props.textStyleOf?.(option, isChosen(option)), props.itemTextStyle]}
             onPress={() => press(option)}
           />
         ))}

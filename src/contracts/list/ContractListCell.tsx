@@ -1,0 +1,137 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Line } from '../../kit/Line';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { StateTag } from '../../kit/StateTag';
+import { resized, SIZE_240 } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { statusOf } from '../contractState';
+import { AddContractTypeEnum } from '../getContractType';
+import type { ContractRecord } from '../records';
+
+interface ContractListCellProps {
+  contract: ContractRecord;
+  /** An `AddContractTypeEnum`: whose contracts the list shows. */
+  type: number;
+  goToDetail: (contract: ContractRecord) => void;
+}
+
+const LONGEST_NAME = 6;
+
+function partyLine({ customerName, auntName, productName }: ContractRecord, isAunt: boolean) {
+  const name = (isAunt ? auntName : customerName) ?? '';
+  const shown = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+  return `${isAunt ? '阿姨' : '客户'}:  ${shown}${productName ? `(${productName})` : ''}`;
+}
+
+function periodLine({ effectTime, expireTime, addUserName }: ContractRecord) {
+  const period = [effectTime, expireTime].map(timeTool.YYYY_MM_DD).join('至');
+  return `合同期：${period}${addUserName ? `(${addUserName}录入)` : ''}`;
+}
+
+/** One contract of the list. */
+export const ContractListCell = memo(function ContractListCell({
+  contract,
+  type,
+  goToDetail,
+}: ContractListCellProps) {
+  const isAunt = type === AddContractTypeEnum.aunt;
+  const { auntHeadPhoto, auntName, sex, auntSalary, auntMidFee, customerMidFee } = contract;
+  const status = statusOf(contract.state);
+  const signCount = Number(contract.signCount ?? 0);
+  const isInsured = Number(contract.insuranceState) === 1;
+
+  return (
+    <TouchableOpacity activeOpacity={1} style={styles.card} onPress={() => goToDetail(contract)}>
+      <View style={styles.top}>
+        <View style={styles.photoFrame}>
+          <Image
+            source={{
+              uri: auntHeadPhoto ? resized(auntHeadPhoto, SIZE_240) : viewStyle.getAuntAvatar(sex),
+            }}
+            style={styles.photo}
+          />
+          <Text numberOfLines={1} style={styles.auntName}>
+            {auntName}
+          </Text>
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.party}>
+            <Text numberOfLines={1} style={styles.partyName}>
+              {partyLine(contract, isAunt)}
+            </Text>
+            <StateTag text={status.title} color={status.color} />
+          </View>
+          <Text style={styles.money}>
+            {`工资: ${yuanOf(auntSalary)}，客户服务费: ${yuanOf(isAunt ? auntMidFee : customerMidFee)}`}
+          </Text>
+          <Text numberOfLines={1} style={text.tag}>
+            {periodLine(contract)}
+          </Text>
+        </View>
+      </View>
+      <Line />
+      <View style={styles.foot}>
+        <Text style={styles.signed}>
+          电子合同:{signCount > 0 ? `成功签署 ${signCount} 份` : '未签署'}
+        </Text>
+        <Text style={[styles.insurance, isInsured && styles.insured]}>
+          {isInsured ? '已购保险' : '未购买保险'}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const { text, space, radius, font, background } = viewStyle;
+const PHOTO = 72;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: space.edge,
+    paddingTop: space.edge,
+    paddingHorizontal: space.edge,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    paddingBottom: space.edge,
+  },
+  photoFrame: {
+    width: PHOTO,
+    height: PHOTO,
+    borderRadius: radius.chip,
+    overflow: 'hidden',
+    backgroundColor: background.default,
+  },
+  photo: { width: PHOTO, height: PHOTO },
+  auntName: {
+    ...text.note,
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 2,
+    textAlign: 'center',
+    color: font.color.white,
+    backgroundColor: background.black_0_5,
+  },
+  texts: { flex: 1, rowGap: space.line },
+  party: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  partyName: { ...text.title, flexShrink: 1 },
+  money: { ...text.body, fontSize: 13, color: font.color.c999 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 40,
+  },
+  signed: { ...text.body, fontSize: 13 },
+  insurance: { ...text.body, fontSize: 13, color: font.color.red },
+  insured: { color: font.color.green },
+});

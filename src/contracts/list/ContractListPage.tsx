@@ -1,0 +1,170 @@
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
+import { emptyPictures } from '../../kit/list/emptyPictures';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { queryContracts } from '../api';
+import type { ContractRecord } from '../records';
+import type { ContractFilterSelect } from '../routes';
+import { conditionsQuery, firstConditions, withFilterMark, withoutAny } from './contractConditions';
+import { ContractListCell } from './ContractListCell';
+import { contractSections } from './contractSections';
+
+export interface ContractListPageHandle {
+  /**
+   * Reads the contract anew that was opened last. After a new one was created,
+   * the list is asked for it even if none was opened.
+   */
+  refreshPage(hasNew?: boolean): void;
+}
+
+interface ContractListPageProps {
+  ref?: Ref<ContractListPageHandle>;
+  /** An `AddContractTypeEnum`: whose contracts it lists. */
+  type: number;
+  navigation: Navigation;
+}
+
+/** The company's contracts of one kind by months, below their search and conditions. */
+export function ContractListPage({ ref, type, navigation }: ContractListPageProps) {
+  const [multi, setMulti] = useState('');
+  const [conditions, setConditions] = useState(firstConditions);
+  const [selection, setSelection] = useState<ContractFilterSelect>({});
+  const [endSoon, setEndSoon] = useState(false);
+  const opened = useRef<Id>(undefined);
+  const pages = usePages(
+    {
+      pageSize: 10,
+      multi: multi || undefined,
+      recentEffect: 0,
+      recentExpire: endSoon ? 1 : 0,
+      sortInfos: sortBy('addTime'),
+      contractType: type,
+      ...conditionsQuery(conditions, selection),
+    },
+    queryContracts,
+    { failed: '获取合同列表失败' },
+  );
+
+  useImperativeHandle(ref, () => ({
+    refreshPage(hasNew) {
+      const isRead = opened.current !== undefined && pages.reread(opened.current);
+      if (hasNew && !isRead) pages.renew();
+    },
+  }));
+
+  const goToDetail = useCallback(
+    ({ id }: ContractRecord) => {
+      opened.current = id;
+      pageTool.navigate(navigation, 'ContractDetail', { id, addType: type });
+    },
+    [navigation, type],
+  );
+  const drawRow = useCallback(
+    (contract: ContractRecord) => (
+      <ContractListCell contract={contract} type={type} goToDetail={goToDetail} />
+    ),
+    [type, goToDetail],
+  );
+  const groups = useCallback(
+    (contracts: readonly ContractRecord[]) => contractSections(contracts, endSoon),
+    [endSoon],
+  );
+
+  const openFilter = () =>
+    pageTool.navigate(navigation, 'ContractFilter', {
+      filterSelect: selection,
+      onSelect: (chosen) => {
+        setSelection(chosen);
+        setConditions((held) => withFilterMark(held, chosen));
+      },
+    });
+  const toggle = (title: string, isEndSoon: boolean) => (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: endSoon === isEndSoon }}
+      style={styles.toggle}
+      onPress={() => {
+        if (endSoon === isEndSoon) return;
+        // The headings would count the other contracts.
+        pages.clear();
+        setEndSoon(isEndSoon);
+      }}
+    >
+      <Text style={[viewStyle.text.body, endSoon === isEndSoon && styles.active]}>{title}</Text>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        value={multi}
+        placeholder={`请输入${getAuntCallName()}姓名或客户姓名`}
+        searchCallback={setMulti}
+      />
+      <SearchBarSelect
+        usedAndroidNative={false}
+        needCheckedText
+        searchConditionItemData={conditions}
+        onSelectChange={(changed) => setConditions(withoutAny(changed))}
+        otherSelect={openFilter}
+        rightCustomBarView={
+          <View style={styles.toggles}>
+            {toggle('快到期', true)}
+            <Text style={viewStyle.text.body}>/</Text>
+            {toggle('刚签约', false)}
+          </View>
+        }
+        bodyView={
+          <PagedSectionList
+            pages={pages}
+            groups={groups}
+            hasFixedHeadings
+            renderHeading={drawHeading}
+            renderItem={drawRow}
+            gap={10}
+            endRoom={ROOM_FOR_BUTTON}
+            emptyText="合同空空，快去添加吧"
+            emptyPicture={emptyPictures.contracts}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const drawHeading = (title: string, { length }: readonly unknown[]) => (
+  <Text style={styles.heading}>
+    {title}
+    <Text style={styles.count}> {length} </Text>个
+  </Text>
+);
+
+const { text, space, font, grey } = viewStyle;
+const HEADING = 42;
+
+const styles = StyleSheet.create({
+  toggles: { flexDirection: 'row', alignItems: 'center' },
+  toggle: { height: viewStyle.height.bar, justifyContent: 'center', paddingHorizontal: 2 },
+  active: { color: font.color.main },
+  heading: {
+    ...text.body,
+    height: HEADING,
+    lineHeight: HEADING,
+    paddingHorizontal: space.edge,
+    backgroundColor: grey.page,
+  },
+  count: { fontSize: 16, fontWeight: 'bold', color: font.color.main },
+});
