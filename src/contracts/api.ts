@@ -43,8 +43,16 @@ export const queryContracts = (
   query: ContractFilters & { pageNum: number; pageSize?: number; sortInfos?: SortInfo[] },
 ) => request.post<Page<ContractRecord>>(getUrl(HTTP_ContractManage.queryContractList), query);
 
-export const queryContract = (id: Id) =>
-  request.post<ContractRecord | null>('/b/contract/query', { id });
+/** The last change of paper photos, done or on its way. */
+let photosStored: Promise<unknown> = Promise.resolve();
+
+/** An answer that a change of photos has overtaken would bring back the former ones: it is asked again. */
+export async function queryContract(id: Id): Promise<ContractRecord | null> {
+  const stored = photosStored;
+  await stored;
+  const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
+  return stored === photosStored ? contract : queryContract(id);
+}
 
 export const queryCostDetails = (id: Id) =>
   request.post<ContractCostDetail[] | null>('/b/contract/costDetailList', { id });
@@ -60,9 +68,17 @@ export const updateContract = (contract: ContractBody & { id: Id }) =>
 
 export const deleteContract = (id: Id) => request.post('/b/contract/delete', { id });
 
-/** Replaces the photos of the paper contract; answers with a value once they are kept. */
-export const updateContractPhotos = (id: Id, enclosureList: string[]) =>
-  request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+/**
+ * Replaces the photos of the paper contract; answers with a value once they are
+ * kept. One change follows the other: each brings the whole list.
+ */
+export function updateContractPhotos(id: Id, enclosureList: string[]) {
+  const answer = photosStored.then(() =>
+    request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id }),
+  );
+  photosStored = answer.catch(() => undefined);
+  return answer;
+}
 
 /** The shop's services of domestic work. */
 export const queryContractProducts = () =>

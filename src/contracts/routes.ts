@@ -1,3 +1,4 @@
+import type { PhotoEntry } from '../kit/form/SortablePhotoGrid';
 import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 import type { ContractCostDetail, ContractRecord } from './records';
@@ -52,11 +53,6 @@ export interface ContractFilterSelect {
 export interface ContractFilterChip {
   text: string;
   value: Id;
-}
-
-interface PhotoEntry {
-  type: string;
-  uri: string;
 }
 
 declare module '../services/routeGroup' {

@@ -12,12 +12,13 @@ export interface MediaGridProps {
   title: string;
   photos: string[];
   videos?: string[];
-  onAdd: () => void;
+  /** Without it there is no tile that adds. */
+  onAdd?: () => void;
   onPressPhoto: (index: number) => void;
   onPressVideo?: (index: number) => void;
   /** The photos in their new order. */
   onSort: (photos: string[]) => void;
-  onDragging: (isDragging: boolean) => void;
+  onDragging?: (isDragging: boolean) => void;
 }
 
 interface Tile {
@@ -103,7 +104,11 @@ export function MediaGrid({
 
   return (
     <SortableGrid
-      items={[...tilesOf('photo', photos), ...tilesOf('video', videos), ...tilesOf('add', [''])]}
+      items={[
+        ...tilesOf('photo', photos),
+        ...tilesOf('video', videos),
+        ...tilesOf('add', onAdd ? [''] : []),
+      ]}
       columns={COLUMNS}
       gap={GAP}
       renderItem={draw}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../kit/form/useLatest';
 import { PictureBox } from '../../../kit/form/PictureBox';
+import { AlbumKind, takeMedia } from '../../../kit/form/takeMedia';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
@@ -12,10 +13,14 @@ import type { AuntPhotoVideo } from '../../records';
 import { MediaTiles } from './MediaTiles';
 import type { StepProps } from './stepProps';
 import { StepPage } from './StepPage';
-import { isPicture, takeMedia, type MediaTarget } from './takeMedia';
+
+/** What a picture is added to: the field of the record that holds it. */
+type MediaTarget = 'auntHeadPhoto' | Exclude<keyof AuntPhotoVideo, 'videos'>;
 
 const MOST_INNER = 12;
 const MOST = 50;
+
+const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png)$/i.test(address);
 
 const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
@@ -57,8 +62,14 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
       return;
     }
     const most = { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target];
+    const wanted = {
+      most,
+      // Customers see these.
+      watermark: target === 'photos' || target === 'certPhotos',
+      kind: target === 'photos' ? AlbumKind.picturesAndVideos : AlbumKind.pictures,
+    };
     sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
-      take(target, await hold(takeMedia(target, choice === 0, most))),
+      take(target, await hold(takeMedia(choice === 0, wanted))),
     );
   }
 

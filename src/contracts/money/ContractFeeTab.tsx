@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Line } from '../../kit/Line';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { ContractCostDetail, ContractRecord } from '../records';
+
+const CUSTOMER = 1;
+const WORKER = 6;
+const RECEIVED = 1;
+
+interface ContractFeeTabProps {
+  detail?: ContractRecord | null;
+  feeArray?: ContractCostDetail[] | null;
+}
+
+/** The money of a contract: the customer's, then that of each worker who has served on it. */
+export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
+  if (!feeArray?.length) return <NoDataView content="无内容" />;
+  const of = (type: number) => feeArray.filter((party) => isSame(party.type, type));
+  return (
+    <View style={styles.column}>
+      {of(CUSTOMER).map((party, index) => (
+        <PartyCard key={index} party={party} title={`客户：${party.name ?? ''}`} />
+      ))}
+      {of(WORKER).map((party, index) => (
+        <PartyCard
+          key={index}
+          party={party}
+          title={`${getAuntCallName()}：${party.name ?? ''}`}
+          terms={termsOf(party, detail)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function termsOf({ auntSalary, workDay }: ContractCostDetail, contract?: ContractRecord | null) {
+  if (contract?.isMonthWoman) return `合同金额：${yuanOf(contract.contractMoney)}元`;
+  return `工资:${auntSalary == null ? '-' : yuanOf(auntSalary)}元/${workDay || '-'}天`;
+}
+
+interface PartyCardProps {
+  party: ContractCostDetail;
+  title: string;
+  /** What a worker was taken on for. */
+  terms?: string;
+}
+
+function PartyCard({ party, title, terms }: PartyCardProps) {
+  const day = timeTool.YYYY_MM_DD;
+  const sums: [string, number | null | undefined][] = [
+    ['向他/她收取', party.inAmount],
+    ['向他/她支出', party.outAmount],
+  ];
+  if (!terms) sums.push(['结余', party.balanceAmount]);
+  const who = `${terms ? '阿姨' : '客户'}(${party.name ?? ''})`;
+  return (
+    <Card>
+      <Text style={text.title}>
+        {title}
+        {!!terms && <Text style={styles.terms}>{` (${terms})`}</Text>}
+      </Text>
+      {!!terms && (
+        <Text style={styles.period}>
+          {`上下户时间: ${day(party.effectTime)}到${day(party.expireTime)}`}
+        </Text>
+      )}
+      <View style={styles.sums}>
+        {sums.map(([caption, amount], index) => (
+          <View key={caption} style={[styles.sum, index > 0 && styles.divided]}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={text.row}>
+              {`${yuanOf(amount)}元`}
+            </Text>
+            <Text numberOfLines={1} style={styles.caption}>
+              {caption}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {party.shopBookkeepVOList?.map((entry, index) => (
+        <View key={String(entry.id)}>
+          {index > 0 && <Line />}
+          <BookEntry entry={entry} who={who} />
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+interface BookEntryProps {
+  entry: NonNullable<ContractCostDetail['shopBookkeepVOList']>[number];
+  who: string;
+}
+
+function BookEntry({ entry, who }: BookEntryProps) {
+  const isReceived = isSame(entry.inOutType, RECEIVED);
+  return (
+    <View style={styles.entry}>
+      <View style={styles.facts}>
+        <Text style={text.note}>
+          {`${timeTool.YYYY_MM_DD_HH_mm_ss(entry.addTime)} ${entry.addUserName || '-'}`}
+        </Text>
+        <Text style={text.row}>
+          {`向${who}${isReceived ? '收取' : '支出'}${entry.itemName ?? ''}`}
+        </Text>
+        <Text style={text.note}>{`备注: ${entry.remark || '-'}`}</Text>
+      </View>
+      <View style={styles.amount}>
+        <Text style={[text.row, isReceived && styles.received]}>
+          {`${isReceived ? '+' : '-'}${yuanOf(entry.amount)}`}
+        </Text>
+        <Text style={text.note}>{entry.payTypeName}</Text>
+      </View>
+    </View>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  // The screen's action bar lies over the end.
+  column: { paddingBottom: 70 },
+  terms: { fontSize: 13, fontWeight: 'normal', color: font.color.c666 },
+  period: { ...text.body, marginTop: space.line },
+  sums: {
+    flexDirection: 'row',
+    marginTop: space.gap,
+    paddingVertical: space.gap,
+    borderRadius: viewStyle.radius.chip,
+    backgroundColor: viewStyle.background.F7F7F7,
+  },
+  sum: { flex: 1, alignItems: 'center', paddingHorizontal: space.line },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: viewStyle.grey.line },
+  caption: { ...text.body, color: font.color.c666 },
+  entry: { flexDirection: 'row', columnGap: space.edge, paddingVertical: space.gap },
+  facts: { flex: 1 },
+  amount: { minWidth: 60, alignItems: 'flex-end', justifyContent: 'center' },
+  received: { color: font.color.orange },
+});

@@ -1,0 +1,71 @@
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { NoDataView } from '../../kit/list/NoDataView';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { queryTemplatesForContract } from '../api';
+import { createElectronicContract } from '../editor/createElectronicContract';
+import type { ContractTemplate } from '../records';
+import { ContractTemplateCell, type TemplateKind } from './ContractTemplateCell';
+
+const MOST = 100;
+
+interface ContractTemplateListProps {
+  type: TemplateKind;
+  productId: Id;
+  contractId: Id;
+  route: { params?: { contractType?: number } };
+  navigation: Navigation;
+  closeAlert: () => void;
+}
+
+/** The templates for a contract's service, each to be looked at or used. */
+export function ContractTemplateList({
+  type,
+  productId,
+  contractId,
+  route,
+  navigation,
+  closeAlert,
+}: ContractTemplateListProps) {
+  const use = (item: ContractTemplate) =>
+    createElectronicContract({
+      item,
+      type,
+      lqTemplateId: item.lqTemplateId!,
+      contractId,
+      contractType: route.params?.contractType,
+      closeAlert,
+      navigation,
+    });
+  return (
+    <DefaultListView<ContractTemplate>
+      loadData={() =>
+        queryTemplatesForContract({ type, itemId: productId, contractId, pageSize: MOST })
+      }
+      paging={false}
+      keyExtractor={({ lqTemplateId }) => String(lqTemplateId)}
+      showItemSeparator={false}
+      listEmptyComponent={(emptyType) =>
+        emptyType === 'noData' && (
+          <NoDataView
+            content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}
+          />
+        )
+      }
+      renderItem={(item) => (
+        <ContractTemplateCell
+          type={type}
+          item={item}
+          previewContract={() =>
+            pageTool.navigate(navigation, 'ElectronicContactTplPreview', {
+              lqTemplateId: item.lqTemplateId!,
+              contractId,
+            })
+          }
+          createElectronicContract={use}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+import type { Navigation } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import { TemplateKind } from './ContractTemplateCell';
+import { ContractTemplateList } from './ContractTemplateList';
+
+interface ContractTemplateSheetProps {
+  visible: boolean;
+  onCancel: () => void;
+  /** The contract's service. */
+  productId: Id;
+  contractId: Id;
+  /** Of the screen that opens it. */
+  route: { params?: { contractType?: number } };
+  navigation: Navigation;
+}
+
+/** Has the user choose the template from which an electronic contract is made. */
+export function ContractTemplateSheet({ visible, onCancel, ...list }: ContractTemplateSheetProps) {
+  const page = (title: string, type: TemplateKind) => ({
+    title,
+    view: <ContractTemplateList type={type} closeAlert={onCancel} {...list} />,
+  });
+  return (
+    <EntrySheet isInScreen visible={visible} onClose={onCancel}>
+      <View style={styles.panel}>
+        <View style={styles.head}>
+          <Text style={text.row}>选择合同模板</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={onCancel}
+          >
+            <Icon iconCode={glyphs.close} style={styles.cross} />
+          </TouchableOpacity>
+        </View>
+        <TabView
+          pages={[
+            page('可用合同模板', TemplateKind.own),
+            page('系统合同模板', TemplateKind.system),
+          ]}
+          renderTabBar={(bar) => (
+            <PublicTabBar
+              {...bar}
+              tabBackgroundColor={viewStyle.background.white}
+              tabActiveTextColor={font.color.main}
+              tabActiveTextSize={14}
+              tabNormalTextColor={font.color.c999}
+              tabNormalTextSize={14}
+              tabHintIconView={[
+                null,
+                <Image key="badge" source={{ uri: BADGE }} style={styles.badge} />,
+              ]}
+            />
+          )}
+        />
+      </View>
+    </EntrySheet>
+  );
+}
+
+const BADGE = `${settings.hosts.objectStore}/queloresource/appimage/contract_temp_recommend_icon.png`;
+
+const { text, font, radius } = viewStyle;
+const HEAD = 50;
+
+const styles = StyleSheet.create({
+  panel: {
+    height: '70%',
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: viewStyle.background.white,
+    overflow: 'hidden',
+  },
+  head: {
+    ...viewStyle.style.borderBottom,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: HEAD,
+  },
+  close: {
+    position: 'absolute',
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: HEAD,
+    height: HEAD,
+  },
+  cross: { fontSize: 14, color: font.color.c999 },
+  badge: { width: 24, height: 14, marginLeft: 5 },
+});

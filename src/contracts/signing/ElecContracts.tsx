@@ -1,0 +1,58 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Card, CardTitle } from '../../kit/Card';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoadWhenAsked } from '../../kit/useLoad';
+import { queryElecContracts } from '../api';
+import type { ContractRecord, ElecContract } from '../records';
+import { ElecContractCard } from './ElecContractCard';
+import { SectionLink } from './SectionLink';
+
+interface ElecContractsProps {
+  detail: ContractRecord;
+  onAdd: () => void;
+  onOpen: (entry: ElecContract) => void;
+}
+
+/** The documents that were made of a contract to be signed on phones. */
+export function ElecContracts({ detail, onAdd, onOpen }: ElecContractsProps) {
+  const { id } = detail;
+  const documents = useLoadWhenAsked(useCallback(() => queryElecContracts(id), [id]));
+  const { load } = documents;
+  useEffect(() => {
+    if (detail.id) load();
+  }, [detail, load]);
+  const rows = documents.value?.dataList ?? [];
+  const isKnown = !id || documents.value !== undefined;
+  return (
+    <Card>
+      <CardTitle text="已远程签署合同">
+        <SectionLink glyph={glyphs.write} text="签署远程电子合同" onPress={onAdd} />
+      </CardTitle>
+      {rows.map((entry, index) => (
+        <ElecContractCard key={index} entry={entry} onPress={() => onOpen(entry)} />
+      ))}
+      {!isKnown && <WhyEmpty from={documents} />}
+      {isKnown && !rows.length && (
+        <View style={styles.empty}>
+          <Text style={styles.hint}>还没有签约的合同</Text>
+          <Text style={styles.note}>可点击下方签署远程电子合同按钮</Text>
+          <Button title="签署远程电子合同" glyph={glyphs.plus} style={styles.add} onPress={onAdd} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', paddingVertical: space.edge },
+  hint: { ...text.body, color: viewStyle.font.color.c999 },
+  note: { ...text.hint, marginTop: space.line },
+  add: { marginTop: space.edge },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { Card, CardTitle } from '../../kit/Card';
+import {
+  photoEntry,
+  SortablePhotoGrid,
+  type SortablePhotoGridHandle,
+} from '../../kit/form/SortablePhotoGrid';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ContractRecord } from '../records';
+import { SectionLink } from './SectionLink';
+import { storing } from './updateEnclosure';
+
+interface PaperPhotosProps {
+  detail: ContractRecord;
+  navigation: Navigation;
+  onDragging?: (isDragging: boolean) => void;
+}
+
+/** The first photos of the contract that was signed on paper. */
+export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps) {
+  const grid = useRef<SortablePhotoGridHandle>(null);
+  useEffect(() => {
+    if (detail.enclosureList) grid.current?.changePhotos(detail.enclosureList.map(photoEntry));
+  }, [detail]);
+  const showAll = () =>
+    pageTool.navigate(navigation, 'PaperContactView', {
+      imageList: grid.current?.photos ?? [],
+      id: detail.id,
+      callBack: (photos) => photos.length && grid.current?.changePhotos(photos),
+    });
+  return (
+    <Card>
+      <CardTitle text="上传纸质合同图片">
+        <SectionLink text="查看全部" onPress={showAll} />
+      </CardTitle>
+      <SortablePhotoGrid
+        ref={grid}
+        title="纸质合同图片"
+        onlyFour
+        {...storing(detail.id)}
+        onDragging={onDragging}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import type { Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface SectionLinkProps {
+  text: string;
+  /** Before the text; without it an arrow follows. */
+  glyph?: Glyph;
+  onPress: () => void;
+}
+
+/** What the title line of a section leads to. */
+export const SectionLink = ({ text, glyph, onPress }: SectionLinkProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={text}
+    hitSlop={10}
+    style={styles.link}
+    onPress={onPress}
+  >
+    {glyph && <Icon iconCode={glyph} style={styles.text} />}
+    <Text style={styles.text}>{text}</Text>
+    {!glyph && <RowArrow size={14} color={main} />}
+  </TouchableOpacity>
+);
+
+const { main } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', columnGap: viewStyle.space.line },
+  text: { ...viewStyle.text.body, color: main },
+});

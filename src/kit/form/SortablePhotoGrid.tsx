@@ -1,0 +1,140 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { MessageTips } from '../../services/MessageTips';
+import { useImageViewer } from '../viewers/useImageViewer';
+import { MediaGrid } from './MediaGrid';
+import { AlbumKind, takeMedia } from './takeMedia';
+import { useFollowedState } from './useFollowedState';
+import { useLatest } from './useLatest';
+
+export interface PhotoEntry {
+  /** "photo". */
+  type: string;
+  uri: string;
+}
+
+export const photoEntry = (uri: string): PhotoEntry => ({ type: 'photo', uri });
+
+/** After an upload or a drag: the whole list, and after an upload what it was before and what is new. */
+export interface PhotosChanged {
+  oldPicList?: PhotoEntry[];
+  newPicList?: PhotoEntry[];
+  allPicList: PhotoEntry[];
+}
+
+export interface PhotoDeleted {
+  /** The whole list without the photo. */
+  newPicList: PhotoEntry[];
+  deleteIndex: number;
+}
+
+export interface SortablePhotoGridHandle {
+  /** Has the user add photos. */
+  uploadPhoto: () => void;
+  photos: PhotoEntry[];
+  /** Replaces the photos without telling the owner. */
+  changePhotos: (photos: PhotoEntry[]) => void;
+}
+
+interface SortablePhotoGridProps {
+  ref?: Ref<SortablePhotoGridHandle>;
+  /** What the tiles are called for who cannot see them. */
+  title: string;
+  /** One line: at most three photos and the tile that adds. */
+  onlyFour?: boolean;
+  hideAddBtn?: boolean;
+  /** Taken whenever it changes, unless it is empty. */
+  imageList?: PhotoEntry[];
+  finishUp: (change: PhotosChanged) => void;
+  deletePic: (change: PhotoDeleted) => void;
+  /** The page around the grid must not scroll meanwhile. */
+  onDragging?: (isDragging: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MOST_AT_ONCE = 10;
+const DRAWN_OF_FOUR = 3;
+
+/** Photos that the user adds, opens, deletes and puts in order. The grid holds them, its owner stores each change. */
+export function SortablePhotoGrid({
+  ref,
+  title,
+  onlyFour = false,
+  hideAddBtn = false,
+  imageList,
+  finishUp,
+  deletePic,
+  onDragging,
+  style,
+}: SortablePhotoGridProps) {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const { showImages, imageViewer } = useImageViewer();
+  const [photos, setPhotos] = useFollowedState<PhotoEntry[]>(imageList, (held = []) =>
+    imageList?.length ? imageList : held,
+  );
+  const drawn = onlyFour ? photos.slice(0, DRAWN_OF_FOUR) : photos;
+
+  // Uploads take a while, and a question may be open meanwhile: both act on what is held by then.
+  const add = useLatest((addresses: string[]) => {
+    if (!addresses.length) return;
+    const newPicList = addresses.map(photoEntry);
+    const allPicList = [...photos, ...newPicList];
+    setPhotos(allPicList);
+    finishUp({ oldPicList: photos, newPicList, allPicList });
+  });
+  const remove = useLatest((uri: string) => {
+    const deleteIndex = photos.findIndex((photo) => photo.uri === uri);
+    if (deleteIndex < 0) return;
+    const newPicList = photos.filter((_, index) => index !== deleteIndex);
+    setPhotos(newPicList);
+    deletePic({ newPicList, deleteIndex });
+  });
+
+  const uploadPhoto = () =>
+    sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
+      add(
+        await takeMedia(choice === 0, {
+          most: MOST_AT_ONCE,
+          watermark: true,
+          kind: AlbumKind.picturesAndVideos,
+        }),
+      ),
+    );
+  const askToRemove = (uri: string) =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '是否删除照片，删除后不可恢复',
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => remove(uri) }],
+    });
+  const openMenu = (index: number) =>
+    sheet.current?.showActionSheet(['打开', '删除'], (choice) =>
+      choice === 0
+        ? showImages(
+            photos.map(({ uri }) => uri),
+            index,
+          )
+        : askToRemove(photos[index]!.uri),
+    );
+
+  useImperativeHandle(ref, () => ({ uploadPhoto, photos, changePhotos: setPhotos }));
+
+  return (
+    <View style={style}>
+      <MediaGrid
+        title={title}
+        photos={drawn.map(({ uri }) => uri)}
+        onAdd={hideAddBtn ? undefined : uploadPhoto}
+        onPressPhoto={openMenu}
+        onSort={(addresses) => {
+          const allPicList = [...addresses.map(photoEntry), ...photos.slice(drawn.length)];
+          setPhotos(allPicList);
+          finishUp({ allPicList });
+        }}
+        onDragging={onDragging}
+      />
+      {imageViewer}
+      <ActionSheetModal ref={sheet} />
+    </View>
+  );
+}
