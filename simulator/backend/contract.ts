@@ -184,6 +184,9 @@ export const contract: Handlers = {
   '/b/contract/update': (call) => {
     const row = findRow(contractRows(call.db), call.body.id, '合同不存在');
     Object.assign(row, read(call), { id: row.id });
+    const [only, ...others] = row.contractAssignRecordList;
+    const { auntSalary, effectTime, expireTime } = row;
+    if (only && !others.length) Object.assign(only, { auntSalary, effectTime, expireTime });
     logAction(call, row.id, '修改了合同内容');
     return null;
   },

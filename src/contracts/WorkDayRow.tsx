@@ -18,7 +18,7 @@ export function WorkDayRow({ workDay, onChoose }: WorkDayRowProps) {
     component.showChoosePicker(
       ChoosePickerType.LIST_DATA,
       {
-        title: `选择${LABEL}`,
+        title: '选择月工作天数',
         pickerData: monthWorkDay,
         selectedValue: workDay ? [workDay] : [],
         unit: '天',

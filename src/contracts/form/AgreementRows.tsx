@@ -49,9 +49,9 @@ export function AgreementRows(props: AgreementRowsProps) {
           isStartAndEndMode
           placeholder="请选择合同期限"
           value={period?.effectTime}
-          endTime={period ? period.expireTime : usualPeriod().expireTime}
+          endTime={period?.effectTime ? period.expireTime : usualPeriod().expireTime}
           onSelect={(start, end) =>
-            enter({ period: { effectTime: start ?? '', expireTime: end ?? '' } })
+            enter({ period: { effectTime: start ?? '', expireTime: end ?? '' }, isAgreed: true })
           }
         />
         <ChooseRow
@@ -69,7 +69,8 @@ export function AgreementRows(props: AgreementRowsProps) {
         value={productId ? [optionOf({ id: productId, name: productName })] : []}
         onSelect={([chosen]) => {
           sheet.close();
-          if (chosen) enter(serviceOf({ id: chosen.value, name: chosen.text }));
+          if (chosen)
+            enter({ ...serviceOf({ id: chosen.value, name: chosen.text }), isAgreed: true });
         }}
         onCancel={sheet.close}
       />

@@ -36,7 +36,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   const [openedAt] = useState(Date.now);
   const { draft, entered, enter, products } = useContractDraft(route.params);
   const [isAddingClause, setAddingClause] = useState(false);
-  const { send, hold, isSaved } = useSaveContract(navigation, route.params, draft);
+  const { send, isSaved } = useSaveContract(navigation, route.params, draft);
   const isWithCustomer = addType === AddContractTypeEnum.clue;
   const isNew = !contract;
   const row = { draft, enter };
@@ -80,7 +80,6 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
         required={isWithCustomer}
         editable={isNew || !isWithCustomer}
         looksUp={isNew && !clueId}
-        hold={hold}
       />
       <AgreementRows
         {...row}

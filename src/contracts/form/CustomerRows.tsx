@@ -15,15 +15,13 @@ interface CustomerRowsProps extends DraftProps {
   editable: boolean;
   /** Whether the phone number tells who the customer is. */
   looksUp: boolean;
-  /** Has a save wait for a request. */
-  hold: (step: Promise<unknown>) => void;
 }
 
 const PHONE_LENGTH = 11;
 
 /** With whom the contract is made, or for whom the worker works. */
 export function CustomerRows(props: CustomerRowsProps) {
-  const { draft, enter, required, editable, looksUp, hold } = props;
+  const { draft, enter, required, editable, looksUp } = props;
   const newest = useNewest();
   const locked = !editable && { color: viewStyle.font.color.c999 };
 
@@ -34,19 +32,18 @@ export function CustomerRows(props: CustomerRowsProps) {
       customerName: customer?.name || (draft.isNameFound ? '' : draft.customerName),
       isNameFound: !!customer?.name || draft.isNameFound,
       customerIdcard: customer?.idcard ?? '',
-      ...onlyServiceOf(customer?.productDictionaryList),
+      ...(!draft.isAgreed && onlyServiceOf(customer?.productDictionaryList)),
     });
   });
   function enterPhone(customerPhone: string) {
     // The card belongs to the former number.
-    enter({ customerPhone, customerIdcard: '' });
+    enter({ customerPhone, customerIdcard: '', isAgreed: false });
     const isAsked = looksUp && customerPhone.length === PHONE_LENGTH;
     const asked = isAsked ? queryCustomerByPhone(customerPhone) : Promise.resolve(undefined);
     newest(asked).then(
       (customer) => customer !== undefined && take(customer),
       () => {},
     );
-    hold(asked.catch(() => {}));
   }
 
   return (

@@ -4,6 +4,7 @@ import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';
+import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
 import { componentTool } from '../../services/publicTool/componentTool';
@@ -58,6 +59,9 @@ const DeliveryRow = ({ draft, enter }: DraftProps) => (
   />
 );
 
+/** Has the longest hint fit beside its label and unit on a narrow phone. */
+const longHint = viewStyle.device.width < 360 && { fontSize: 14 };
+
 const SalaryDayRow = ({ draft, enter }: DraftProps) => (
   <TextInputItem
     labelText="工资发放日"
@@ -66,6 +70,7 @@ const SalaryDayRow = ({ draft, enter }: DraftProps) => (
     keyboardType="numeric"
     maxLength={2}
     value={draft.grentSalaryDay}
+    valueStyle={!draft.grentSalaryDay && longHint}
     onTextChange={(grentSalaryDay) => enter({ grentSalaryDay })}
   />
 );

@@ -31,7 +31,7 @@ export function useSaveContract(
     return updateContract({ ...body, enclosureList: enclosureList ?? [], id: contract.id });
   }
 
-  const { send, hold } = useSend(
+  const { send } = useSend(
     save,
     {
       done: clueId ? '添加成功' : undefined,
@@ -47,5 +47,5 @@ export function useSaveContract(
       leaveWhenShown(navigation, CLOSING);
     },
   );
-  return { send, hold, isSaved };
+  return { send, isSaved };
 }
