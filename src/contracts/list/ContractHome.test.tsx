@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -81,6 +82,36 @@ test('each condition narrows the list at once, and is dropped again', async () =
   await tap('搜索');
   await tap('快到期');
   expect(query()).toEqual({ ...first, multi: '王', recentExpire: 1 });
+  backend.requests.length = 0;
+  await tap('搜索');
+  expect(backend.bodiesTo(LIST)).toHaveLength(1);
+});
+
+test('the filter tells employees of one name apart, and works without the services', async () => {
+  const onSelect = jest.fn();
+  const addUserId = { text: '王芳', value: 'E2' };
+  await openScreen(
+    'ContractFilter',
+    { filterSelect: { addUserId }, onSelect },
+    {
+      answers: {
+        '/b/employee/queryList': () => [
+          { id: 'E1', name: '王芳' },
+          { id: 'E2', name: '王芳' },
+        ],
+        '/b/product/queryDictionary': () => {
+          throw new ApiFailure('系统繁忙');
+        },
+      },
+    },
+  );
+  const isChosen = () =>
+    screen.getAllByRole('button', { name: '王芳' }).map((chip) => chip.props.accessibilityState);
+  expect(isChosen()).toEqual([{ selected: false }, { selected: true }]);
+  expect(toasts()).toEqual([]);
+  await tap('已签约');
+  await tap('确定');
+  expect(onSelect).toHaveBeenCalledWith({ addUserId, state: { text: '已签约', value: 0 } });
 });
 
 test('contracts stand under the month of their entry, or of their end when that is near', async () => {

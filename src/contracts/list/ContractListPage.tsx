@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -38,7 +38,7 @@ interface ContractListPageProps {
 
 /** The company's contracts of one kind by months, below their search and conditions. */
 export function ContractListPage({ ref, type, navigation }: ContractListPageProps) {
-  const [multi, setMulti] = useState('');
+  const [search, setSearch] = useState({ multi: '' });
   const [conditions, setConditions] = useState(firstConditions);
   const [selection, setSelection] = useState<ContractFilterSelect>({});
   const [endSoon, setEndSoon] = useState(false);
@@ -46,7 +46,7 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
   const pages = usePages(
     {
       pageSize: 10,
-      multi: multi || undefined,
+      multi: search.multi || undefined,
       recentEffect: 0,
       recentExpire: endSoon ? 1 : 0,
       sortInfos: sortBy('addTime'),
@@ -56,6 +56,10 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
     queryContracts,
     { failed: '获取合同列表失败' },
   );
+
+  // The same choice made again asks for the newest contracts.
+  const { refresh } = pages;
+  useEffect(() => void refresh(), [refresh, search, conditions, selection]);
 
   useImperativeHandle(ref, () => ({
     refreshPage(hasNew) {
@@ -110,9 +114,9 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
     <View style={viewStyle.style.page}>
       <SearchBar
         {...whiteSearchBar}
-        value={multi}
+        value={search.multi}
         placeholder={`请输入${getAuntCallName()}姓名或客户姓名`}
-        searchCallback={setMulti}
+        searchCallback={(text) => setSearch({ multi: text })}
       />
       <SearchBarSelect
         usedAndroidNative={false}
