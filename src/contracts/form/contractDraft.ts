@@ -102,7 +102,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   customerPhone: contract.customerPhone ?? '',
   customerName: contract.customerName ?? '',
   customerIdcard: contract.customerIdcard ?? '',
-  productId: contract.productId ?? contract.itemId,
+  productId: contract.productId || contract.itemId,
   productName: contract.productName,
   isMonthWoman: isOn(contract.isMonthWoman),
   period: {

@@ -1,0 +1,35 @@
+import { draftOf, type ContractDraft } from './contractDraft';
+import { refusalOf } from './refusalOf';
+
+const complete: Partial<ContractDraft> = {
+  customerPhone: '13900000001',
+  customerName: '李女士',
+  auntId: 10001,
+};
+const refusal = (fields: Partial<ContractDraft>, isWithCustomer = true) =>
+  refusalOf(
+    draftOf({}, null, [{ id: 1101, name: '住家保姆' }], { ...complete, ...fields }),
+    isWithCustomer,
+  );
+
+test.each<[Partial<ContractDraft>, string | undefined]>([
+  [{}, undefined],
+  [{ customerPhone: '', customerName: '' }, '请输入手机号'],
+  [{ productId: null }, '请选择合同类型'],
+  [{ auntId: null }, '请选择服务家政员'],
+  [{ period: { effectTime: '2026-03-01', expireTime: '' } }, '请选择结束时间'],
+  [{ period: { effectTime: '2026-03-01', expireTime: '2026-03-01' } }, undefined],
+  [{ period: { effectTime: '2026-03-01', expireTime: '2026-02-28' } }, '结束时间必须大于开始时间'],
+  [{ auntMidFee: '12.3.4' }, '请输入正确的家政员服务费'],
+  [{ restDays: '-1' }, '休息天数不能为负'],
+  [{ grentSalaryDay: '0' }, undefined],
+  [{ grentSalaryDay: '32' }, '工资发放日应在1-31日之间'],
+  [{ auntSalary: '6,800' }, '请输入正确的家政员工资'],
+  [{ deposit: '1.2.3' }, '请输入正确的约定定金'],
+])('%j is refused with %s', (fields, text) => {
+  expect(refusal(fields)).toBe(text);
+});
+
+test('a contract with a worker needs no customer', () => {
+  expect(refusal({ customerPhone: '', customerName: '' }, false)).toBeUndefined();
+});
