@@ -70,8 +70,15 @@ export interface Document extends ElecContract {
 
 // written, signed, signed plainly, waits for the customer, waits for the shop, signed under the other seal
 const stages: Partial<ElecContract>[] = [
-  { contractSignStatus: 1, companySigned: 1, customerSigned: 1, auntSigned: 1, lockedStatus: 1 },
-  { contractSignStatus: 2, companySigned: 1, auntSigned: 1 },
+  {
+    contractSignStatus: 1,
+    companySigned: 1,
+    customerSigned: 1,
+    auntSigned: 1,
+    lockedStatus: 1,
+    contractDutySide: 3,
+  },
+  { contractSignStatus: 2, companySigned: 1, auntSigned: 1, contractDutySide: 3 },
   { contractSignStatus: 0 },
   { contractSignStatus: 2, dockCompany: ARCHIVED },
   { contractSignStatus: 2 },

@@ -3,13 +3,21 @@ interface NoticeOptions {
   picture?: string;
 }
 
+/** Web addresses open in a tab of their own, as at whom they were sent to. */
+const withLinks = (text: string) =>
+  text.split(/(https?:\/\/\S+)/).map((part, index) => {
+    if (index % 2 === 0) return part;
+    const link = { href: part, target: '_blank', textContent: part, style: 'color: inherit' };
+    return Object.assign(document.createElement('a'), link);
+  });
+
 /** What the host would show outside the module: a line over the page in a browser, nothing in tests. */
 export function showNotice(text: string, { stays = false, picture }: NoticeOptions = {}): void {
   if (typeof document === 'undefined') return;
   document.getElementById('host-notice')?.remove();
   const box = document.createElement('div');
   box.id = 'host-notice';
-  box.textContent = text;
+  box.append(...withLinks(text));
   Object.assign(box.style, {
     position: 'fixed',
     zIndex: '10000',
@@ -33,5 +41,7 @@ export function showNotice(text: string, { stays = false, picture }: NoticeOptio
   }
   box.addEventListener('click', () => box.remove());
   document.body.append(box);
-  if (!stays) setTimeout(() => box.remove(), 2500);
+  if (stays) return;
+  const timer = setTimeout(() => box.remove(), 2500);
+  box.addEventListener('mouseenter', () => clearTimeout(timer));
 }

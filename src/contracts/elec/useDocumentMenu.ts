@@ -56,8 +56,9 @@ export function useDocumentMenu(
 
   return () =>
     componentTool.showSelectMenu({
-      offsetX: 10,
+      offsetX: 50,
       offsetY: 30,
+      addWidth: 40,
       menuItems: [
         {
           text: '删除',
