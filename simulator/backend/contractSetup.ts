@@ -51,7 +51,8 @@ const quota = stored<ElecPackConsumeRecord[]>(() => {
   }).reverse();
 });
 
-const balanceOf = (db: Database) => quota(db)[0]?.packRemainNum ?? 0;
+/** How many contracts the company can still send out. */
+export const balanceOf = (db: Database) => quota(db)[0]?.packRemainNum ?? 0;
 
 /** How the company signs what it sends out. Without real names its seal needs nobody. */
 export function sealingOf(db: Database) {
@@ -60,10 +61,12 @@ export function sealingOf(db: Database) {
   return { withRealName, isAutomatic: !withRealName || isSame(autoSign, 1) };
 }
 
+export const NONE_LEFT = '电子合同份数不足，请先购买';
+
 /** Takes one from the contracts that the company has bought. */
 export function spendContract(db: Database): void {
   const left = balanceOf(db);
-  if (!left) throw new ApiFailure('电子合同份数不足，请先购买');
+  if (!left) throw new ApiFailure(NONE_LEFT);
   quota(db).unshift({
     consumeNo: newId(db),
     description: '发起电子合同签约',

@@ -4,6 +4,7 @@ import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { COMPANY_ID, employees } from './company';
 import { contractRows } from './contractRecords';
+import { balanceOf, NONE_LEFT } from './contractSetup';
 import { newId, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handlers } from './handlers';
 import { serviceProducts } from './people';
@@ -193,12 +194,15 @@ export const findTemplate = (db: Database, id: any) => {
 };
 
 export const eleccontract: Handlers = {
-  '/b/eleccontract/signValid': () => ({
-    state: 1,
-    description: '',
-    showSetting: 0,
-    linkPage: 1,
-  }),
+  '/b/eleccontract/signValid': ({ db }) => {
+    const hasAny = balanceOf(db) > 0;
+    return {
+      state: hasAny ? 1 : 0,
+      description: hasAny ? '' : NONE_LEFT,
+      showSetting: hasAny ? 0 : 1,
+      linkPage: 1,
+    };
+  },
   '/b/eleccontract/containRealSign': ({ db, body }) =>
     documents(db).some(
       ({ contractId, companySigned, dockCompany }) =>

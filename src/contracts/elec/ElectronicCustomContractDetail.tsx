@@ -6,20 +6,15 @@ import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
-import { appConfig } from '../../services/config/appConfig';
 import { isSame } from '../../services/isSame';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
-import { useSend } from '../../services/useSend';
 import { findSignAddress, queryContract, queryElecContract } from '../api';
-import { pageAddress, signSucPrvuew } from '../editor/contractPages';
-import { handleShareClick } from '../editor/handleShareClick';
 import { AddContractTypeEnum } from '../getContractType';
 import { DocumentArea } from './DocumentArea';
-import { PageFoot } from './PageFoot';
-import { shareInvitation } from './shareInvitation';
-import { awaitsParties, hasSigned, isLocked } from './signStages';
+import { SigningFoot } from './SigningFoot';
+import { hasSigned, isLocked } from './signStages';
 import { useDocumentMenu } from './useDocumentMenu';
 
 type Props = ScreenProps<'ElectronicCustomContractDetail'>;
@@ -27,7 +22,6 @@ type Props = ScreenProps<'ElectronicCustomContractDetail'>;
 const inSilence = { failed: '' };
 const covered = { loading: '' };
 const READING_TIME = 2000;
-const SIGNED = '已签署';
 
 /** An electronic contract as it is signed so far. */
 export const ElectronicCustomContractDetail = (props: Props) => (
@@ -62,53 +56,32 @@ function SignedSoFar({ navigation, route }: Props) {
   });
   useHeaderButton(navigation, record ? menuButton : undefined, viewStyle.font.color.c333, openMenu);
 
-  const worker = getAuntCallName();
-  const { send: invite } = useSend(
-    async (party: 1 | 6) => given(await findSignAddress(lqContractId, party)),
-    { stays: true },
-    (url, party) =>
-      void shareInvitation({
-        url,
-        title: `电子合同在线签约 【${party === 1 ? '客户' : worker}】`,
-        request: '邀请你远程签约电子合同，请查收',
-      }),
-  );
-
   if (!record) return <View style={viewStyle.style.page} />;
 
   const isWithCustomer = isSame(contractType, AddContractTypeEnum.clue);
   const parties = [
     { name: '门店', flag: record.companySigned },
     ...(isWithCustomer ? [{ name: '客户', flag: record.customerSigned }] : []),
-    { name: worker, flag: record.auntSigned },
+    { name: getAuntCallName(), flag: record.auntSigned },
   ];
-  const invitations = [
-    { title: '分享客户', flag: record.customerSigned, onPress: () => void invite(1) },
-    { title: `分享${worker}`, flag: record.auntSigned, onPress: () => void invite(6) },
-  ];
-  const shareSigned = () =>
-    handleShareClick({
-      url: pageAddress(signSucPrvuew, { lqContractId, companyId: appConfig.companyId }),
-      title: `与${contract?.customerName ?? ''}签署的电子合同`,
-      message: '点击查看电子合同',
-    });
-  const buttons = awaitsParties(record, isWithCustomer)
-    ? invitations.map((each) => ({ ...each, badge: hasSigned(each.flag) ? SIGNED : undefined }))
-    : [{ title: '分享电子合同', onPress: shareSigned }];
 
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.parties}>
         {parties.map(({ name, flag }) => (
           <Text key={name} style={styles.party} numberOfLines={1}>
-            {`${name}: ${hasSigned(flag) ? SIGNED : '未签署'}`}
+            {`${name}: ${hasSigned(flag) ? '已签署' : '未签署'}`}
           </Text>
         ))}
       </View>
       <View style={styles.document}>
         <DocumentArea record={record} signPage={signPage} />
       </View>
-      <PageFoot buttons={buttons} />
+      <SigningFoot
+        record={record}
+        isWithCustomer={isWithCustomer}
+        customerName={contract?.customerName}
+      />
     </View>
   );
 }

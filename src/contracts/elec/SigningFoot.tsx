@@ -1,0 +1,54 @@
+import { getAuntCallName } from '../../services/auntCallName';
+import { appConfig } from '../../services/config/appConfig';
+import { given } from '../../services/request/envelope';
+import { useSend } from '../../services/useSend';
+import { findSignAddress } from '../api';
+import { pageAddress, signSucPrvuew } from '../editor/contractPages';
+import { handleShareClick } from '../editor/handleShareClick';
+import type { ElecContract } from '../records';
+import { PageFoot } from './PageFoot';
+import { shareInvitation } from './shareInvitation';
+import { awaitsParties, hasSigned } from './signStages';
+
+interface SigningFootProps {
+  record: ElecContract;
+  isWithCustomer: boolean;
+  customerName?: string | null;
+}
+
+/** Sends customer and worker their links to sign, or shares what all have signed. */
+export function SigningFoot({ record, isWithCustomer, customerName }: SigningFootProps) {
+  const { customerSigned, auntSigned } = record;
+  const lqContractId = record.lqContractId!;
+  const worker = getAuntCallName();
+
+  const { send: invite } = useSend(
+    async (party: 1 | 6) => given(await findSignAddress(lqContractId, party)),
+    { stays: true },
+    (url, party) =>
+      void shareInvitation({
+        url,
+        title: `电子合同在线签约 【${party === 1 ? '客户' : worker}】`,
+        request: '邀请你远程签约电子合同，请查收',
+      }),
+  );
+  const share = () =>
+    handleShareClick({
+      url: pageAddress(signSucPrvuew, { lqContractId, companyId: appConfig.companyId }),
+      title: `与${customerName ?? ''}签署的电子合同`,
+      message: '点击查看电子合同',
+    });
+
+  if (!awaitsParties(record, isWithCustomer)) {
+    return <PageFoot buttons={[{ title: '分享电子合同', onPress: share }]} />;
+  }
+  const badge = (flag?: number | null) => (hasSigned(flag) ? '已签署' : undefined);
+  return (
+    <PageFoot
+      buttons={[
+        { title: '分享客户', badge: badge(customerSigned), onPress: () => invite(1) },
+        { title: `分享${worker}`, badge: badge(auntSigned), onPress: () => invite(6) },
+      ]}
+    />
+  );
+}
