@@ -1,20 +1,16 @@
-import { useLater } from '../../kit/useLater';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { componentTool } from '../../services/publicTool/componentTool';
-import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
-import { deleteElecContract, recreateElecContract } from '../api';
-import { createElectronicContract } from '../editor/createElectronicContract';
+import { deleteElecContract } from '../api';
+import { useSignAnew } from './useSignAnew';
 
 interface ShownDocument {
   lqContractId: Id;
   contractId?: Id | null;
   contractType?: number | null;
 }
-
-const READING_TIME = 2000;
 
 const ask = (desc: string, confirmation: string, confirm: () => void) =>
   MessageTips.showNormalAlertTips({
@@ -29,29 +25,11 @@ export function useDocumentMenu(
   { lqContractId, contractId, contractType }: ShownDocument,
   onDeleted: () => void,
 ): () => void {
-  const later = useLater();
-
+  const signAnew = useSignAnew(navigation, contractType);
   const { send: remove } = useSend(
     () => deleteElecContract(lqContractId, contractId),
     { loading: '删除合同...', done: '合同已删除' },
     onDeleted,
-  );
-  const { send: signAnew } = useSend(
-    async () => given(await recreateElecContract(lqContractId)),
-    { loading: '重新签署合同...', done: '合同已重新签署' },
-    (copy) =>
-      later(() => {
-        if (!navigation.isFocused()) return;
-        createElectronicContract({
-          item: { lqContractId: copy.lqContractId, companyId: copy.companyId },
-          contractId: copy.contractId!,
-          contractType: contractType ?? undefined,
-          lqTemplateId: copy.templateId!,
-          type: 2,
-          closeAlert: () => {},
-          navigation,
-        });
-      }, READING_TIME),
   );
 
   return () =>
@@ -72,7 +50,11 @@ export function useDocumentMenu(
         {
           text: '重新签署',
           onClick: () =>
-            ask('将使用本合同新创建一份合同进行签署，是否确认重新签署？', '确认重新签署', signAnew),
+            ask(
+              '将使用本合同新创建一份合同进行签署，是否确认重新签署？',
+              '确认重新签署',
+              () => void signAnew(lqContractId),
+            ),
         },
       ],
     });

@@ -1,0 +1,35 @@
+import { useLater } from '../../kit/useLater';
+import type { Navigation } from '../../services/navigation';
+import { given } from '../../services/request/envelope';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { recreateElecContract } from '../api';
+import { createElectronicContract } from '../editor/createElectronicContract';
+
+const READING_TIME = 2000;
+
+/** Makes a copy of an electronic contract that cannot go on, and opens it in the editor. */
+export function useSignAnew(
+  navigation: Navigation,
+  contractType?: number | null,
+): (lqContractId: Id) => Promise<boolean> {
+  const later = useLater();
+  const { send } = useSend(
+    async (lqContractId: Id) => given(await recreateElecContract(lqContractId)),
+    { loading: '重新签署合同...', done: '合同已重新签署' },
+    (copy) =>
+      later(() => {
+        if (!navigation.isFocused()) return;
+        createElectronicContract({
+          item: { lqContractId: copy.lqContractId, companyId: copy.companyId },
+          contractId: copy.contractId!,
+          contractType: contractType ?? undefined,
+          lqTemplateId: copy.templateId!,
+          type: 2,
+          closeAlert: () => {},
+          navigation,
+        });
+      }, READING_TIME),
+  );
+  return send;
+}
