@@ -346,11 +346,10 @@ export const resetDefaultAddress = (customerId: Id, id: Id) =>
 export const queryOfflineAccount = (userId?: Id) =>
   request.post<OfflineAccount | null>('/b/customerofflineaccount/queryOffline', { userId });
 
-export const queryOfflineEntries = (userId: Id, pageNum: number) =>
+export const queryOfflineEntries = (query: { userId: Id; pageNum: number }) =>
   request.post<Page<OfflineBookkeepEntry>>('/b/customerofflineaccount/queryOfflineBookkeep', {
-    pageNum,
     pageSize: 20,
-    userId,
+    ...query,
   });
 
 interface OfflineChange {
@@ -366,23 +365,25 @@ export const rechargeOffline = (change: OfflineChange & { payType: number }) =>
 export const deductOffline = (change: OfflineChange) =>
   request.post<unknown>('/b/customerofflineaccount/deductOffline', change);
 
-export const queryCoupons = (query: { receiverId: Id; minExpireTime: string; pageNum: number }) =>
+/** Those that can still be used. */
+export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>
   request.post<Page<ClientCouponRecord>>('/b/coupon/queryPageList', {
     pageSize: 20,
     state: 0,
+    minExpireTime: Date.now(),
     ...query,
   });
 
 export const countPackages = (id?: Id) =>
   request.post<number | null>('/b/consumerpackage/queryCount', { id });
 
-export const queryPackages = (receiverId: Id, pageNum: number) =>
+/** Those that are still running. */
+export const queryPackages = (query: { receiverId: Id; pageNum: number }) =>
   request.post<Page<ClientPackage>>('/b/consumerpackage/queryPageList', {
-    receiverId,
     state: 1,
-    pageNum,
     pageSize: 20,
     sortInfos: sortBy('addTime'),
+    ...query,
   });
 
 export const queryPackage = (id: Id) =>

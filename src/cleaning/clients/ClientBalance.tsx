@@ -1,1 +1,75 @@
-export { PlaceholderScreen as ClientBalance } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { queryOfflineAccount, queryOfflineEntries } from '../api';
+import { PriceListItem } from '../cards/PriceListItem';
+
+/** What a client has paid in advance, and how it came and went. */
+export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
+  const { id } = route.params;
+  const { value: account } = useLoad(
+    useCallback(async () => (id ? queryOfflineAccount(id) : null), [id]),
+  );
+  const entries = usePages(id ? { userId: id } : undefined, queryOfflineEntries);
+  const { principal, giveCash } = account ?? {};
+  const halves = [
+    ['本金余额（元）', principal],
+    ['赠金余额（元）', giveCash],
+  ] as const;
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.card}>
+        <Icon iconCode={glyphs.purse} style={styles.glyph} />
+        <Text style={styles.caption}>余额（元）</Text>
+        <Text style={styles.total}>{yuanOf((principal ?? 0) + (giveCash ?? 0), 2)}</Text>
+        <View style={styles.halves}>
+          {halves.map(([caption, amount]) => (
+            <View key={caption} style={styles.half}>
+              <Text style={styles.caption}>{caption}</Text>
+              <Text style={styles.amount}>{yuanOf(amount, 2)}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+      <DefaultListView
+        pages={entries}
+        showItemSeparator={false}
+        renderItem={(entry) => <PriceListItem {...entry} />}
+      />
+    </View>
+  );
+}
+
+const { text, space, radius, font, background } = viewStyle;
+const white = { color: font.color.white };
+
+const styles = StyleSheet.create({
+  card: {
+    margin: space.edge,
+    padding: space.edge,
+    borderRadius: radius.card,
+    backgroundColor: background.main,
+    overflow: 'hidden',
+  },
+  glyph: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    fontSize: 96,
+    color: background.white_0_2,
+  },
+  caption: { ...text.note, ...white },
+  total: { ...text.sum, ...white },
+  halves: { flexDirection: 'row', marginTop: space.edge },
+  half: { flex: 1 },
+  amount: { ...text.title, ...white },
+});

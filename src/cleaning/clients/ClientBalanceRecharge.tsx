@@ -1,1 +1,134 @@
-export { PlaceholderScreen as ClientBalanceRecharge } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from '../api';
+import { BottomConfirmBar } from '../BottomConfirmBar';
+import type { PayAccount } from '../routes';
+import { typedFen } from '../typedFen';
+import { SEX_LIST, textOf } from './states';
+
+const RECHARGE = { text: '充值', value: 1 };
+const DEDUCT = { text: '扣减', value: 2 };
+const silent = { failed: '' };
+
+/** Books money that a client pays in advance, or takes some of it back. */
+export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'ClientBalanceRecharge'>) {
+  const { userId, callback } = route.params;
+  const { value: account } = useLoad(
+    useCallback(async () => (userId ? queryOfflineAccount(userId) : null), [userId]),
+    silent,
+  );
+  const { value: client } = useLoad(
+    useCallback(async () => (userId ? queryClient(userId) : null), [userId]),
+    silent,
+  );
+  const [kind, setKind] = useState(RECHARGE);
+  const [principal, setPrincipal] = useState('');
+  const [giveCash, setGiveCash] = useState('');
+  const [payAccount, setPayAccount] = useState<PayAccount>();
+  useNavigatorBgColor(navigation, font.color.main, font.color.white);
+
+  const sums = { userId, principal: typedFen(principal), giveCash: typedFen(giveCash) };
+  const isRecharge = kind === RECHARGE;
+  const { send } = useSend(
+    () =>
+      isRecharge ? rechargeOffline({ ...sums, payType: payAccount!.payType }) : deductOffline(sums),
+    { loading: '保存中...' },
+    (isBooked) => {
+      if (!isBooked) return;
+      MessageTips.showTips('操作成功');
+      callback?.();
+      goBackIfShown(navigation);
+    },
+  );
+  function submit() {
+    if (sums.principal === '' && sums.giveCash === '') MessageTips.showTips('请输入金额');
+    else if (isRecharge && !payAccount) MessageTips.showTips('请选择支付方式');
+    else void send();
+  }
+
+  const halves = [
+    ['本金剩余', account?.principal],
+    ['赠金剩余', account?.giveCash],
+  ] as const;
+  const amount = { keyboardType: 'number-pad', maxLength: 10 } as const;
+  return (
+    <FormPage footer={<BottomConfirmBar onPress={submit} />}>
+      <View style={styles.band} />
+      <Text style={styles.client}>
+        {`客户信息：客户 ${client?.name ?? ''} ${textOf(SEX_LIST, client?.sex)} ${client?.phone ?? ''}`}
+      </Text>
+      <Card style={styles.halves}>
+        {halves.map(([caption, fen]) => (
+          <View key={caption} style={styles.half}>
+            <Text style={viewStyle.text.note}>{caption}</Text>
+            <Text style={viewStyle.text.figure}>{yuanOf(fen)}</Text>
+          </View>
+        ))}
+      </Card>
+      <FormRows>
+        <LatticePickerItem
+          title="类型"
+          type="single"
+          dataSource={[RECHARGE, DEDUCT]}
+          value={[kind]}
+          onSelect={([chosen]) => chosen && setKind(chosen)}
+        />
+        <TextInputItem
+          {...amount}
+          labelText="本金"
+          placeholder="请输入本金"
+          value={principal}
+          onTextChange={setPrincipal}
+        />
+        <TextInputItem
+          {...amount}
+          labelText="赠金"
+          placeholder="请输入赠金"
+          value={giveCash}
+          onTextChange={setGiveCash}
+        />
+        {isRecharge && (
+          <ChooseRow
+            required
+            label="支付方式"
+            value={payAccount?.payTypeName}
+            onPress={() =>
+              pageTool.navigate(navigation, 'SelectPayType', {
+                selectedValue: payAccount,
+                onSelectPayType: setPayAccount,
+              })
+            }
+          />
+        )}
+      </FormRows>
+    </FormPage>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    ...StyleSheet.absoluteFill,
+    bottom: undefined,
+    height: 90,
+    backgroundColor: background.main,
+  },
+  client: { ...text.body, margin: space.edge, marginBottom: 0, color: font.color.white },
+  halves: { flexDirection: 'row' },
+  half: { flex: 1, alignItems: 'center' },
+});

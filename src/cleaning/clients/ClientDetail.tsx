@@ -1,1 +1,102 @@
-export { PlaceholderScreen as ClientDetail } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryClient } from '../api';
+import { CardOne, CardTwo } from '../cards/ValueCards';
+import type { CleaningClient } from '../records';
+import { ClientAddressBook } from './ClientAddressBook';
+import { ClientHead } from './ClientHead';
+import { ClientList3 } from './ClientList3';
+
+/** A client with his or her addresses and services. */
+export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>) {
+  const { id } = route.params;
+  const { value, load } = useLoad(useCallback(async () => (id ? queryClient(id) : null), [id]));
+  const client: Partial<CleaningClient> = value ?? {};
+  useNavigatorBgColor(navigation, font.color.main, font.color.white);
+
+  const editRemark = () =>
+    pageTool.navigate(navigation, 'ClientRemark', {
+      id,
+      phone: client.phone ?? '',
+      content: client.remark ?? '',
+      callback: load,
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ClientHead clientId={id} client={client} navigation={navigation} onRecharged={load} />
+      <TabView
+        pages={[
+          {
+            title: '基本信息',
+            view: (
+              <ScrollView>
+                <CardOne
+                  listArr={[
+                    { left: '创建时间', right: client.addTime },
+                    { left: '客户编号', right: client.id },
+                    { left: '归属门店', right: client.shopName },
+                    {
+                      left: '商家备注',
+                      children: (
+                        <TouchableOpacity
+                          accessibilityRole="button"
+                          style={styles.remark}
+                          onPress={editRemark}
+                        >
+                          <Text style={styles.remarkText}>{client.remark || '无'}</Text>
+                          <RowArrow size={16} />
+                        </TouchableOpacity>
+                      ),
+                    },
+                  ]}
+                />
+                <CardTwo
+                  title="消费情况"
+                  listArr={[
+                    { left: '最近消费', right: client.lastedConsumerTime },
+                    { left: '累计消费总额', right: `${yuanOf(client.consumerAllMoney)}元` },
+                    { left: '消费次数', right: client.consumerAllCount ?? 0 },
+                  ]}
+                />
+              </ScrollView>
+            ),
+          },
+          { title: '地址簿', view: <ClientAddressBook clientId={id} navigation={navigation} /> },
+          {
+            title: '服务记录',
+            view: <ClientList3 params={{ customerId: id }} navigation={navigation} />,
+          },
+        ]}
+        renderTabBar={(bar) => (
+          <PublicTabBar
+            {...bar}
+            tabBackgroundColor={background.white}
+            tabActiveTextColor={font.color.c333}
+            tabActiveTextSize={16}
+            tabNormalTextColor={font.color.c999}
+            tabNormalTextSize={16}
+            tabSelectSplitColor={font.color.main}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const { text, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  remark: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  remarkText: { ...text.body, flexShrink: 1, textAlign: 'right' },
+});

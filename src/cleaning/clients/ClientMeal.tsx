@@ -1,1 +1,33 @@
-export { PlaceholderScreen as ClientMeal } from '../../kit/PlaceholderScreen';
+import { View } from 'react-native';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryPackages } from '../api';
+import { MealCard } from './MealCard';
+
+/** The packages that a client is still using. */
+export function ClientMeal({ navigation, route }: ScreenProps<'ClientMeal'>) {
+  const { id } = route.params;
+  const pages = usePages(id ? { receiverId: id } : undefined, queryPackages);
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(meal) => (
+          <MealCard
+            item={meal}
+            midlePress={() =>
+              pageTool.navigate(navigation, 'ClientMealProject', {
+                id: meal.id,
+                orderNo: meal.orderNo ?? '',
+              })
+            }
+          />
+        )}
+      />
+    </View>
+  );
+}

@@ -1,1 +1,123 @@
-export { PlaceholderScreen as ClientMealProject } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryPackage } from '../api';
+import { _getAddr } from '../cards/addressText';
+import { BlueBtns } from '../cards/SmallButtons';
+import { CardOne, CardThree } from '../cards/ValueCards';
+import type { ClientPackage } from '../records';
+import { ClientList3 } from './ClientList3';
+import { usesLeft } from './MealCard';
+import { STATE_LIST, textOf } from './states';
+
+/** A package with its services, and the visits that were made for it. */
+export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMealProject'>) {
+  const { id, orderNo } = route.params;
+  const { value } = useLoad(
+    useCallback(async () => (id ? queryPackage(id) : null), [id]),
+    { failed: '' },
+  );
+  const meal: Partial<ClientPackage> = value ?? {};
+  const { packageName, state, serviceAllNum, orderAddressVo, relVoList } = meal;
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.band}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {packageName}
+          </Text>
+          <Text style={styles.left}>
+            {`${textOf(STATE_LIST, state)} | 剩${usesLeft(meal)}/共${serviceAllNum ?? 0}`}
+          </Text>
+        </View>
+        <BlueBtns
+          btnText="新建预约"
+          boxStyle={styles.appoint}
+          textStyle={styles.appointText}
+          onPress={() =>
+            pageTool.navigate(navigation, 'CreateAppointment', {
+              orderId: meal.orderNo ?? orderNo,
+            })
+          }
+        />
+      </View>
+      <TabView
+        pages={[
+          {
+            title: '基本信息',
+            view: (
+              <ScrollView>
+                <CardOne
+                  listArr={[
+                    { left: '购买时间', right: meal.addTime },
+                    { left: '到期时间', right: meal.expirationTime || '永久有效' },
+                    { left: '归属门店', right: meal.shopName },
+                    {
+                      left: '客户信息',
+                      right: `${orderAddressVo?.name ?? ''} ${orderAddressVo?.phone ?? ''}`,
+                    },
+                    { left: '客户地址', right: _getAddr({ ...meal, houseNumber: '' }) },
+                  ]}
+                />
+                {!!relVoList?.length && (
+                  <CardThree
+                    title="消费情况"
+                    listArr={relVoList.map((service) => {
+                      const { productName, productAttrValueName, serviceNum, useNum } = service;
+                      const unit = service.unitName ?? '';
+                      return {
+                        left: [productName, productAttrValueName].filter(Boolean).join('-'),
+                        right: `${serviceNum ?? 0}${unit}`,
+                        right1: `${(serviceNum ?? 0) - (useNum ?? 0)}${unit}`,
+                      };
+                    })}
+                  />
+                )}
+              </ScrollView>
+            ),
+          },
+          {
+            title: '服务记录',
+            view: <ClientList3 params={{ bizNo: orderNo }} navigation={navigation} />,
+          },
+        ]}
+        renderTabBar={(bar) => (
+          <PublicTabBar
+            {...bar}
+            tabBackgroundColor={background.white}
+            tabActiveTextColor={font.color.c333}
+            tabActiveTextSize={18}
+            tabNormalTextColor={font.color.c999}
+            tabSelectSplitColor={font.color.main}
+            style={styles.tabs}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 80,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.main,
+  },
+  texts: { flex: 1, marginRight: space.edge },
+  name: { fontSize: 18, lineHeight: 26, fontWeight: '500', color: font.color.white },
+  left: { ...text.note, color: font.color.white },
+  appoint: { backgroundColor: background.white },
+  appointText: { color: font.color.main },
+  tabs: { height: 50 },
+});

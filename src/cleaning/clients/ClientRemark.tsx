@@ -1,1 +1,39 @@
-export { PlaceholderScreen as ClientRemark } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { updateClientRemark } from '../api';
+import { BottomConfirmBar } from '../BottomConfirmBar';
+
+const { main, white } = viewStyle.font.color;
+
+/** What the shop notes of a client. */
+export function ClientRemark({ navigation, route }: ScreenProps<'ClientRemark'>) {
+  const { id, phone = '', content = '', callback } = route.params;
+  const [remark, setRemark] = useState(content);
+  useNavigatorBgColor(navigation, main, white);
+  const { send } = useSend(
+    () => updateClientRemark(id, phone, remark),
+    { loading: '保存中...' },
+    () => {
+      callback?.();
+      goBackIfShown(navigation);
+    },
+  );
+  return (
+    <FormPage footer={<BottomConfirmBar onPress={() => void send()} />}>
+      <FormRows>
+        <MultilineInputItem
+          title="商家备注"
+          placeholder="请输入备注信息"
+          maxLength={200}
+          value={remark}
+          onTextChange={setRemark}
+        />
+      </FormRows>
+    </FormPage>
+  );
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { yuanOf } from '../../services/money';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { BlueBtns } from '../cards/SmallButtons';
+import type { CleaningClient } from '../records';
+import { SEX_LIST, textOf } from './states';
+
+interface ClientHeadProps {
+  clientId: Id;
+  client: Partial<CleaningClient>;
+  navigation: Navigation;
+  onRecharged: () => void;
+}
+
+/** Who the client is, and what he or she has left to use. */
+export function ClientHead({ clientId, client, navigation, onRecharged }: ClientHeadProps) {
+  const { name, sex, phone, headImgUrl, balance, packageNum, couponNum } = client;
+  const open = (route: 'ClientBalance' | 'ClientMeal' | 'ClientCoupon') => () =>
+    pageTool.navigate(navigation, route, { id: clientId });
+  const columns = [
+    { figure: yuanOf(balance), caption: '余额', onPress: open('ClientBalance') },
+    { figure: packageNum ?? 0, caption: '套餐', onPress: open('ClientMeal') },
+    { figure: couponNum ?? 0, caption: '优惠券', onPress: open('ClientCoupon') },
+  ];
+  return (
+    <View>
+      <View style={styles.band} />
+      <Card>
+        <View style={styles.head}>
+          <Image
+            source={{ uri: headImgUrl || viewStyle.defaultHeader.defaultCustomer }}
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={viewStyle.text.title}>
+              {`客户 ${name ?? ''} ${textOf(SEX_LIST, sex)}`.trimEnd()}
+            </Text>
+            <Text style={viewStyle.text.body}>{phone}</Text>
+          </View>
+          <BlueBtns
+            onPress={() =>
+              pageTool.navigate(navigation, 'ClientBalanceRecharge', {
+                userId: clientId,
+                callback: onRecharged,
+              })
+            }
+          />
+        </View>
+        <View style={styles.columns}>
+          {columns.map(({ figure, caption, onPress }) => (
+            <TouchableOpacity
+              key={caption}
+              accessibilityRole="button"
+              style={styles.column}
+              onPress={onPress}
+            >
+              <Text style={viewStyle.text.figure}>{figure}</Text>
+              <Text style={viewStyle.text.note}>{caption}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+const { space, background } = viewStyle;
+const PICTURE = 48;
+
+const styles = StyleSheet.create({
+  band: {
+    ...StyleSheet.absoluteFill,
+    bottom: undefined,
+    height: 60,
+    backgroundColor: background.main,
+  },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  texts: { flex: 1, marginHorizontal: space.edge },
+  columns: { flexDirection: 'row', marginTop: space.edge },
+  column: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,59 @@
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { refreshRow } from '../../kit/list/refreshRow';
+import { usePages } from '../../kit/list/usePages';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
+import { queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../api';
+import type { CleanServiceOrder } from '../records';
+import { ServeRecord, type ServeAction } from './ServeRecord';
+
+interface ClientList3Props {
+  /** What narrows the list: a client, or an order. */
+  params: WorkOrderFilters;
+  navigation: Navigation;
+}
+
+/** The visits of a client or of a package, the latest first. */
+export function ClientList3({ params, navigation }: ClientList3Props) {
+  const pages = usePages(
+    { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params },
+    queryWorkOrders,
+  );
+  const updating = (order: CleanServiceOrder) => ({
+    serverOrderId: order.id,
+    updateOrder: () => void refreshRow(pages, order.id, queryWorkOrder),
+  });
+
+  function act(action: ServeAction, order: CleanServiceOrder) {
+    if (action === 'callCustomer') void telTool.call(order.customerPhone);
+    else if (action === 'setCommission') {
+      pageTool.navigate(navigation, 'SetupCommission', {
+        ...updating(order),
+        type: 'updateCommission',
+      });
+    } else {
+      pageTool.navigate(navigation, 'AuntSelect', {
+        ...updating(order),
+        type: 'dispatchOrder',
+        serviceTime: order.serviceTime ?? undefined,
+      });
+    }
+  }
+
+  return (
+    <DefaultListView
+      pages={pages}
+      showItemSeparator={false}
+      renderItem={(order, index) => (
+        <ServeRecord
+          item={order}
+          index={index}
+          onCellActionClick={act}
+          midlePress={() => pageTool.navigate(navigation, 'WorkOrderDetail', updating(order))}
+        />
+      )}
+    />
+  );
+}

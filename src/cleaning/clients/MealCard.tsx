@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Card, CardTitle } from '../../kit/Card';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
+import { _getAddr } from '../cards/addressText';
+import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
+import type { ClientPackage } from '../records';
+import { STATE_LIST, textOf } from './states';
+
+interface MealCardProps {
+  item: ClientPackage;
+  midlePress: (item: ClientPackage) => void;
+  boxStyle?: StyleProp<ViewStyle>;
+}
+
+export const usesLeft = ({ serviceAllNum, useAllNum }: Partial<ClientPackage>) =>
+  (serviceAllNum ?? 0) - (useAllNum ?? 0);
+
+/** A package of visits with what is left of it. */
+export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const { orderNo, orderAddressVo, receiverPhone } = item;
+  const place = { ...item, houseNumber: '' };
+  return (
+    <Card style={boxStyle}>
+      <CardTitle text={`购买时间:${item.addTime ?? ''}`}>
+        <Text style={viewStyle.text.body}>
+          {isSame(item.payState, 0) ? '待支付' : textOf(STATE_LIST, item.state)}
+        </Text>
+      </CardTitle>
+      <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
+        <Text numberOfLines={1} style={styles.name}>
+          {`${item.packageName ?? ''}（${usesLeft(item)}/${item.serviceAllNum ?? 0})`}
+        </Text>
+        {orderAddressVo && (
+          <View style={styles.line}>
+            <Icon iconCode={glyphs.person} style={styles.glyph} />
+            <Text numberOfLines={1} style={styles.lineText}>
+              {`${orderAddressVo.name ?? ''} ${orderAddressVo.phone ?? ''}`}
+            </Text>
+          </View>
+        )}
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.place} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.lineText}>
+            {_getAddr(place)}
+          </Text>
+        </View>
+      </TouchableOpacity>
+      <Line />
+      <View style={styles.foot}>
+        <Text numberOfLines={2} style={styles.end}>
+          {`有效期：${item.expirationTime || '永久有效'}`}
+        </Text>
+        <WhiteBtns
+          btnText="联系客户"
+          onPress={() => receiverPhone && void telTool.call(receiverPhone)}
+        />
+        {usesLeft(item) > 0 && (
+          <BlueBtns
+            btnText="新建预约"
+            onPress={() =>
+              orderNo && pageTool.navigate(navigation, 'CreateAppointment', { orderId: orderNo })
+            }
+          />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  name: { ...text.body, marginBottom: space.line, fontWeight: '600' },
+  line: { flexDirection: 'row', marginBottom: space.line },
+  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
+  lineText: { ...text.body, flex: 1, color: font.color.c666 },
+  foot: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, marginTop: space.gap },
+  end: { ...text.note, flex: 1 },
+});

@@ -1,0 +1,131 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Card, CardTitle } from '../../kit/Card';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { telTool } from '../../services/publicTool/telTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { _getAddr, WEEKDAY_LIST } from '../cards/addressText';
+import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
+import { mayStillEdit } from '../lateEdits';
+import type { CleanServiceOrder } from '../records';
+import { STATE_LIST2, textOf } from './states';
+
+export type ServeAction = 'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission';
+
+interface ServeRecordProps {
+  item: CleanServiceOrder;
+  /** Its place in the list. */
+  index: number;
+  onCellActionClick: (action: ServeAction, item: CleanServiceOrder, index: number) => void;
+  midlePress: (item: CleanServiceOrder) => void;
+  boxStyle?: StyleProp<ViewStyle>;
+}
+
+const NAME_LENGTH = 3;
+
+const shortName = (name = '') =>
+  name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}..` : name;
+
+const timeText = (time?: number | null) =>
+  time
+    ? `${timeTool.format(time, 'MM-DD')} ${WEEKDAY_LIST[new Date(time).getDay()]} ${timeTool.format(time, 'HH:mm')}`
+    : '';
+
+/** Commissions of a past visit may be set late, but not for ever. */
+const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
+  (isSame(state, 1) || isSame(state, 2)) && !commissionFlag && mayStillEdit(serviceTime);
+
+/** One visit, as a client's records show it. */
+export function ServeRecord(props: ServeRecordProps) {
+  const { item, index, onCellActionClick, midlePress, boxStyle } = props;
+  const aunts = item.auntAssignRecordList ?? [];
+  const leader = aunts.find(({ leaderFlag }) => isSame(leaderFlag, 1)) ?? aunts[0];
+  const kind = isSame(item.orderType, 2) ? '套' : isSame(item.orderType, 0) ? '单' : '';
+  const lines: [Glyph, string][] = [
+    [glyphs.person, `${item.customerName ?? ''} ${item.customerPhone ?? ''}`],
+    [glyphs.reminder, item.notes || '未填写服务提醒'],
+    [glyphs.place, _getAddr(item)],
+  ];
+  const act = (action: ServeAction) => () => onCellActionClick(action, item, index);
+
+  return (
+    <Card style={boxStyle}>
+      <CardTitle text={timeText(item.serviceTime)}>
+        <Text style={[viewStyle.text.body, isSame(item.state, 0) && styles.waiting]}>
+          {textOf(STATE_LIST2, item.state)}
+        </Text>
+      </CardTitle>
+      <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
+        <View style={styles.product}>
+          {!!kind && <Text style={styles.kind}>{kind}</Text>}
+          <Text numberOfLines={1} style={styles.name}>
+            {item.productName}
+            {item.buyNum ? ` - ${item.buyNum}${item.unitName ?? ''}` : ''}
+          </Text>
+        </View>
+        {lines.map(([glyph, text]) => (
+          <View key={glyph} style={styles.line}>
+            <Icon iconCode={glyph} style={styles.glyph} />
+            <Text numberOfLines={2} style={styles.lineText}>
+              {text}
+            </Text>
+          </View>
+        ))}
+      </TouchableOpacity>
+      <Line />
+      <View style={styles.foot}>
+        {leader && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`联系${leader.auntName ?? ''}`}
+            style={styles.leader}
+            onPress={() => void telTool.call(leader.auntPhone)}
+          >
+            <Text style={viewStyle.text.body}>{shortName(leader.auntName ?? '')}</Text>
+            <Icon iconCode={glyphs.roundPhone} style={styles.phone} />
+          </TouchableOpacity>
+        )}
+        <View style={styles.buttons}>
+          <WhiteBtns btnText="联系客户" onPress={act('callCustomer')} />
+          {isSame(item.state, 0) && <BlueBtns btnText="派单" onPress={act('dispatchOrder')} />}
+          {isSame(item.state, 1) && <BlueBtns btnText="重派" onPress={act('dispatchOrderAgain')} />}
+          {mayPay(item) && <BlueBtns btnText="设置提成" onPress={act('setCommission')} />}
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const { text, space, radius, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  waiting: { color: font.color.orange },
+  product: { flexDirection: 'row', alignItems: 'center', marginBottom: space.line },
+  kind: {
+    ...text.tag,
+    marginRight: space.gap,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: radius.tag,
+    borderColor: font.color.main,
+    color: font.color.main,
+  },
+  name: { ...text.body, flex: 1, fontWeight: '600' },
+  line: { flexDirection: 'row', marginBottom: space.line },
+  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
+  lineText: { ...text.body, flex: 1, color: font.color.c666 },
+  foot: { flexDirection: 'row', alignItems: 'center', marginTop: space.gap },
+  leader: { flexDirection: 'row', alignItems: 'center' },
+  phone: { marginLeft: space.line, fontSize: 16, color: font.color.main },
+  buttons: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: space.gap,
+  },
+});
