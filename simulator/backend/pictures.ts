@@ -1,6 +1,7 @@
 import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
 import { resumeBarPictures } from './drawings/resumeBar';
+import { cleaningPictures } from './drawings/cleaning';
 import { contractPictures } from './drawings/contracts';
 import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
@@ -50,6 +51,7 @@ const fixed = {
   ...resumeBarPictures,
   ...leadPictures,
   ...contractPictures,
+  ...cleaningPictures,
 };
 
 function drawingOf(stem: string): Drawing {

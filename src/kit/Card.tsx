@@ -6,6 +6,8 @@ import { viewStyle } from './theme/viewStyle';
 interface CardProps {
   /** The whole card is a button then. */
   onPress?: () => void;
+  /** It holds buttons itself, which a button must not. */
+  hasButtons?: boolean;
   /** One card may go over several rows of a list: whether this part has one above it, and one below. */
   isContinued?: boolean;
   continues?: boolean;
@@ -14,7 +16,7 @@ interface CardProps {
 }
 
 /** White and rounded on the grey page, below the one before it. */
-export function Card({ onPress, isContinued, continues, style, children }: CardProps) {
+export function Card({ onPress, hasButtons, isContinued, continues, style, children }: CardProps) {
   const look = [
     styles.card,
     isContinued && styles.isContinued,
@@ -22,7 +24,11 @@ export function Card({ onPress, isContinued, continues, style, children }: CardP
     style,
   ];
   return onPress ? (
-    <TouchableOpacity accessibilityRole="button" style={look} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole={hasButtons ? undefined : 'button'}
+      style={look}
+      onPress={onPress}
+    >
       {children}
     </TouchableOpacity>
   ) : (

@@ -29,7 +29,7 @@ export const ClientCard = memo(function ClientCard({ client, navigation }: Clien
   ];
 
   return (
-    <Card onPress={open('ClientDetail')}>
+    <Card hasButtons onPress={open('ClientDetail')}>
       <View style={styles.head}>
         <Image
           source={{ uri: headImgUrl || viewStyle.defaultHeader.defaultCustomer }}

@@ -1,0 +1,58 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+
+const RECHARGE = '/b/customerofflineaccount/rechargeOffline';
+const DEDUCT = '/b/customerofflineaccount/deductOffline';
+
+test('each letter of a search asks for the clients of the present text', async () => {
+  const backend = await openScreen('CleaningHome');
+  // The tab of the home itself bears the same name.
+  await tap(screen.getAllByText('客户')[0]!);
+  await type('请输入客户姓名/手机号', '罗');
+  await type('请输入客户姓名/手机号', '罗女');
+  await tap('刚刚消费');
+  await tap('刚刚消费');
+  const asked = backend.bodiesTo('/b/customer/queryPageInfoList') as any[];
+  expect(
+    asked.map((body) => [body.pageNum, body.customerSearchKey, body.sortInfos[0].field]),
+  ).toEqual([
+    [0, '', 'addTime'],
+    [0, '罗', 'addTime'],
+    [0, '罗女', 'addTime'],
+    [0, '罗女', 'buyTime'],
+    [0, '罗女', 'buyTime'],
+  ]);
+  expect(screen.getByText('客户 罗女士')).toBeTruthy();
+});
+
+test('money paid in advance is booked once, in whole fen, and shows on the client', async () => {
+  const backend = await openScreen('ClientDetail', { id: '50001' });
+  expect(screen.getByText('550')).toBeTruthy();
+  await tap('余额充值');
+  await tap('确定');
+  await type('请输入赠金', '19.99');
+  await tap('确定');
+  expect(toasts()).toEqual(['请输入金额', '请选择支付方式']);
+  await tap('请选择');
+  await tap('微信');
+  backend.answers[RECHARGE] = () => null;
+  await tap('确定', 2500);
+  expect(shown().name).toBe('ClientBalanceRecharge');
+  delete backend.answers[RECHARGE];
+  await tap('确定');
+  expect(backend.bodiesTo(RECHARGE)[1]).toEqual({
+    userId: '50001',
+    principal: '',
+    giveCash: 1999,
+    payType: 2,
+  });
+  expect(screen.getByText('569.99')).toBeTruthy();
+
+  await tap('余额充值');
+  await tap('扣减');
+  await type('请输入本金', '600');
+  await tap('确定');
+  expect(backend.bodiesTo(DEDUCT)).toEqual([{ userId: '50001', principal: 60000, giveCash: '' }]);
+  expect(toasts().at(-1)).toBe('账户余额不足');
+  expect(shown().name).toBe('ClientBalanceRecharge');
+});
