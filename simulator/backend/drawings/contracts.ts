@@ -1,6 +1,7 @@
+import { stamp } from './leads';
 import { BLUE, box, disc, draw, line, shape, words, type Drawing } from './svg';
 
-/** Pictures of the contract settings: seals, and what an electronic contract is. */
+/** Pictures of contracts: stamps of their signing, seals, and what an electronic contract is. */
 
 const RED = '#E0413A';
 
@@ -20,6 +21,26 @@ export const contractPictures: Record<string, () => Drawing> = {
   'seal-1': seal(RED, '杭州安心到家家政服务'),
   'seal-2': seal(RED, '安心到家家政'),
   not_auth_com_default_icon: seal('#C6CCD6', '尚未生成'),
+  contract_state_edit: stamp('编辑中', '#999999'),
+  contract_state_sign_ok: stamp('已签约', '#36C17B'),
+  contract_state_sign_ing: stamp('签约中', '#F76E3C'),
+  contract_temp_recommend_icon: () =>
+    draw(48, 28, box(48, 28, '#F74747', { round: 6 }) + words('推荐', 24, 21, 19)),
+  contract_empty_icon: () =>
+    draw(
+      320,
+      300,
+      disc(160, 150, 130, '#EEF3FD') +
+        box(130, 170, '#fff', {
+          x: 95,
+          y: 65,
+          round: 10,
+          more: 'stroke="#A9C3F2" stroke-width="4"',
+        }) +
+        line('M120 105h80M120 135h80M120 165h50', '#C8D8F7', 8) +
+        disc(215, 215, 30, BLUE) +
+        line('M215 201v28M201 215h28', '#fff', 6),
+    ),
   dianzihetong: () =>
     draw(
       750,

@@ -2,7 +2,7 @@ import { BLUE, box, disc, draw, shape, words, type Drawing } from './svg';
 
 /** Pictures of the lead detail: the ground of its head, and the stamps of contracts. */
 
-const stamp = (text: string, colour: string) => () =>
+export const stamp = (text: string, colour: string) => () =>
   draw(
     96,
     96,

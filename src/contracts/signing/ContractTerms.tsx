@@ -35,7 +35,7 @@ function TermRow({ label, value, explanation }: Term) {
   const explain = () =>
     MessageTips.showNormalAlertTips({
       ...explanation,
-      buttons: [{ text: '我知道了', btnStyle: styles.known, textStyle: styles.knownText }],
+      buttons: [{ text: '我知道了', btnStyle: styles.known }],
     });
   return (
     <View style={styles.row}>
@@ -79,6 +79,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: font.color.c666,
   },
-  known: { marginHorizontal: 50, backgroundColor: viewStyle.background.main },
-  knownText: { color: font.color.white },
+  known: { marginHorizontal: 50 },
 });

@@ -16,6 +16,7 @@ export function PaperContactView({ navigation, route }: ScreenProps<'PaperContac
   const { imageList, id, callBack } = route.params;
   const grid = useRef<SortablePhotoGridHandle>(null);
   const [isDragging, setDragging] = useState(false);
+  const { finishUp, deletePic } = storing(id);
   useWayBack(navigation, () => leaveWith(navigation, () => callBack?.(grid.current?.photos ?? [])));
   return (
     <ScrollView scrollEnabled={!isDragging} style={styles.page} contentContainerStyle={styles.body}>
@@ -32,13 +33,16 @@ export function PaperContactView({ navigation, route }: ScreenProps<'PaperContac
         title="纸质合同图片"
         hideAddBtn
         imageList={imageList}
-        {...storing(id)}
+        finishUp={(change) => {
+          finishUp(change);
+          // The user may leave during an upload.
+          if (!navigation.isFocused()) callBack?.(change.allPicList);
+        }}
+        deletePic={deletePic}
         onDragging={setDragging}
+        emptyView={<ListEmptyView noDataTipText="合同空空，快去添加吧" hintImageUri={EMPTY} />}
         style={styles.grid}
       />
-      {!imageList.length && (
-        <ListEmptyView noDataTipText="合同空空，快去添加吧" hintImageUri={EMPTY} />
-      )}
     </ScrollView>
   );
 }

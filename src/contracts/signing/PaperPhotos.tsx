@@ -5,6 +5,7 @@ import {
   SortablePhotoGrid,
   type SortablePhotoGridHandle,
 } from '../../kit/form/SortablePhotoGrid';
+import { useLatest } from '../../kit/form/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ContractRecord } from '../records';
@@ -20,9 +21,10 @@ interface PaperPhotosProps {
 /** The first photos of the contract that was signed on paper. */
 export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps) {
   const grid = useRef<SortablePhotoGridHandle>(null);
-  useEffect(() => {
-    if (detail.enclosureList) grid.current?.changePhotos(detail.enclosureList.map(photoEntry));
-  }, [detail]);
+  const stored = detail.enclosureList?.map(photoEntry);
+  // The grid takes another list by itself, but none that is empty or that the user has changed since.
+  const reset = useLatest(() => stored && grid.current?.changePhotos(stored));
+  useEffect(() => void reset(), [detail, reset]);
   const showAll = () =>
     pageTool.navigate(navigation, 'PaperContactView', {
       imageList: grid.current?.photos ?? [],
@@ -38,6 +40,7 @@ export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps
         ref={grid}
         title="纸质合同图片"
         onlyFour
+        imageList={stored}
         {...storing(detail.id)}
         onDragging={onDragging}
       />

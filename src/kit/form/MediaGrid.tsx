@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Icon } from '../Icon';
 import { Image, TouchableOpacity } from '../primitives';
 import { glyphs } from '../theme/glyphs';
@@ -30,7 +30,7 @@ interface Tile {
 }
 
 const COLUMNS = 4;
-/** What a line of tiles leaves of the width is 10 for each: insets, and the gaps between them. */
+/** Has a tile take a quarter of the page less 10, between the insets of the page. */
 const GAP = (COLUMNS * 10 - 2 * viewStyle.space.edge) / (COLUMNS - 1);
 
 /** One picture may have been added twice. */
@@ -54,10 +54,6 @@ export function MediaGrid({
   onSort,
   onDragging,
 }: MediaGridProps) {
-  const { width } = useWindowDimensions();
-  const side = width / COLUMNS - 10;
-  const size = { width: side, height: side };
-
   const draw = ({ kind, address, index }: Tile) => {
     if (kind === 'photo') {
       return (
@@ -66,7 +62,7 @@ export function MediaGrid({
           accessibilityLabel={`${title}${index + 1}`}
           onPress={() => onPressPhoto(index)}
         >
-          <Image source={{ uri: resized(address) }} style={[styles.tile, size]} />
+          <Image source={{ uri: resized(address) }} style={styles.tile} />
         </TouchableOpacity>
       );
     }
@@ -85,7 +81,7 @@ export function MediaGrid({
             disabled
             showFullScreenPlay={Platform.OS === 'ios'}
             fullScreenPlayStyle={styles.fullScreen}
-            style={[styles.tile, size]}
+            style={styles.tile}
           />
         </TouchableOpacity>
       );
@@ -94,7 +90,7 @@ export function MediaGrid({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={title}
-        style={[styles.tile, styles.add, size]}
+        style={[styles.tile, styles.add]}
         onPress={onAdd}
       >
         <Icon iconCode={glyphs.plus} style={styles.plus} />
@@ -120,6 +116,8 @@ export function MediaGrid({
 
 const styles = StyleSheet.create({
   tile: {
+    width: '100%',
+    aspectRatio: 1,
     borderRadius: viewStyle.radius.chip,
     backgroundColor: viewStyle.grey.page,
     overflow: 'hidden',

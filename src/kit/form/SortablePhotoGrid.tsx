@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
@@ -50,6 +50,8 @@ interface SortablePhotoGridProps {
   deletePic: (change: PhotoDeleted) => void;
   /** The page around the grid must not scroll meanwhile. */
   onDragging?: (isDragging: boolean) => void;
+  /** Drawn while there are no photos. */
+  emptyView?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -66,6 +68,7 @@ export function SortablePhotoGrid({
   finishUp,
   deletePic,
   onDragging,
+  emptyView,
   style,
 }: SortablePhotoGridProps) {
   const sheet = useRef<ActionSheetHandle>(null);
@@ -133,6 +136,7 @@ export function SortablePhotoGrid({
         }}
         onDragging={onDragging}
       />
+      {!photos.length && emptyView}
       {imageViewer}
       <ActionSheetModal ref={sheet} />
     </View>

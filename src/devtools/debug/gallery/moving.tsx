@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MediaGrid } from '../../../kit/form/MediaGrid';
+import { photoEntry, SortablePhotoGrid } from '../../../kit/form/SortablePhotoGrid';
 import { SwipeRow, swipeMenus } from '../../../kit/list/SwipeRow';
 import { Text } from '../../../kit/primitives';
 import { Stars } from '../../../kit/Stars';
@@ -30,21 +30,7 @@ function Score() {
   return <Stars score={score} size={24} onChange={setScore} />;
 }
 
-function Photos() {
-  const [photos, setPhotos] = useState([pictures.auntWoman, pictures.auntMan]);
-  return (
-    <View style={styles.photos}>
-      <MediaGrid
-        title="照片"
-        photos={photos}
-        onAdd={() => setPhotos([...photos, pictures.placeHolder])}
-        onPressPhoto={ignore}
-        onSort={setPhotos}
-        onDragging={ignore}
-      />
-    </View>
-  );
-}
+const photos = [pictures.auntWoman, pictures.auntMan].map(photoEntry);
 
 export const movingSamples: Sample[] = [
   { title: 'SwipeRow：左滑', render: () => <Rows /> },
@@ -74,7 +60,18 @@ export const movingSamples: Sample[] = [
       </ViewPage>
     ),
   },
-  { title: 'MediaGrid：长按拖动排序', render: () => <Photos /> },
+  {
+    title: 'SortablePhotoGrid：长按拖动排序',
+    render: () => (
+      <SortablePhotoGrid
+        title="照片"
+        imageList={photos}
+        finishUp={ignore}
+        deletePic={ignore}
+        style={styles.photos}
+      />
+    ),
+  },
   { title: 'Stars', render: () => <Score /> },
 ];
 
