@@ -48,7 +48,7 @@ for (const route of routes)
 const scale = Number(values.scale);
 const sheet = await browser.newPage({ viewport: { width: 1600, height: 900 } });
 await sheet.setContent(
-  `<body style="margin:8px;display:flex;flex-wrap:wrap;gap:8px;background:#888;font:11px sans-serif">${shots
+  `<body style="margin:8px;display:flex;flex-wrap:wrap;gap:8px;background:#888;font:11px sans-serif;overflow-wrap:anywhere">${shots
     .map(
       ({ name, width, picture }) =>
         `<div style="width:${width * scale}px">${name}<br><img width="${width * scale}" src="data:image/png;base64,${picture}"></div>`,

@@ -280,10 +280,10 @@ export const addOrderSource = (content: string) =>
   request.post('/b/cleanordersource/add', { content });
 
 /** The staff, who may be credited with a sale. */
-export const querySellers = (pageNum: number) =>
+export const querySellers = (query: { pageNum: number }) =>
   request.post<Page<Sent<{ id: Id; name: string; nickname: string; shopName: string }>>>(
     '/b/employee/queryPageList',
-    { pageNum },
+    query,
   );
 
 /* Clients */

@@ -1,1 +1,196 @@
-export { PlaceholderScreen as CleanOrderDetail } from '../../kit/PlaceholderScreen';
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useCallback } from 'react';
+import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import { closeOrder, queryLog, queryOrder } from '../api';
+import { mayStillEdit } from '../lateEdits';
+import type { CleaningOrder } from '../records';
+import { contactText, spacedAddress } from './OrderCard';
+import { OrderSection } from './OrderSection';
+import { orderStateText } from './orderStates';
+
+const loadingOrder = { loading: '' };
+const silent = { failed: '' };
+const time = timeTool.YYYY_MM_DD_HH_mm_ss;
+
+function copyNumber(id?: string | number) {
+  if (id) Clipboard.setString(String(id));
+  MessageTips.showTips(id ? '复制成功' : '编号为空');
+}
+
+/** One order, with what can still be changed in it. */
+export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderDetail'>) {
+  const { orderId } = route.params;
+  const { value, load } = useLoadAtFocus(
+    useCallback(() => queryOrder(orderId), [orderId]),
+    loadingOrder,
+  );
+  const log = useLoadAtFocus(
+    useCallback(() => queryLog(orderId), [orderId]),
+    silent,
+  );
+  const order: Partial<CleaningOrder> = value ?? {};
+  const { send: close } = useSend(
+    () => closeOrder(orderId),
+    { done: '操作成功', stays: true },
+    load,
+  );
+
+  const editServiceRemark = () =>
+    pageTool.navigate(navigation, 'ServiceReminder', {
+      orderId,
+      remark: order.serviceRemark ?? '',
+    });
+  const editAfterSale = () =>
+    pageTool.navigate(navigation, 'SaleRemarked', {
+      orderId,
+      remark: order.afterSaleRemark ?? '',
+    });
+  function collect() {
+    if (order.isInsteadOrder) {
+      pageTool.navigate(navigation, 'CollectMoney', {
+        orderId,
+        buyerUserId: order.buyerUserId ?? '',
+      });
+    } else {
+      Alert.alert('提示', '该订单由用户发起，请联系用户在微网站中完成支付', [{ text: '确定' }]);
+    }
+  }
+
+  const isIn = (...states: number[]) => states.some((state) => isSame(order.combineState, state));
+  const buttons = [
+    isIn(0, 1, 2) && mayStillEdit(order.addTime) && (
+      <Button
+        key="info"
+        outlined
+        title="编辑附加信息"
+        onPress={() =>
+          value && pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: value })
+        }
+      />
+    ),
+    isIn(0, 1) && <Button key="close" outlined title="关闭订单" onPress={() => void close()} />,
+    isIn(0) && <Button key="collect" title="收钱" onPress={collect} />,
+  ].filter(Boolean);
+  const address = order.orderAddress;
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.band}>{`${orderStateText(order)}  ￥${yuanOf(order.payCash, 2)}`}</Text>
+        <View style={styles.client}>
+          <View style={styles.contact}>
+            <Text numberOfLines={1} style={styles.name}>
+              {value ? contactText(address) : ''}
+            </Text>
+            <Button
+              outlined
+              title="拨打电话"
+              onPress={() => void telTool.call(order.buyerUserPhone)}
+            />
+          </View>
+          <Text style={viewStyle.text.body}>{spacedAddress(address)}</Text>
+        </View>
+        <OrderSection
+          title="服务信息"
+          rows={[
+            ['客户购买备注', order.requireInfo],
+            ['服务提醒', order.serviceRemark, editServiceRemark],
+            ['售后备注', order.afterSaleRemark, editAfterSale],
+          ]}
+        />
+        <OrderSection
+          title="项目信息"
+          rows={[
+            ['项目名称', order.title],
+            ['数量', order.totalGoodsNum || 1],
+          ]}
+        />
+        <OrderSection
+          title="结算信息"
+          rows={[
+            ['现价', yuanOf(order.totalAmount)],
+            ['优惠券', yuanOf(order.offerAmount)],
+            ['支付备注', order.payRemark],
+            ['购买金额', yuanOf(order.payCash)],
+          ]}
+        />
+        <OrderSection
+          title="其他"
+          rows={[
+            ['购买时间', time(order.addTime)],
+            ['支付方式', order.payTypeName],
+            ['支付时间', order.payTime ? time(order.payTime) : '--'],
+            [
+              '订单编号',
+              <View key="number" style={styles.number}>
+                <Text style={viewStyle.text.body}>{order.id}</Text>
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  hitSlop={12}
+                  onPress={() => copyNumber(order.id)}
+                >
+                  <Text style={styles.copy}>复制</Text>
+                </TouchableOpacity>
+              </View>,
+            ],
+            ['购买门店', order.shopName],
+            ['创建人', order.addUserName],
+          ]}
+        />
+        <OrderSection
+          title="附加信息"
+          rows={[
+            ['销售归属', order.saleUserName],
+            ['销售提成(元)', yuanOf(order.saleCommission, 2)],
+            ['付款账户', order.commissionPayTypeName],
+            ['渠道编号', order.channelNo],
+            ['订单来源', order.orderSource],
+          ]}
+        />
+        <OrderSection
+          title="修改记录"
+          emptyText="暂无"
+          rows={(log.value?.dataList ?? []).map(({ addTime, action }) => [time(addTime), action])}
+        />
+      </ScrollView>
+      {buttons.length > 0 && <View style={styles.foot}>{buttons}</View>}
+    </View>
+  );
+}
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide },
+  band: {
+    ...text.page,
+    padding: space.edge,
+    color: font.color.white,
+    backgroundColor: background.main,
+  },
+  client: { padding: space.edge, rowGap: space.gap, backgroundColor: background.white },
+  contact: { flexDirection: 'row', alignItems: 'center' },
+  name: { ...text.title, flex: 1 },
+  number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+  copy: { ...text.body, color: font.color.main },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    columnGap: space.gap,
+    padding: space.edge,
+    paddingBottom: space.edge + bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+});

@@ -1,1 +1,133 @@
-export { PlaceholderScreen as CollectMoney } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { payOrderByOffline, queryOfflineAccount, updatePayInfo } from '../api';
+import { BottomConfirmBar } from '../BottomConfirmBar';
+import { PayQrcodeModal } from '../PayQrcodeModal';
+import type { PayAccount } from '../routes';
+import { TipModal } from '../TipModal';
+import { typedFen } from '../typedFen';
+
+const READING_TIME = 1500;
+const silent = { failed: '' };
+
+/** Books what a client pays for an order, from the balance or into one of the shop's accounts. */
+export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>) {
+  const { orderId, buyerUserId } = route.params;
+  const { value: client } = useLoad(
+    useCallback(() => queryOfflineAccount(buyerUserId), [buyerUserId]),
+    silent,
+  );
+  const balance = client?.balance ?? 0;
+  const [usesBalance, setUsesBalance] = useState(false);
+  const [account, setAccount] = useState<PayAccount>();
+  const [amount, setAmount] = useState('');
+  const [payRemark, setPayRemark] = useState('');
+  const [dialog, setDialog] = useState<'tip' | 'code'>();
+  const closeDialog = () => setDialog(undefined);
+
+  const { send: pay } = useSend(
+    async () => {
+      await updatePayInfo({
+        id: orderId,
+        payCash: typedFen(amount) || 0,
+        ...(payRemark && { payRemark }),
+        ...(!usesBalance && { payType: account?.payType }),
+      });
+      await payOrderByOffline(orderId);
+    },
+    { done: '支付成功' },
+    () => leaveWhenShown(navigation, READING_TIME),
+  );
+
+  /** A balance that does not cover the amount gives way to an account. */
+  function settle(isOn: boolean, typed: string) {
+    const isShort = isOn && balance < (typedFen(typed) || 0);
+    setUsesBalance(isOn && !isShort);
+    if (isShort) setDialog('tip');
+  }
+  const chooseAccount = () =>
+    pageTool.navigate(navigation, 'SelectPayType', {
+      selectedValue: account,
+      onSelectPayType: setAccount,
+    });
+  function submit() {
+    if (typedFen(amount) === '') MessageTips.showTips('请输入支付金额');
+    else void pay();
+  }
+  function confirm() {
+    if (usesBalance) submit();
+    else if (!account) MessageTips.showTips('请选择收款方式');
+    else if (Number(account.qrcodeIsOpen)) setDialog('code');
+    else submit();
+  }
+
+  return (
+    <FormPage footer={<BottomConfirmBar onPress={confirm} />}>
+      <FormRows>
+        <SwitchBtn
+          title="使用账户余额"
+          viceTitle={`账户余额：¥${yuanOf(balance)}`}
+          switchStatus={usesBalance}
+          switch={(isOn) => settle(isOn, amount)}
+        />
+        {!usesBalance && (
+          <ChooseRow
+            required
+            label="收款方式"
+            value={account?.payTypeName}
+            placeholder="请选择收款方式"
+            onPress={chooseAccount}
+          />
+        )}
+        <TextInputItem
+          require
+          labelText="支付金额"
+          placeholder="请输入支付金额"
+          keyboardType="number-pad"
+          value={amount}
+          onTextChange={(text) => {
+            setAmount(text);
+            settle(usesBalance, text);
+          }}
+        />
+      </FormRows>
+      <FormRows>
+        <MultilineInputItem
+          title="支付备注"
+          placeholder="客户和商家可见，服务人员不可见"
+          maxLength={200}
+          value={payRemark}
+          onTextChange={setPayRemark}
+        />
+      </FormRows>
+      <TipModal
+        visiable={dialog === 'tip'}
+        content="账户余额不足以支付本订单，请选择其他收款方式"
+        onClose={closeDialog}
+        onConfirm={() => {
+          closeDialog();
+          chooseAccount();
+        }}
+      />
+      <PayQrcodeModal
+        visiable={dialog === 'code'}
+        qrUrl={account?.qrcode}
+        onClose={closeDialog}
+        onConfirm={() => {
+          closeDialog();
+          submit();
+        }}
+      />
+    </FormPage>
+  );
+}

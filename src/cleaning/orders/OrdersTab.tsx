@@ -1,1 +1,117 @@
-export { PlaceholderScreen as OrdersTab } from '../../kit/PlaceholderScreen';
+import { useCallback, useEffect, useState } from 'react';
+import { Alert, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { refreshRow } from '../../kit/list/refreshRow';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useNewest } from '../../kit/useNewest';
+import { isSame } from '../../services/isSame';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { closeOrder, countOrders, queryOrder, queryOrders, type OrderFilters } from '../api';
+import type { CleaningOrder, OrderCounts } from '../records';
+import { OrderCard } from './OrderCard';
+import { OrderFilterBar } from './OrderFilterBar';
+import type { OrderAction } from './orderStates';
+
+const noCounts: OrderCounts = {
+  totalNum: 0,
+  unpaidNum: 0,
+  paidNum: 0,
+  completedNum: 0,
+  cancelledNum: 0,
+  newNum: 0,
+};
+
+/** A single order names its address by another word than the orders of a page. */
+async function queryRow(id: Id) {
+  const order = await queryOrder(id);
+  return order && { ...order, orderAddressVo: order.orderAddress };
+}
+
+/** Counts help to choose: they stay as they were when the newer ones do not come. */
+function useOrderCounts({ orderType, buyerUserNamePhone, combineState }: OrderFilters) {
+  const [counts, setCounts] = useState(noCounts);
+  const newest = useNewest();
+  useEffect(() => {
+    newest(countOrders({ orderType, buyerUserNamePhone, combineState })).then(
+      (answer) => setCounts(answer ?? {}),
+      () => {},
+    );
+  }, [newest, orderType, buyerUserNamePhone, combineState]);
+  return counts;
+}
+
+/** What clients have ordered. */
+export function OrdersTab({ navigation }: { navigation: Navigation }) {
+  const [filters, setFilters] = useState<OrderFilters>({ orderType: null });
+  const [isNewOnly, setNewOnly] = useState(false);
+  const counts = useOrderCounts(filters);
+  const pages = usePages(
+    { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
+    queryOrders,
+  );
+  const { send: close } = useSend(
+    closeOrder,
+    { done: '操作成功', stays: true },
+    (_, id) => void refreshRow(pages, id, queryRow),
+  );
+
+  const act = useCallback(
+    (action: OrderAction, order: CleaningOrder) => {
+      const { id: orderId } = order;
+      const appoint = () => pageTool.navigate(navigation, 'CreateAppointment', { orderId });
+      const steps: Record<OrderAction, () => void> = {
+        callCustomer: () => void telTool.call(order.buyerUserPhone),
+        closeOrder: () => void close(orderId),
+        watchServerRecord: () => pageTool.navigate(navigation, 'AppointmentRecord', { orderId }),
+        proxyCreateOrder: () => pageTool.navigate(navigation, 'ValetOrder', { orderId }),
+        createServerRecord() {
+          if (!isSame(order.combineState, 0)) return appoint();
+          Alert.alert('提示', '当前订单尚未支付,确定创建预约?', [
+            { text: '取消' },
+            { text: '确定', onPress: appoint },
+          ]);
+        },
+      };
+      steps[action]();
+    },
+    [navigation, close],
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="请输入客户姓名/手机号"
+        value={filters.buyerUserNamePhone}
+        searchCallback={(text) => setFilters({ ...filters, buyerUserNamePhone: text })}
+      />
+      <OrderFilterBar
+        filters={filters}
+        counts={counts}
+        onChange={setFilters}
+        isNewOnly={isNewOnly}
+        onNewOnly={setNewOnly}
+      />
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(order, index) => (
+          <OrderCard
+            order={order}
+            index={index}
+            onCellActionClick={act}
+            onPress={() => pageTool.navigate(navigation, 'CleanOrderDetail', { orderId: order.id })}
+          />
+        )}
+      />
+    </View>
+  );
+}

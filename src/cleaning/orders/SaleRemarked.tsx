@@ -1,1 +1,14 @@
-export { PlaceholderScreen as SaleRemarked } from '../../kit/PlaceholderScreen';
+import type { ScreenProps } from '../../services/navigation';
+import { updateAfterSaleRemark } from '../api';
+import { RemarkForm } from './RemarkForm';
+
+/** What the company notes after the sale, for itself alone. */
+export const SaleRemarked = ({ navigation, route }: ScreenProps<'SaleRemarked'>) => (
+  <RemarkForm
+    navigation={navigation}
+    title="售后备注"
+    placeholder="备注信息仅商家可见"
+    remark={route.params.remark}
+    save={(remark) => updateAfterSaleRemark(route.params.orderId, remark)}
+  />
+);

@@ -1,1 +1,67 @@
-export { PlaceholderScreen as SelectSalesOwner } from '../../kit/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { querySellers } from '../api';
+
+/** Chooses the employee who is credited with a sale. */
+export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
+  const { selectOwner, onSelectEmployee } = route.params;
+  const pages = usePages({}, querySellers);
+  return (
+    <View style={viewStyle.style.page}>
+      {pages.rows.length > 0 && <Text style={styles.shop}>{pages.rows[0]?.shopName}</Text>}
+      <DefaultListView
+        pages={pages}
+        renderItem={(employee) => {
+          const { id, name, nickname } = employee;
+          const shownName = name || nickname || '';
+          const isChosen = isSame(id, selectOwner?.id);
+          return (
+            <TouchableOpacity
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChosen }}
+              style={styles.row}
+              onPress={() =>
+                leaveWith(navigation, () => onSelectEmployee?.({ id, name: shownName }))
+              }
+            >
+              <Icon
+                iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+                style={[styles.mark, isChosen && styles.chosen]}
+              />
+              <Text numberOfLines={1} style={styles.name}>
+                {shownName}
+              </Text>
+              <Text numberOfLines={1} style={styles.nickname}>
+                {nickname}
+              </Text>
+            </TouchableOpacity>
+          );
+        }}
+      />
+    </View>
+  );
+}
+
+const { text, space, grey, font, background, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  shop: { ...text.body, padding: space.edge, color: font.color.main },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: height.listRow,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  mark: { fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
+  name: { ...text.row, flex: 1, marginHorizontal: space.edge },
+  nickname: { ...text.body, maxWidth: '40%', color: font.color.c999 },
+});

@@ -1,1 +1,14 @@
-export { PlaceholderScreen as ServiceReminder } from '../../kit/PlaceholderScreen';
+import type { ScreenProps } from '../../services/navigation';
+import { updateServiceRemark } from '../api';
+import { RemarkForm } from './RemarkForm';
+
+/** What the workers should know at every visit of an order. */
+export const ServiceReminder = ({ navigation, route }: ScreenProps<'ServiceReminder'>) => (
+  <RemarkForm
+    navigation={navigation}
+    title="服务提醒(服务人员可见)"
+    placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
+    remark={route.params.remark}
+    save={(remark) => updateServiceRemark(route.params.orderId, remark)}
+  />
+);

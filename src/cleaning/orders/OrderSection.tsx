@@ -1,0 +1,54 @@
+import { isValidElement, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { SentText } from '../../services/request/sent';
+
+/** A label, its value, and what a tap on the value opens. */
+type Row = [label: string, value?: SentText | ReactElement, onPress?: () => void];
+
+interface OrderSectionProps {
+  title: string;
+  rows: Row[];
+  emptyText?: string;
+}
+
+/** A part of a record: labels in one column, values in the other. */
+export const OrderSection = ({ title, rows, emptyText }: OrderSectionProps) => (
+  <View style={styles.section}>
+    <Text style={styles.title}>{title}</Text>
+    {rows.map(([label, value, onPress], index) => (
+      <View key={index} style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        {onPress ? (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`编辑${label}`}
+            style={styles.opening}
+            onPress={onPress}
+          >
+            <Text style={styles.value}>{value as SentText}</Text>
+            <RowArrow size={16} />
+          </TouchableOpacity>
+        ) : isValidElement(value) ? (
+          <View style={styles.value}>{value}</View>
+        ) : (
+          <Text style={styles.value}>{value as SentText}</Text>
+        )}
+      </View>
+    ))}
+    {rows.length === 0 && <Text style={viewStyle.text.hint}>{emptyText}</Text>}
+  </View>
+);
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  section: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
+  title: { ...text.title, marginBottom: space.gap },
+  row: { flexDirection: 'row', paddingVertical: space.line },
+  label: { ...text.body, width: 100, marginRight: space.gap, color: font.color.c999 },
+  value: { ...text.body, flex: 1 },
+  opening: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Grid } from '../../kit/Grid';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { SheetFrame } from '../../kit/sheets/SheetFrame';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { OrderSource } from '../records';
+
+interface OrderSourceSheetProps {
+  visiable: boolean;
+  sourceList: readonly OrderSource[];
+  /** The text of the chosen one. */
+  selectSource?: string | null;
+  onSelectSource: (source: OrderSource) => void;
+  onAddSource: () => void;
+  onClose: () => void;
+}
+
+/** Chooses where an order comes from. */
+export const OrderSourceSheet = ({
+  visiable,
+  sourceList,
+  selectSource,
+  onSelectSource,
+  onAddSource,
+  onClose,
+}: OrderSourceSheetProps) => (
+  <SheetFrame visible={visiable} onCancel={onClose}>
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <Grid columns={3}>
+        {sourceList.map((source) => (
+          <Chip
+            key={source.id}
+            text={source.content ?? ''}
+            isChosen={!!selectSource && source.content === selectSource}
+            onPress={() => onSelectSource(source)}
+          />
+        ))}
+        <Chip key="add" text="+ 添加" onPress={onAddSource} />
+      </Grid>
+    </ScrollView>
+  </SheetFrame>
+);
+
+interface ChipProps {
+  text: string;
+  isChosen?: boolean;
+  onPress: () => void;
+}
+
+const Chip = ({ text, isChosen, onPress }: ChipProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityState={{ selected: !!isChosen }}
+    style={[styles.chip, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <View>
+      <Text numberOfLines={1} style={[viewStyle.text.body, isChosen && styles.chosenText]}>
+        {text}
+      </Text>
+    </View>
+  </TouchableOpacity>
+);
+
+const { space, radius, grey, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  list: { maxHeight: 320 },
+  content: { padding: space.edge },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: height.chip,
+    paddingHorizontal: space.line,
+    borderWidth: 1,
+    borderRadius: radius.chip,
+    borderColor: grey.page,
+    backgroundColor: grey.page,
+  },
+  chosen: { borderColor: font.color.main, backgroundColor: background.mainThemeColor10 },
+  chosenText: { fontWeight: 'bold', color: font.color.main },
+});

@@ -1,0 +1,37 @@
+import { isSame } from '../../services/isSame';
+import type { CleaningOrder } from '../records';
+
+/** What the card and the detail say of `combineState`. */
+export const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
+
+export const orderStateText = ({ combineState }: Partial<CleaningOrder>) =>
+  orderStateTexts[Number(combineState ?? 0)] ?? '';
+
+export const isPackage = ({ orderType }: Partial<CleaningOrder>) => isSame(orderType, 2);
+
+export type OrderAction =
+  'proxyCreateOrder' | 'callCustomer' | 'closeOrder' | 'watchServerRecord' | 'createServerRecord';
+
+export interface OrderButton {
+  text: string;
+  action: OrderAction;
+  isMain?: boolean;
+}
+
+/** What can be done with an order from its card. */
+export function orderButtons(order: CleaningOrder): OrderButton[] {
+  const { totalGoodsNum, usedGoodsNum, serviceOrderNum } = order;
+  const isIn = (...states: number[]) =>
+    states.some((state) => isSame(order.combineState ?? 0, state));
+  const hasUses = Number(usedGoodsNum ?? 0) < Number(totalGoodsNum ?? 0);
+  const hasVisits = Number(serviceOrderNum ?? 0) > 0;
+  const mayAppoint = isPackage(order) ? isIn(0, 1) && hasUses : isIn(0) && !hasVisits;
+  const when = (shown: boolean, button: OrderButton) => (shown ? [button] : []);
+  return [
+    ...when(!isPackage(order) && isIn(2, 3), { text: '再来一单', action: 'proxyCreateOrder' }),
+    { text: '联系客户', action: 'callCustomer' },
+    ...when(isIn(0), { text: '关闭订单', action: 'closeOrder' }),
+    ...when(hasVisits, { text: '预约记录', action: 'watchServerRecord' }),
+    ...when(mayAppoint, { text: '新建预约', action: 'createServerRecord', isMain: true }),
+  ];
+}

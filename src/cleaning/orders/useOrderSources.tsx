@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useLater } from '../../kit/useLater';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { addOrderSource, queryOrderSources } from '../api';
+import { OrderSourceSheet } from './OrderSourceSheet';
+
+const LONGEST = 10;
+/** Until the sheet has gone. */
+const CLOSING = 500;
+const silent = { failed: '' };
+
+/** The shop's order sources in a sheet, to which new ones can be added. */
+export function useOrderSources(source: string, onChoose: (source: string) => void) {
+  const sources = useLoad(queryOrderSources, silent);
+  const [isOpen, setOpen] = useState(false);
+  const later = useLater();
+
+  function ask() {
+    MessageTips.showHUDInputTips({
+      title: '请输入自定义来源',
+      desc: `最多${LONGEST}个字哦~`,
+      maxLength: LONGEST,
+      checkValue: true,
+      onSubmitText(text) {
+        onChoose(text);
+        // The order keeps the text, whether the list takes it or not.
+        addOrderSource(text).then(sources.load, () => {});
+      },
+    });
+  }
+
+  const sheet = (
+    <OrderSourceSheet
+      visiable={isOpen}
+      sourceList={sources.value?.dataList ?? []}
+      selectSource={source}
+      onSelectSource={({ content }) => {
+        setOpen(false);
+        onChoose(content ?? '');
+      }}
+      onAddSource={() => {
+        setOpen(false);
+        later(ask, CLOSING);
+      }}
+      onClose={() => setOpen(false)}
+    />
+  );
+  return { open: () => setOpen(true), sheet };
+}
