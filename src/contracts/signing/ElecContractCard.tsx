@@ -5,17 +5,15 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../services/config/settings';
-import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { hasSigned, isPlainlySigned } from '../elec/signStages';
 import type { ElecContract } from '../records';
 
-const ARCHIVED = 99;
 /** By the state of the signing. */
 const stamps = ['edit', 'sign_ok', 'sign_ing'];
 
-const isSigned = (flag?: number | null) => isSame(flag, 1);
 const party = (name: string | null | undefined, flag?: number | null) =>
-  `${name ?? ''}  (${isSigned(flag) ? '已' : '未'}签约)`;
+  `${name ?? ''}  (${hasSigned(flag) ? '已' : '未'}签约)`;
 
 interface ElecContractCardProps {
   entry: ElecContract;
@@ -32,7 +30,7 @@ export function ElecContractCard({ entry, onPress }: ElecContractCardProps) {
         <Text style={styles.name}>{entry.contractName || entry.productName}</Text>
         {!!stamp && <Image source={{ uri: `${STAMPS}${stamp}.png` }} style={styles.stamp} />}
       </View>
-      <Text style={text.body}>{`门店:${isSigned(entry.companySigned) ? '已' : '未'}签约`}</Text>
+      <Text style={text.body}>{`门店:${hasSigned(entry.companySigned) ? '已' : '未'}签约`}</Text>
       <Text style={text.body}>{`客户:${party(entry.customerName, entry.customerSigned)}`}</Text>
       <Text style={text.body}>
         {`${getAuntCallName()}:${party(entry.auntName, entry.auntSigned)}`}
@@ -41,9 +39,7 @@ export function ElecContractCard({ entry, onPress }: ElecContractCardProps) {
         <Text numberOfLines={1} style={styles.made}>
           {`${entry.addUserName || entry.addUserId || ''}  ${made}`}
         </Text>
-        <Text style={text.note}>
-          {isSame(entry.dockCompany, ARCHIVED) ? '普通存档签署' : '实名认证签署'}
-        </Text>
+        <Text style={text.note}>{isPlainlySigned(entry) ? '普通存档签署' : '实名认证签署'}</Text>
       </View>
     </TouchableOpacity>
   );
