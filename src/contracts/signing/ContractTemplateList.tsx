@@ -14,7 +14,7 @@ interface ContractTemplateListProps {
   type: TemplateKind;
   productId: Id;
   contractId: Id;
-  route: { params?: { contractType?: number } };
+  route: { params?: object };
   navigation: Navigation;
   closeAlert: () => void;
 }
@@ -34,7 +34,7 @@ export function ContractTemplateList({
       type,
       lqTemplateId: item.lqTemplateId!,
       contractId,
-      contractType: route.params?.contractType,
+      contractType: (route.params as { contractType?: number } | undefined)?.contractType,
       closeAlert,
       navigation,
     });

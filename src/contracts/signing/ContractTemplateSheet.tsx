@@ -19,7 +19,7 @@ interface ContractTemplateSheetProps {
   productId: Id;
   contractId: Id;
   /** Of the screen that opens it. */
-  route: { params?: { contractType?: number } };
+  route: { params?: object };
   navigation: Navigation;
 }
 
