@@ -302,12 +302,8 @@ export const updateClientRemark = (id: Id, phone: string, remark: string) =>
 
 /* Addresses */
 
-export const searchClientsByPhone = (phoneLike: string, pageNum: number) =>
-  request.post<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', {
-    pageNum,
-    pageSize: 20,
-    phoneLike,
-  });
+export const searchClientsByPhone = (query: PageOf & { phoneLike: string }) =>
+  request.post<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', query);
 
 export const queryAddresses = (query: PageOf & { customerId: Id }) =>
   request.post<Page<ClientAddress>>('/b/customeraddress/queryPageList', query);

@@ -1,1 +1,141 @@
-export { PlaceholderScreen as AddLink } from '../../kit/PlaceholderScreen';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { searchClientsByPhone } from '../api';
+import type { FoundClient } from '../records';
+import { AddrListItem } from './AddrListItem';
+import type { LinkedClient } from './routes';
+
+/** Digits from which a number says something. */
+const FEWEST = 3;
+const TYPING_PAUSE = 100;
+
+/** What was typed last, once the typing pauses. */
+function usePaused(text: string): string {
+  const [paused, setPaused] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(() => setPaused(text), TYPING_PAUSE);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return paused;
+}
+
+/** Finds the client of an order by phone, or begins a new one. */
+export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
+  const { callback } = route.params;
+  const [phone, setPhone] = useState('');
+  const phoneLike = usePaused(phone);
+  const isSearched = phoneLike.length >= FEWEST;
+  const pages = usePages(
+    isSearched ? { pageSize: 20, phoneLike } : undefined,
+    searchClientsByPhone,
+  );
+  const choose = (client: LinkedClient) => leaveWith(navigation, () => callback?.(client));
+  const isUnknown = !!phone && !pages.rows.length && !pages.loading && !pages.failed;
+
+  return (
+    <View style={viewStyle.style.page}>
+      <TextInputItem
+        require
+        autoFocus
+        labelText="联系电话"
+        placeholder="请输入联系电话"
+        keyboardType="decimal-pad"
+        maxLength={11}
+        style={styles.phone}
+        value={phone}
+        onTextChange={setPhone}
+      />
+      {isUnknown && (
+        <View style={styles.unknown}>
+          <Text style={viewStyle.text.body}>没有搜到结果，建议</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={() => choose({ phone })}
+          >
+            <Text style={styles.link}>新建客户</Text>
+          </TouchableOpacity>
+        </View>
+      )}
+      {isSearched && !isUnknown && (
+        <DefaultListView
+          pages={pages}
+          showItemSeparator={false}
+          renderItem={(client) => (
+            <FoundClientRows client={client} phoneLike={phoneLike} choose={choose} />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+interface FoundClientRowsProps {
+  client: FoundClient;
+  phoneLike: string;
+  choose: (client: LinkedClient) => void;
+}
+
+/** A client with the addresses that are known. */
+function FoundClientRows({ client, phoneLike, choose }: FoundClientRowsProps) {
+  const number = String(client.phone ?? '');
+  const at = number.indexOf(phoneLike);
+  return (
+    <View>
+      <View style={styles.client}>
+        <Text numberOfLines={1} style={styles.clientText}>
+          {`客户账户 客户 ${client.name ?? ''} `}
+          {at < 0 ? (
+            number
+          ) : (
+            <>
+              {number.slice(0, at)}
+              <Text style={styles.found}>{phoneLike}</Text>
+              {number.slice(at + phoneLike.length)}
+            </>
+          )}
+        </Text>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => choose(client)}>
+          <Text style={styles.link}>新建地址</Text>
+        </TouchableOpacity>
+      </View>
+      {client.customerAddressVOList?.map((address) => (
+        <AddrListItem
+          key={address.id}
+          address={address}
+          onPress={() => choose({ ...client, customerAddressVO: address })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  phone: { height: 56 },
+  unknown: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 180,
+    marginTop: space.block,
+    backgroundColor: background.white,
+  },
+  client: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 36,
+    marginTop: space.gap,
+    paddingHorizontal: space.edge,
+  },
+  clientText: { ...text.body, flex: 1 },
+  found: { color: font.color.main },
+  link: { ...text.body, color: font.color.main },
+});

@@ -1,1 +1,32 @@
-export { PlaceholderScreen as ChooseAddress } from '../../kit/PlaceholderScreen';
+import { View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryAddresses } from '../api';
+import { AddrListItem } from './AddrListItem';
+
+/** Chooses the address at which a client is served. */
+export function ChooseAddress({ navigation, route }: ScreenProps<'ChooseAddress'>) {
+  const { customerId, callback } = route.params;
+  const pages = usePages(customerId ? { pageSize: 20, customerId } : undefined, queryAddresses);
+  const add = () =>
+    pageTool.navigate(navigation, 'NewAddress', { id: customerId, callback: () => pages.renew() });
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(address) => (
+          <AddrListItem
+            address={address}
+            onPress={() => leaveWith(navigation, () => callback?.(address))}
+          />
+        )}
+      />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '新建地址', click: add }]} />
+    </View>
+  );
+}
