@@ -11,6 +11,11 @@ export enum LabelType {
   skill = 3,
   certificate = 4,
   clueSource = 5,
+  /** What money comes from and goes to workers for, and clients. */
+  receivedFromAunt = 6,
+  paidToAunt = 7,
+  receivedFromClue = 8,
+  paidToClue = 9,
   reminder = 21,
   student = 22,
 }

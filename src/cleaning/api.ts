@@ -1,5 +1,7 @@
+import { getUrl } from '../app/urlRegistry';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import type { PageAnswer } from '../kit/list/PagedList';
+import { HTTP_ClueManage } from '../leads/routes';
 import { appConfig } from '../services/config/appConfig';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
@@ -296,6 +298,21 @@ export const queryClient = (id: Id) =>
 
 export const queryClientByPhone = (phone: string) =>
   request.post<Sent<{ id: Id; headImgUrl: string }> | null>('/b/customer/queryByPhone', { phone });
+
+/** The newest lead with the phone. */
+export async function queryClueByPhone(customerPhone: string) {
+  const page = await request.post<Page<Sent<{ id: Id; customerId: Id; customerName: string }>>>(
+    getUrl(HTTP_ClueManage.queryClueList),
+    { customerPhone, sortInfos: sortBy('optTime') },
+  );
+  return page?.dataList?.[0];
+}
+
+export const queryAuntByPhone = (phone: string) =>
+  request.post<Sent<{ id: Id; identity: { name: string } }> | null>(
+    '/b/aunt/queryAuntDetailByPhone',
+    { phone },
+  );
 
 export const updateClientRemark = (id: Id, phone: string, remark: string) =>
   request.post('/b/customer/update', { id, phone, remark });

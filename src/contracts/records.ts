@@ -148,6 +148,7 @@ export interface ShopBookkeepEntry {
   remark: string;
   /** Whose money it is: a customer or a worker. */
   userId: Id;
+  phone?: string;
   userType: number;
   /** The assignment for which a worker pays or is paid. */
   sceneNo?: Id;

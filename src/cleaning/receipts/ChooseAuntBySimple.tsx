@@ -1,1 +1,53 @@
-export { PlaceholderScreen as ChooseAuntBySimple } from '../../kit/PlaceholderScreen';
+import { FlatList, StyleSheet } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+
+/** Chooses one of a work order's workers. */
+export function ChooseAuntBySimple({ navigation, route }: ScreenProps<'ChooseAuntBySimple'>) {
+  const { chooseAunt, auntList, callback } = route.params;
+  return (
+    <FlatList
+      style={styles.page}
+      data={auntList ?? []}
+      keyExtractor={({ auntId }) => String(auntId)}
+      ItemSeparatorComponent={Line}
+      renderItem={({ item }) => {
+        const isChosen = isSame(item.auntId, chooseAunt?.auntId);
+        return (
+          <TouchableOpacity
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
+            style={styles.row}
+            onPress={() => leaveWith(navigation, () => callback?.(item))}
+          >
+            <Icon
+              iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+              style={[styles.mark, isChosen && styles.chosen]}
+            />
+            <Text style={viewStyle.text.row}>{item.auntName}</Text>
+          </TouchableOpacity>
+        );
+      }}
+    />
+  );
+}
+
+const { space, grey, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: space.block, backgroundColor: grey.page },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: height.listRow,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
+  chosen: { color: font.color.main },
+});

@@ -1,1 +1,43 @@
-export { PlaceholderScreen as MoreCollectMoney } from '../../kit/PlaceholderScreen';
+import { StyleSheet, View } from 'react-native';
+import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { ReceiptPaymentForm } from './ReceiptPaymentForm';
+import { ReceiptPaymentType } from './ReceiptPaymentType';
+
+const { OPERATION_TYPE_RECEIPT, OPERATION_TYPE_PAYMENT } = ReceiptPaymentType;
+
+/** Books money that came from a client or worker, or went there. */
+export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollectMoney'>) {
+  const form = { navigation, source: route.params };
+  return (
+    <View style={styles.page}>
+      <TabView
+        pages={[
+          {
+            title: '收钱',
+            view: <ReceiptPaymentForm {...form} operationType={OPERATION_TYPE_RECEIPT} />,
+          },
+          {
+            title: '付钱',
+            view: <ReceiptPaymentForm {...form} operationType={OPERATION_TYPE_PAYMENT} />,
+          },
+        ]}
+        renderTabBar={(bar) => (
+          <SegmentTabBar
+            {...bar}
+            needGoBackBtn
+            goBack={() => goBack(navigation)}
+            tabActiveTextSize={14}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: navBarToStatusBar(), backgroundColor: viewStyle.background.white },
+});

@@ -1,0 +1,91 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  layOut,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+
+const ADD = '/b/shopbookkeep/add';
+const LOOK_UP = '/b/aunt/queryAuntDetailByPhone';
+
+/** Only the tab in front can be pressed by its texts; fields of both tabs differ in their words. */
+const phoneField = () => screen.getAllByPlaceholderText('请输入手机号码')[0]!;
+const typePhone = (phone: string) => after(0, () => fireEvent.changeText(phoneField(), phone));
+
+async function openForm() {
+  const backend = await openScreen('MoreCollectMoney');
+  await layOut();
+  await tap(screen.getAllByText('服务费')[0]!);
+  await type('请输入收款金额', '120.999');
+  await tap(screen.getAllByText('请选择')[0]!);
+  await tap('现金');
+  return backend;
+}
+const submit = () => tap(screen.getAllByText('收钱').at(-1)!);
+
+test('money is booked to whom the phone belongs, also when nobody waited for the look-up', async () => {
+  const backend = await openForm();
+  await submit();
+  expect(toasts()).toEqual(['手机号不能为空!']);
+  await typePhone('13810000001');
+  await submit();
+  await tap('确认收款成功', 2000);
+  const [entry] = backend.bodiesTo(ADD) as any[];
+  expect(entry).toMatchObject({
+    amount: 12099,
+    inOutType: 1,
+    itemName: '服务费',
+    payType: 4,
+    phone: '13810000001',
+    userId: 10001,
+    userType: 6,
+    bizNo: '',
+  });
+  expect(entry.bizType).toBeUndefined();
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a look-up that fails keeps the money from the wrong person', async () => {
+  const backend = await openForm();
+  backend.answers[LOOK_UP] = () => {
+    throw new ApiFailure('查询失败');
+  };
+  await typePhone('13810000001');
+  await submit();
+  await tap('确认收款成功', 500);
+  expect(toasts()).toEqual(['查询失败']);
+  expect(backend.bodiesTo(ADD)).toEqual([]);
+});
+
+test("a work order's money goes to its client or to one of its workers", async () => {
+  const backend = await openScreen('MoreCollectMoney', {
+    requestSource: 1,
+    objId: 610001,
+    clueInfo: { customerId: '50001', customerName: '李女士', customerPhone: '13900000001' },
+    auntList: [{ auntId: 10001, auntName: '王芳' }],
+  });
+  await layOut();
+  await tap(screen.getAllByText('服务费')[0]!);
+  await type('请输入收款金额', '50');
+  await submit();
+  await tap(screen.getAllByText('请选择家政员')[0]!);
+  await tap('王芳');
+  await submit();
+  expect(toasts()).toEqual(['请选择家政员', '家政员[王芳]未填写手机号码，请重新选择其他家政员']);
+
+  await tap(screen.getAllByText('客户')[0]!);
+  await layOut();
+  await tap(screen.getAllByText('中介费')[0]!);
+  await tap(screen.getAllByText('请选择')[0]!);
+  await tap('现金');
+  await submit();
+  await tap('确认收款成功');
+  expect(backend.bodiesTo(ADD)).toEqual([
+    expect.objectContaining({ userId: '50001', userType: 1, bizNo: 610001, bizType: 4 }),
+  ]);
+});

@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { addLabel, queryLabels, type LabelType } from '../../app/labelLibrary';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+
+/** Ends a line of kinds. */
+export const ADD = '+添加';
+const LONGEST = 10;
+
+/** What money can be for: a list of the shop's own, which grows as needed. */
+export function useKinds(type: LabelType) {
+  const { value, setValue } = useLoad(
+    useCallback(async () => (await queryLabels(type)).map(({ content }) => content), [type]),
+  );
+  const kinds = value ?? [];
+
+  return {
+    chips: (kinds.length ? [...kinds, ADD] : []).map((text) => ({ text, value: text })),
+    /** Asks for a new kind, which is chosen at once. */
+    add: (choose: (kind: string) => void) =>
+      MessageTips.showHUDInputTips({
+        title: '请输入自定义内容',
+        desc: `最多${LONGEST}个字哦~`,
+        maxLength: LONGEST,
+        onSubmitText(text) {
+          if (!text.trim()) return MessageTips.showTips('添加数据不能为空！');
+          setValue([...new Set([...kinds, text])]);
+          choose(text);
+          addLabel(type, text).catch((failure) => MessageTips.showTips(failureText(failure)));
+        },
+      }),
+  };
+}
