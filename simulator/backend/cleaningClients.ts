@@ -7,9 +7,10 @@ import type {
 } from '../../src/cleaning/records';
 import { isSame } from '../../src/services/isSame';
 import { timeTool } from '../../src/services/publicTool/timeTool';
+import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handlers } from './handlers';
-import { customers } from './leads';
+import { customers, leads } from './leads';
 import { orders, type Order } from './order';
 import { places } from './people';
 import { findRow, listing, matching, pageOf } from './rows';
@@ -226,6 +227,20 @@ export const cleaningClients: Handlers = {
     return { ...page, dataList: page.dataList.map((client) => complete(db, client)) };
   },
   '/b/customer/query': ({ db, body }) => complete(db, findClient(db, body.id)),
+  /** Also a member of the staff, who may order for him- or herself. */
+  '/b/customer/queryByPhone': ({ db, body }) => {
+    const staff = employees(db).find(({ phone }) => phone === body.phone);
+    const lead = leads(db).find(({ customerPhone }) => customerPhone === body.phone);
+    if (staff) return { id: `K${staff.id}`, name: staff.name, headImgUrl: staff.headImgUrl };
+    if (!lead) return null;
+    const { customerId, customerName, customerParam, productList } = lead;
+    return {
+      id: customerId,
+      name: customerName,
+      idcard: customerParam?.idcard,
+      productDictionaryList: productList,
+    };
+  },
   '/b/customer/update': ({ db, body }) => {
     Object.assign(findClient(db, body.id), { remark: body.remark });
     return null;

@@ -190,16 +190,6 @@ export const contract: Handlers = {
     logAction(call, row.id, '修改了合同内容');
     return null;
   },
-  '/b/customer/queryByPhone': ({ db, body }) => {
-    const lead = leads(db).find(({ customerPhone }) => customerPhone === body.phone);
-    if (!lead) return null;
-    const { customerName, customerParam, productList } = lead;
-    return {
-      name: customerName,
-      idcard: customerParam?.idcard,
-      productDictionaryList: productList,
-    };
-  },
   '/b/contract/delete': deleting(contractRows),
   '/b/contract/updateEnclosure': ({ db, body }) => {
     findRow(contractRows(db), body.id, '合同不存在').enclosureList = body.enclosureList;

@@ -1,1 +1,124 @@
-export { PlaceholderScreen as CleaningDistribution } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { Button } from '../../kit/buttons/Button';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { settings } from '../../services/config/settings';
+import { MiniProgramType } from '../../services/enums';
+import { share } from '../../services/nativeAPI/share';
+import { yuanOf } from '../../services/money';
+import { appTool } from '../../services/publicTool/appTool';
+import { useSend } from '../../services/useSend';
+import {
+  checkMicroStore,
+  queryClientByPhone,
+  queryDistributedServices,
+  queryDistributor,
+} from '../api';
+import type { DistributedService } from '../records';
+import { ServicePoster, type Sharer } from './ServicePoster';
+
+const BANNER = `${settings.hosts.image}/quelocloud/img/bjfx-banner.png`;
+const NOT_BOUND = '该手机号尚未绑定微信，请先使用相同手机号登录C端小程序或H5页面';
+
+/** Who recommends a service: the user as a client, with the shop that sells it. */
+async function findSharer(): Promise<Sharer> {
+  await checkMicroStore();
+  // Neither is there yet when the host opened this screen first.
+  const [user, shop] = await Promise.all([appTool.getUserInfo(), appTool.getShopInfo()]);
+  const client = await queryClientByPhone(user.phone ?? '');
+  if (!client?.id) throw NOT_BOUND;
+  return {
+    id: client.id,
+    headImgUrl: client.headImgUrl ?? '',
+    name: user.name ?? '',
+    shopName: shop.name ?? '',
+  };
+}
+
+async function openMine(): Promise<void> {
+  await checkMicroStore();
+  const distributor = await queryDistributor();
+  const page = distributor?.isDistributor ? 'mine/distribution/distribution' : 'index/index';
+  const version = globalValueConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE;
+  // The host tells of its own failures.
+  share.openWXMiniProgram(appConfig.cmpUserName, `pages/${page}`, version).catch(() => {});
+}
+
+/** Services that the staff recommend to their own friends. */
+export function CleaningDistribution() {
+  const [nameLike, setNameLike] = useState('');
+  const pages = usePages({ nameLike }, queryDistributedServices);
+  const [poster, setPoster] = useState<{ service: DistributedService; sharer: Sharer }>();
+  const [isOpen, setOpen] = useState(false);
+  const { send: openPoster } = useSend(
+    async (service: DistributedService) => ({ service, sharer: await findSharer() }),
+    { stays: true },
+    (found) => {
+      setPoster(found);
+      setOpen(true);
+    },
+  );
+  const { send: showMine } = useSend(openMine, { stays: true });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="搜索"
+        value={nameLike}
+        searchCallback={setNameLike}
+      />
+      <DefaultListView
+        pages={pages}
+        listHeaderComponent={() => <Image source={{ uri: BANNER }} style={styles.banner} />}
+        renderItem={(service) => (
+          <View style={styles.row}>
+            <Image source={{ uri: service.bgPicUrl ?? '' }} style={styles.picture} />
+            <View style={styles.texts}>
+              <Text numberOfLines={2} style={styles.name}>
+                {service.name}
+              </Text>
+              <Text style={styles.unit}>
+                <Text style={styles.price}>{yuanOf(service.minSalePrice)}</Text>元
+                {service.unitName ? `/${service.unitName}` : ''}
+              </Text>
+            </View>
+            <Button title="分享" style={styles.share} onPress={() => void openPoster(service)} />
+          </View>
+        )}
+      />
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[{ text: '查看我的推广', click: () => void showMine() }]}
+      />
+      {poster && <ServicePoster {...poster} isOpen={isOpen} onClose={() => setOpen(false)} />}
+    </View>
+  );
+}
+
+const { text, space, radius, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: 88 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  picture: { width: 80, height: 80, borderRadius: radius.chip, backgroundColor: grey.page },
+  texts: { flex: 1, marginHorizontal: space.edge },
+  name: { ...text.row, fontWeight: '500' },
+  unit: { marginTop: space.line, fontSize: 16, color: font.color.orange },
+  price: { fontSize: 18 },
+  share: { minWidth: 72 },
+});

@@ -1,0 +1,184 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { captureView } from '../../services/captureView';
+import { settings } from '../../services/config/settings';
+import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { share } from '../../services/nativeAPI/share';
+import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
+import { storeContent } from '../../services/publicTool/qrCodeTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { queryServiceCode } from '../api';
+import type { DistributedService } from '../records';
+import { PosterCard } from './PosterCard';
+
+export interface Sharer {
+  id: Id;
+  headImgUrl: string;
+  name: string;
+  shopName: string;
+}
+
+const pictures = `${settings.hosts.image}/quelocloud/img`;
+
+type Target = typeof SharePlatform.WEIXIN | typeof SharePlatform.WEIXIN_CIRCLE | 'SAVE';
+
+const targets: { target: Target; title: string; uri?: string }[] = [
+  { target: SharePlatform.WEIXIN, title: '分享好友', uri: `${pictures}/share-weichat.png` },
+  {
+    target: SharePlatform.WEIXIN_CIRCLE,
+    title: '朋友圈',
+    uri: `${pictures}/share-pengyouquan.png`,
+  },
+  { target: 'SAVE', title: '保存图片' },
+];
+
+interface ServicePosterProps {
+  service: DistributedService;
+  sharer: Sharer;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** A service as a picture, with the code that opens it for whoever gets the picture. */
+export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePosterProps) {
+  const { width, height } = useWindowDimensions();
+  const card = useRef<View>(null);
+  const { id: serviceId } = service;
+  const { id: sharerId } = sharer;
+  const code = useLoad(
+    useCallback(
+      async () => queryServiceCode(await storeContent(`id=${serviceId}&shareUserId=${sharerId}`)),
+      [serviceId, sharerId],
+    ),
+  );
+  const { load, state } = code;
+  const isMissing = useRef(false);
+  useEffect(() => {
+    isMissing.current = state === 'failed';
+  }, [state]);
+  useEffect(() => {
+    if (isOpen && isMissing.current) load();
+  }, [isOpen, load]);
+
+  const { send } = useSend(
+    async (target: Target) => {
+      const path = await captureView(card, 0.9);
+      const address = await new Promise<string>((resolve, reject) =>
+        uploadSingleImage(path, false, resolve, reject),
+      );
+      return { target, address };
+    },
+    // The upload tells of its failure itself.
+    { stays: true, failed: '' },
+    ({ target, address }) => {
+      const done =
+        target === 'SAVE'
+          ? file.saveNetImageToAlbum(address, 'jpg')
+          : share.shareImage(address, target);
+      // Both tell how they end.
+      done.catch(() => {});
+    },
+  );
+  function press(target: Target) {
+    // Without its code the picture leads nowhere.
+    if (code.value) void send(target);
+    else MessageTips.showTips('小程序码还未生成，请稍后再试');
+  }
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={isOpen}
+      onRequestClose={onClose}
+    >
+      <Pressable accessibilityLabel="关闭" style={styles.layer} onPress={onClose}>
+        <View
+          style={{ transform: [{ scale: Math.min(1, (height - BELOW) / CARD) }], ...fromBottom }}
+        >
+          <PosterCard
+            ref={card}
+            width={width - 136}
+            service={service}
+            sharer={sharer}
+            code={code.value ?? ''}
+          />
+        </View>
+      </Pressable>
+      <View style={styles.panel}>
+        {targets.map(({ target, title, uri }) => (
+          <TouchableOpacity
+            key={target}
+            accessibilityRole="button"
+            style={styles.target}
+            onPress={() => press(target)}
+          >
+            <View style={styles.tile}>
+              {uri ? (
+                <Image source={{ uri }} style={styles.picture} />
+              ) : (
+                <Icon iconCode={glyphs.save} style={styles.glyph} />
+              )}
+            </View>
+            <Text style={viewStyle.text.hint}>{title}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={onClose}>
+        <Text style={viewStyle.text.row}>取消</Text>
+      </TouchableOpacity>
+    </Modal>
+  );
+}
+
+const { space, radius, place, font, background, bottomSafeHeight } = viewStyle;
+const CANCEL = 52;
+/** What stands under the card, and the height of a card with a coupon: a small phone shows it smaller. */
+const BELOW = 230 + bottomSafeHeight;
+const CARD = 420;
+const fromBottom = { transformOrigin: 'bottom' } as const;
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 48,
+    backgroundColor: background.black_0_75,
+  },
+  panel: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    paddingVertical: space.edge,
+    backgroundColor: place.voiceLayer,
+  },
+  target: { alignItems: 'center', rowGap: space.line },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 56,
+    height: 56,
+    borderWidth: 1,
+    borderRadius: radius.card,
+    borderColor: place.shareFrame,
+    backgroundColor: background.white,
+  },
+  picture: { width: 32, height: 32 },
+  glyph: { fontSize: 32, color: font.color.main },
+  cancel: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: CANCEL + bottomSafeHeight,
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+});

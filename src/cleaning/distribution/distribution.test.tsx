@@ -1,0 +1,37 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const CODE = '/b/wechatminiwxa/getCustomerCodeUnlimit';
+const codes = () => screen.getByLabelText('小程序码').props.source?.uri ?? '';
+
+test('a poster carries the code of its own service, and none is shared without', async () => {
+  const backend = await openScreen('CleaningDistribution');
+  backend.answers[CODE] = () => null;
+  await tap(screen.getAllByText('分享')[0]!);
+  await tap('分享好友');
+  expect(toasts()).toContain('小程序码还未生成，请稍后再试');
+  delete backend.answers[CODE];
+  await tap('取消');
+  await tap(screen.getAllByText('分享')[0]!);
+  expect(codes()).toMatch(/qrcode/);
+  const [stored] = backend.bodiesTo('/core/contentmapping/add') as any[];
+  expect(stored).toEqual({ content: 'id=401&shareUserId=KE1001', type: 1 });
+  await tap('分享好友');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+
+  const first = codes();
+  await tap('取消');
+  await tap(screen.getAllByText('分享')[1]!);
+  expect(codes()).not.toBe(first);
+  expect(backend.bodiesTo(CODE)).toHaveLength(3);
+});
+
+test('somebody without an account as a client opens no poster', async () => {
+  await openScreen('CleaningDistribution', undefined, {
+    answers: { '/b/customer/queryByPhone': () => null },
+  });
+  await tap(screen.getAllByText('分享')[0]!);
+  expect(toasts()).toEqual(['该手机号尚未绑定微信，请先使用相同手机号登录C端小程序或H5页面']);
+  expect(screen.queryByText('保存图片')).toBeNull();
+});
