@@ -1,8 +1,8 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
-import type { ParamsOf, RouteName } from './routeGroup';
+import type { ParamsArgument, ParamsOf, RouteName } from './routeGroup';
 
 /** What the services need of a screen's navigation handle; the container's reference has it too. */
 export interface Navigation {
@@ -86,6 +86,15 @@ export function leaveWith(
   if (!navigation.isFocused()) return;
   goBack(navigation);
   tellOpener();
+}
+
+/** Puts another screen in place of the one on top, so that the way back skips that one. */
+export function replaceScreen<N extends RouteName>(
+  navigation: Pick<Navigation, 'dispatch'>,
+  routeName: N,
+  ...[params]: ParamsArgument<N>
+): void {
+  navigation.dispatch(StackActions.replace(routeName, params));
 }
 
 /** Replaces the whole stack by one screen. */
