@@ -11,7 +11,8 @@ interface OrderSourceSheetProps {
   /** The text of the chosen one. */
   selectSource?: string | null;
   onSelectSource: (source: OrderSource) => void;
-  onAddSource: () => void;
+  /** Without it none can be added. */
+  onAddSource?: () => void;
   onClose: () => void;
 }
 
@@ -35,7 +36,7 @@ export const OrderSourceSheet = ({
             onPress={() => onSelectSource(source)}
           />
         ))}
-        <Chip key="add" text="+ 添加" onPress={onAddSource} />
+        {onAddSource && <Chip key="add" text="+ 添加" onPress={onAddSource} />}
       </Grid>
     </ScrollView>
   </SheetFrame>

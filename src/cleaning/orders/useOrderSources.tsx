@@ -11,7 +11,11 @@ const CLOSING = 500;
 const silent = { failed: '' };
 
 /** The shop's order sources in a sheet, to which new ones can be added. */
-export function useOrderSources(source: string, onChoose: (source: string) => void) {
+export function useOrderSources(
+  source: string,
+  onChoose: (source: string) => void,
+  { mayAdd = true } = {},
+) {
   const sources = useLoad(queryOrderSources, silent);
   const [isOpen, setOpen] = useState(false);
   const later = useLater();
@@ -39,10 +43,14 @@ export function useOrderSources(source: string, onChoose: (source: string) => vo
         setOpen(false);
         onChoose(content ?? '');
       }}
-      onAddSource={() => {
-        setOpen(false);
-        later(ask, CLOSING);
-      }}
+      onAddSource={
+        mayAdd
+          ? () => {
+              setOpen(false);
+              later(ask, CLOSING);
+            }
+          : undefined
+      }
       onClose={() => setOpen(false)}
     />
   );

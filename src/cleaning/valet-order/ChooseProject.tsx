@@ -1,1 +1,129 @@
-export { PlaceholderScreen as ChooseProject } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryServiceItems } from '../api';
+import type { ServiceItem } from '../records';
+import type { ChosenProject } from './routes';
+import { priceText, SelectPriceItemModal } from './SelectPriceItemModal';
+import { A_PACKAGE, A_SERVICE } from './valetDraft';
+
+/** Chooses what a client buys: a service at one of its prices, or a package. */
+export function ChooseProject({ navigation, route }: ScreenProps<'ChooseProject'>) {
+  const { callback } = route.params;
+  const choose = (project: ChosenProject) => leaveWith(navigation, () => callback?.(project));
+  return (
+    <TabView
+      pages={[
+        { title: '单次项目', view: <ProjectList type={A_SERVICE} choose={choose} /> },
+        { title: '套餐项目', view: <ProjectList type={A_PACKAGE} choose={choose} /> },
+      ]}
+      renderTabBar={(bar) => (
+        <PublicTabBar
+          {...bar}
+          tabBackgroundColor={background.white}
+          tabActiveTextColor={font.color.c333}
+          tabActiveTextSize={18}
+          tabNormalTextColor={font.color.c999}
+          tabSelectSplitColor={font.color.main}
+          style={styles.tabs}
+        />
+      )}
+    />
+  );
+}
+
+interface ProjectListProps {
+  type: number;
+  choose: (project: ChosenProject) => void;
+}
+
+function ProjectList({ type, choose }: ProjectListProps) {
+  const isPackage = type === A_PACKAGE;
+  const pages = usePages(
+    {
+      pageSize: 20,
+      isHavingPrice: 1,
+      state: 1,
+      showCateIdList: [2],
+      isPackage: isPackage ? (1 as const) : (0 as const),
+    },
+    queryServiceItems,
+    { failed: '' },
+  );
+  const [specified, setSpecified] = useState<ServiceItem>();
+  const [isChoosing, setChoosing] = useState(false);
+
+  function press(item: ServiceItem) {
+    const { name, priceList, packagePublishRelVoList } = item;
+    if (!isPackage && (priceList?.length ?? 0) > 1) {
+      setSpecified(item);
+      setChoosing(true);
+    } else {
+      choose({
+        type,
+        name: name ?? '',
+        priceList: priceList ?? [],
+        contents: packagePublishRelVoList,
+      });
+    }
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        renderItem={(item) => {
+          const [price, ...others] = item.priceList ?? [];
+          return (
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => press(item)}
+            >
+              <Icon iconCode={glyphs.circle} style={styles.mark} />
+              <Text style={styles.name}>{item.name}</Text>
+              {price && !others.length && (
+                <Text style={styles.price}>{priceText(price.salePrice, item.unitName)}</Text>
+              )}
+            </TouchableOpacity>
+          );
+        }}
+      />
+      <SelectPriceItemModal
+        visible={isChoosing}
+        hide={() => setChoosing(false)}
+        curName={specified?.name ?? ''}
+        prices={specified?.priceList ?? []}
+        unitName={specified?.unitName}
+        onChoose={(price) =>
+          choose({ type, name: specified?.name ?? '', priceList: [price], list: [price] })
+        }
+      />
+    </View>
+  );
+}
+
+const { text, space, grey, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  tabs: { height: 50 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: height.formRow,
+    paddingVertical: space.gap,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
+  name: { ...text.row, flex: 1 },
+  price: { ...text.body, marginLeft: space.gap, color: font.color.orange },
+});

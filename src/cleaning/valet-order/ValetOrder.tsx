@@ -1,1 +1,108 @@
-export { PlaceholderScreen as ValetOrder } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { AddRowButtons } from '../../kit/form/AddRowButtons';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { countPackages, queryOfflineAccount } from '../api';
+import { ClientBars } from './ClientBars';
+import { ClientRows } from './ClientRows';
+import { optionalRows } from './optionalRows';
+import { ProjectRows } from './ProjectRows';
+import { useValetDraft } from './useValetDraft';
+import { useValetPayment } from './useValetPayment';
+import { addressFields, refusalOf, withOpenCode } from './valetDraft';
+
+const silent = { failed: '' };
+
+/** Orders a service for a client, and books its payment. */
+export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
+  const { draft, change, isTyped } = useValetDraft(route.params);
+  const { submit, dialog } = useValetPayment(draft, navigation);
+  const [added, setAdded] = useState<string[]>([]);
+  useAskToLeave(navigation, { isTyped });
+
+  const clientId = draft.client?.id;
+  const { value: account } = useLoad(
+    useCallback(async () => (clientId ? queryOfflineAccount(clientId) : null), [clientId]),
+    silent,
+  );
+  const { value: packages } = useLoad(
+    useCallback(async () => (clientId ? countPackages(clientId) : null), [clientId]),
+    silent,
+  );
+  const balance = (account?.principal ?? 0) + (account?.giveCash ?? 0);
+
+  function confirm() {
+    const refusal = refusalOf(draft, balance);
+    if (refusal) MessageTips.showTips(refusal);
+    else void submit();
+  }
+  const chooseAccount = () =>
+    pageTool.navigate(navigation, 'SelectPayType', {
+      selectedValue: draft.account,
+      onSelectPayType: (chosen) => change({ account: withOpenCode(chosen) }),
+    });
+  const row = { draft, change, navigation };
+
+  return (
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />}>
+      <ClientBars
+        client={draft.client}
+        packages={packages ?? 0}
+        navigation={navigation}
+        onAddress={(address) => change(addressFields(address))}
+      />
+      <ClientRows {...row} />
+      <ProjectRows {...row} isRepeated={!!route.params.orderId} />
+      <FormRows>
+        <SwitchBtn
+          title="使用账户余额"
+          viceTitle={`账户余额：${yuanOf(balance)}`}
+          switchStatus={draft.usesBalance}
+          switch={(usesBalance) => change({ usesBalance })}
+        />
+        {!draft.usesBalance && (
+          <ChooseRow
+            required
+            label="支付方式"
+            value={draft.account?.payTypeName}
+            onPress={chooseAccount}
+          />
+        )}
+      </FormRows>
+      <FormRows>
+        <MultilineInputItem
+          title="服务提醒（服务人员可见）"
+          placeholder="提醒服务人员服务注意事项，如需提前和客户联系"
+          maxLength={100}
+          value={draft.serviceRemark}
+          onTextChange={(serviceRemark) => change({ serviceRemark })}
+        />
+      </FormRows>
+      {added.length > 0 && (
+        <FormRows>
+          {optionalRows
+            .filter(({ label }) => added.includes(label))
+            .map(({ label, Row }) => (
+              <Row key={label} {...row} />
+            ))}
+        </FormRows>
+      )}
+      <AddRowButtons
+        title="增加以下内容"
+        columns={3}
+        rows={optionalRows.filter(({ label }) => !added.includes(label))}
+        onAdd={({ label }) => setAdded([...added, label])}
+      />
+      {dialog}
+    </FormPage>
+  );
+}

@@ -1,4 +1,4 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, SentText } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 import type { CleaningClient, ClientAddress, ServiceItem, ServicePrice } from '../records';
 
@@ -29,8 +29,12 @@ export interface ChosenProject {
   name: string;
   /** What is bought. */
   priceList: ServicePrice[];
+  /** Of a service whose price has none. */
+  salePrice?: number | null;
+  floorNum?: SentText;
   /** What is shown: the chosen price, or the contents of the package. */
-  list?: ServicePrice[] | ServiceItem['packagePublishRelVoList'];
+  list?: ServicePrice[];
+  contents?: ServiceItem['packagePublishRelVoList'];
 }
 
 declare module '../../services/routeGroup' {

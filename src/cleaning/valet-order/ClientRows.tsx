@@ -1,0 +1,80 @@
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { clientFields, type ValetDraft } from './valetDraft';
+
+export interface ValetRowProps {
+  draft: ValetDraft;
+  change: (fields: Partial<ValetDraft>) => void;
+  navigation: Navigation;
+}
+
+/** Who is served, and where. A client is found by phone first. */
+export function ClientRows({ draft, change, navigation }: ValetRowProps) {
+  const { client, userPhone, userName, address } = draft;
+  if (!client) {
+    const search = () =>
+      pageTool.navigate(navigation, 'AddLink', {
+        callback: ({ customerAddressVO, ...found }) =>
+          change(
+            clientFields(found, customerAddressVO ?? { name: found.name, phone: found.phone }),
+          ),
+      });
+    return (
+      <FormRows>
+        <ChooseRow required label="联系电话" placeholder="请选择联系电话" onPress={search} />
+      </FormRows>
+    );
+  }
+  return (
+    <FormRows>
+      <TextInputItem
+        require
+        labelText="联系电话"
+        placeholder="请输入联系电话"
+        keyboardType="number-pad"
+        maxLength={11}
+        value={userPhone}
+        onTextChange={(phone) =>
+          // Whom nobody knows yet is known by this phone.
+          change({ userPhone: phone, ...(!client.id && { client: { ...client, phone } }) })
+        }
+      />
+      <TextInputItem
+        require
+        labelText="联系人姓名"
+        placeholder="请输入联系人姓名"
+        maxLength={30}
+        value={userName}
+        onTextChange={(name) => change({ userName: name })}
+      />
+      <AddressMapChooser
+        required
+        leftText="省市区"
+        navigation={navigation}
+        value={draft}
+        onAddressChanged={({ title, address: street, longitude, latitude, ...place }) =>
+          change({
+            province: place.province,
+            city: place.city,
+            district: place.district,
+            address: `${title ?? ''}${street ?? ''}`,
+            longitude: Number(longitude),
+            latitude: Number(latitude),
+          })
+        }
+      />
+      <TextInputItem
+        grows
+        labelText="详细地址"
+        placeholder="请输入详细地址"
+        maxLength={60}
+        value={address}
+        onTextChange={(text) => change({ address: text })}
+      />
+    </FormRows>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { dayjs } from '../../services/dates';
+import { yuanOf } from '../../services/money';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ValetRowProps } from './ClientRows';
+import { SelectPriceItemModal } from './SelectPriceItemModal';
+import { A_PACKAGE, A_SERVICE, projectFields, unitPriceOf } from './valetDraft';
+
+const MOST = 9999;
+const minute = 'YYYY-MM-DD HH:mm';
+
+/** What is ordered, how much of it, for how much and when. */
+export function ProjectRows({
+  draft,
+  change,
+  navigation,
+  isRepeated,
+}: ValetRowProps & { isRepeated: boolean }) {
+  const { project, projectText, quantity, least, amount, serviceTime } = draft;
+  const [isReading, setReading] = useState(false);
+  const isService = project?.type === A_SERVICE;
+  const contents = project?.contents ?? [];
+
+  const choose = () =>
+    pageTool.navigate(navigation, 'ChooseProject', {
+      type: isRepeated ? 'proxyCreateOrder' : '',
+      callback: (chosen) => change(projectFields(chosen)),
+    });
+  function count(next: number) {
+    // The counter also tells what it begins with.
+    if (!project || next === quantity) return;
+    change({ quantity: next, amount: yuanOf(next * unitPriceOf(project)) });
+  }
+
+  return (
+    <>
+      <FormRows>
+        <ChooseRow
+          required
+          label="项目"
+          value={projectText}
+          placeholder="点击查看项目价格表"
+          onPress={choose}
+        />
+        {project?.type === A_PACKAGE && contents.length > 1 && (
+          <ChooseRow label="套餐明细" placeholder="" onPress={() => setReading(true)} />
+        )}
+        {isService && (
+          <AddSubtractChooseBtn
+            key={`${projectText}-${project.priceList[0]?.id}`}
+            title="数量"
+            value={quantity}
+            min={least}
+            max={MOST}
+            chooseValue={count}
+          />
+        )}
+        <TextInputItem
+          require
+          labelText="购买金额（元）"
+          placeholder="请输入客户购买金额"
+          keyboardType="decimal-pad"
+          maxLength={10}
+          value={amount}
+          onTextChange={(text) => change({ amount: text })}
+        />
+        {isService && (
+          <TimePicker
+            require
+            mode="datetime"
+            labelText="时间"
+            placeholder="请选择时间"
+            format="YYYY-MM-DD HH:mm:00"
+            minDate={dayjs().format(minute)}
+            maxDate={dayjs().add(10, 'year').format(minute)}
+            value={serviceTime}
+            onSelect={(time) => change({ serviceTime: time })}
+          />
+        )}
+      </FormRows>
+      <SelectPriceItemModal
+        visible={isReading}
+        hide={() => setReading(false)}
+        curName={project?.name ?? ''}
+        contents={contents}
+      />
+    </>
+  );
+}

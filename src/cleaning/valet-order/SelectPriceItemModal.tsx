@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { yuanOf } from '../../services/money';
+import type { ServiceItem, ServicePrice } from '../records';
+
+interface SelectPriceItemModalProps {
+  visible: boolean;
+  hide: () => void;
+  curName: string;
+  titleName?: string;
+  /** Prices to choose from. */
+  prices?: readonly ServicePrice[];
+  unitName?: string | null;
+  onChoose?: (price: ServicePrice) => void;
+  /** The contents of a package, to be read. */
+  contents?: ServiceItem['packagePublishRelVoList'];
+}
+
+export const priceText = (salePrice?: number | null, unitName?: string | null) =>
+  `${salePrice ? `${yuanOf(salePrice)}元` : ''}${unitName ? `/${unitName}` : ''}`;
+
+/** The specifications of a service, or what a package includes. */
+export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
+  const { visible, hide, curName, titleName = '选择规格' } = props;
+  const { prices = [], unitName, onChoose, contents } = props;
+  const { width } = useWindowDimensions();
+  const included = (contents ?? []).flatMap(({ name, unitName: unit, priceList }) =>
+    (priceList ?? []).map(({ attrContent, num }) => ({
+      text: [name, attrContent].filter(Boolean).join('-'),
+      count: `${num ?? ''}${unit ?? ''}`,
+    })),
+  );
+  return (
+    <EntrySheet visible={visible} onClose={hide}>
+      <View style={[styles.panel, { minHeight: width, maxHeight: width * 1.4 }]}>
+        <View style={styles.head}>
+          <Text style={viewStyle.text.title}>{titleName}</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={hide}
+          >
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+          </TouchableOpacity>
+        </View>
+        <ScrollView>
+          {prices.map((price) => (
+            <View key={price.id}>
+              <Line />
+              <TouchableOpacity
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => {
+                  hide();
+                  onChoose?.(price);
+                }}
+              >
+                <Icon iconCode={glyphs.circle} style={styles.mark} />
+                <Text style={styles.name}>{`${curName} - ${price.attrContent ?? ''}`}</Text>
+                <Text style={styles.price}>{priceText(price.salePrice, unitName)}</Text>
+              </TouchableOpacity>
+            </View>
+          ))}
+          {included.map(({ text, count }, index) => (
+            <View key={index}>
+              <Line />
+              <View style={styles.row}>
+                <Text style={styles.name}>{text}</Text>
+                <Text style={viewStyle.text.body}>{count}</Text>
+              </View>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { text: texts, space, radius, grey, height, font, background } = viewStyle;
+const HEAD = 60;
+
+const styles = StyleSheet.create({
+  panel: {
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  head: { alignItems: 'center', justifyContent: 'center', height: HEAD },
+  close: {
+    position: 'absolute',
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: HEAD,
+    height: HEAD,
+  },
+  closeGlyph: { fontSize: 16, color: font.color.c999 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: height.formRow,
+    paddingHorizontal: space.edge,
+  },
+  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
+  name: { ...texts.row, flex: 1 },
+  price: { ...texts.body, marginLeft: space.gap, color: font.color.orange },
+});

@@ -1,0 +1,109 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const CREATE = '/b/order/createInsteadOrder';
+const PAY_INFO = '/b/order/updatePayInfo';
+const PAY = '/core/pay/payOrderByOffline';
+const AMOUNT = '请输入客户购买金额';
+
+beforeEach(() => jest.setSystemTime(new Date(2026, 11, 23, 9)));
+
+const amount = () => screen.getByPlaceholderText(AMOUNT).props.value;
+async function chooseService(name: string | RegExp, specification?: RegExp) {
+  await tap('点击查看项目价格表');
+  await tap(name);
+  if (specification) await tap(specification);
+}
+async function chooseTime() {
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30:00' };
+  await tap('请选择时间');
+}
+
+test('a payment that failed is tried again for the same order', async () => {
+  const backend = await openScreen('ValetOrder', { id: '50001' });
+  await chooseService('日常保洁', /普通时段/);
+  expect(amount()).toBe('90');
+  await tap('增加');
+  expect(amount()).toBe('135');
+  await tap('确定');
+  await chooseTime();
+  await tap('确定');
+  await after(0, () => fireEvent.press(screen.getAllByRole('switch').at(-1)!));
+  await type(AMOUNT, '550.01');
+  await tap('确定');
+  expect(toasts()).toEqual(['请选择服务时间', '请选择支付方式', '余额不足']);
+
+  await type(AMOUNT, '19.99');
+  backend.answers[PAY] = () => {
+    throw new ApiFailure('网络繁忙');
+  };
+  await tap('确定');
+  expect(shown().name).toBe('ValetOrder');
+  delete backend.answers[PAY];
+  await tap('确定', 2500);
+  const [order, ...others] = backend.bodiesTo(CREATE) as any[];
+  expect(others).toEqual([]);
+  expect(order).toMatchObject({
+    customerId: '50001',
+    goodsList: [{ buyNum: 3, priceId: 4010 }],
+    orderType: 0,
+    payCash: 1999,
+    saleCommission: null,
+    serviceTime: '2026-12-24 14:30:00',
+  });
+  expect(order).not.toHaveProperty('payType');
+  expect(backend.bodiesTo(PAY_INFO)).toHaveLength(2);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a new client buys a package, and pays later', async () => {
+  const backend = await openScreen('ValetOrder');
+  await tap('请选择联系电话');
+  await type('请输入联系电话', '13511112222');
+  await after(500);
+  await tap('新建客户');
+  await type('请输入联系人姓名', '钱女士');
+  await type('请输入详细地址', '文三路 1 号');
+  phone.answers['map.view'] = {
+    province: '浙江省',
+    city: '杭州市',
+    district: '西湖区',
+    title: '翠苑一区',
+    address: '3 幢',
+    longitude: '120.1',
+    latitude: '30.2',
+  };
+  await tap('省市区');
+  await tap('点击查看项目价格表');
+  await tap('套餐项目');
+  await tap('全屋清洁套餐');
+  expect(amount()).toBe('699');
+  await tap('套餐明细');
+  expect(screen.getByText('空调清洗-挂机')).toBeTruthy();
+  await tap('关闭');
+  await tap('请选择');
+  await tap('现金');
+  await tap('确定');
+  expect(screen.getByText('如需先服务后收款，可直接点击暂不收款')).toBeTruthy();
+  await tap('暂不收款');
+  expect(backend.bodiesTo(CREATE)).toEqual([
+    expect.objectContaining({
+      name: '钱女士',
+      phone: '13511112222',
+      orderType: 2,
+      serviceTime: '',
+      payType: 4,
+      address: expect.objectContaining({ address: '翠苑一区3 幢', longitude: 120.1 }),
+    }),
+  ]);
+  expect(backend.bodiesTo(PAY)).toEqual([]);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('an earlier order is filled in again', async () => {
+  await openScreen('ValetOrder', { orderId: 'D202600003' });
+  expect(screen.getByText(/^当前账号：客户 赵女士/)).toBeTruthy();
+  expect(Number(amount())).toBeGreaterThan(0);
+});

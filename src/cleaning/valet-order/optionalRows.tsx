@@ -1,0 +1,84 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useOrderSources } from '../orders/useOrderSources';
+import type { ValetRowProps } from './ClientRows';
+
+function SellerRow({ draft, change, navigation }: ValetRowProps) {
+  const choose = () =>
+    pageTool.navigate(navigation, 'StaffSelect', {
+      showGroupName: false,
+      selectStaffId: [],
+      leftChildren: <Icon iconCode={glyphs.circle} style={styles.mark} />,
+      callback: ([seller]) =>
+        seller && change({ seller: { id: seller.id, name: seller.name ?? '' } }),
+    });
+  return <ChooseRow label="销售归属" value={draft.seller?.name} onPress={choose} />;
+}
+
+function SourceRow({ draft, change }: ValetRowProps) {
+  const { open, sheet } = useOrderSources(
+    draft.orderSource,
+    (orderSource) => change({ orderSource }),
+    { mayAdd: false },
+  );
+  return (
+    <>
+      <ChooseRow label="订单来源" value={draft.orderSource} onPress={open} />
+      {sheet}
+    </>
+  );
+}
+
+/** Rows that the form shows only when they are wanted. */
+export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[] = [
+  {
+    label: '支付备注',
+    Row: ({ draft, change }) => (
+      <MultilineInputItem
+        title="支付备注"
+        placeholder="例：老客户优惠(客户和商家可见，服务人员不可见)"
+        maxLength={30}
+        value={draft.payRemark}
+        onTextChange={(payRemark) => change({ payRemark })}
+      />
+    ),
+  },
+  { label: '销售归属', Row: SellerRow },
+  {
+    label: '销售提成',
+    Row: ({ draft, change }) => (
+      <TextInputItem
+        labelText="销售提成（元）"
+        placeholder="请输入销售提成"
+        keyboardType="decimal-pad"
+        maxLength={10}
+        value={draft.saleCommission}
+        onTextChange={(saleCommission) => change({ saleCommission })}
+      />
+    ),
+  },
+  {
+    label: '渠道编号',
+    Row: ({ draft, change }) => (
+      <TextInputItem
+        labelText="渠道编号"
+        placeholder="请输入渠道编号"
+        maxLength={30}
+        value={draft.channelNo}
+        onTextChange={(channelNo) => change({ channelNo })}
+      />
+    ),
+  },
+  { label: '订单来源', Row: SourceRow },
+];
+
+const styles = StyleSheet.create({
+  mark: { marginRight: viewStyle.space.edge, fontSize: 20, color: viewStyle.grey.hint },
+});
