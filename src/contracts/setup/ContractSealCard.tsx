@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { Navigation } from '../../services/navigation';
 import type { ElecContractConfig } from './records';
 
@@ -14,4 +15,4 @@ export interface ContractSealCardProps {
 }
 
 /** The seal of the way of signing. */
-export const ContractSealCard = (_: ContractSealCardProps) => null;
+export const ContractSealCard: ComponentType<ContractSealCardProps> = () => null;
