@@ -1,0 +1,228 @@
+import { screen } from '@testing-library/react-native';
+import { useCallback, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ask } from '../../../simulator/backend/askBackend';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type Opening,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { SortableGrid } from '../../kit/form/SortableGrid';
+import { Loaded } from '../../kit/Loaded';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import type { ScreenProps } from '../../services/navigation';
+import { queryContract } from '../api';
+import { AddContractTypeEnum } from '../getContractType';
+import type { ContractRecord } from '../records';
+import { RouterStackScreen_ContractManage } from '../screens';
+import { ContractSignTab } from './ContractSignTab';
+import { ContractTemplateSheet } from './ContractTemplateSheet';
+import { privateTermsOf, termsOf } from './contractTerms';
+
+const STORE = '/b/contract/updateEnclosure';
+const at = (name: string) => `https://files.example/${name}.jpg`;
+const tiles = () => screen.queryAllByLabelText(/^纸质合同图片\d/).length;
+
+/** The tab on a page of its own, which loads the contract and opens the templates. */
+function Owner({ navigation, route }: ScreenProps<'ContractDetail'>) {
+  const { id } = route.params;
+  const contract = useLoadAtFocus(useCallback(() => queryContract(id), [id]));
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <View>
+      <ScrollView>
+        <Loaded from={contract}>
+          {(detail) => (
+            <ContractSignTab
+              detail={detail}
+              addType={AddContractTypeEnum.clue}
+              navigation={navigation}
+              singleRemoteContract={() => setChoosing(true)}
+              viewEcContract={jest.fn()}
+              modifyContract={jest.fn()}
+            />
+          )}
+        </Loaded>
+      </ScrollView>
+      <ContractTemplateSheet
+        visible={isChoosing}
+        onCancel={() => setChoosing(false)}
+        productId={0}
+        contractId={id}
+        route={route}
+        navigation={navigation}
+      />
+    </View>
+  );
+}
+function openTab(id: number, opening?: Opening) {
+  const detail = RouterStackScreen_ContractManage.find(({ name }) => name === 'ContractDetail')!;
+  jest.spyOn(detail, 'component', 'get').mockReturnValue(Owner);
+  return openScreen('ContractDetail', { id }, opening);
+}
+
+async function upload(...names: string[]) {
+  phone.answers['extra.photoAndUpload'] = { imageList: names.map(at) };
+  await tap('从相册选择');
+}
+async function remove(tile: string) {
+  await tap(tile);
+  await tap('删除');
+  await tap('确定');
+}
+
+test.each<[string, Partial<ContractRecord>, number, string[]]>([
+  [
+    'a customer who pays no fee',
+    { customerMidFee: 0, auntSalary: 350, workDay: 26, deposit: 0, liveIn: 0 },
+    AddContractTypeEnum.clue,
+    ['客户服务费(元) 0元', '家政员工资(元/月) 3.5元', '月工作天数 26', '住宿情况 不提供住宿'],
+  ],
+  [
+    'a worker, of whom little is agreed',
+    { customerMidFee: 0, liveIn: 2, deposit: '', balancePayment: 100 },
+    AddContractTypeEnum.aunt,
+    ['家政员工资(元/月) -元', '月工作天数 -天', '住宿情况 均可', '尾款 1元'],
+  ],
+  [
+    'maternity care',
+    { isMonthWoman: 1, contractMoney: 1280050, workDay: 26, dueTime: '2027-03-18 00:00:00' },
+    AddContractTypeEnum.clue,
+    ['合同金额 12800.5元', '预产期 2027-03-18'],
+  ],
+])('the terms with %s', (_, contract, addType, lines) => {
+  const record = { id: 1, ...contract };
+  const [period, ...terms] = termsOf(record, addType).map(
+    ({ label, value }) => `${label} ${value}`,
+  );
+  expect(period).toBe('合同期限 至');
+  expect(terms).toEqual(lines);
+  expect(privateTermsOf(record)).toEqual([]);
+});
+
+test('all paper photos: each change stores the whole list, one after the other', async () => {
+  const callBack = jest.fn();
+  const backend = await openScreen('PaperContactView', { imageList: [], id: 30002, callBack });
+  screen.getByText('合同空空，快去添加吧');
+  const lists = () => backend.bodiesTo(STORE).map(({ enclosureList }) => enclosureList);
+
+  backend.state = 'error';
+  await tap('上传合同照片');
+  await upload('1');
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  expect(screen.queryByText('合同空空，快去添加吧')).toBeNull();
+  backend.state = 'ok';
+
+  let keep = () => {};
+  backend.answers[STORE] = () => new Promise((resolve) => (keep = () => resolve(true)));
+  await tap('上传合同照片');
+  await upload('2', '3');
+  await remove('纸质合同图片1');
+  expect(lists()).toEqual([[at('1')], [at('1'), at('2'), at('3')]]);
+  await after(500, keep);
+  expect(lists()[2]).toEqual([at('2'), at('3')]);
+  await after(500, keep);
+  expect(toasts().slice(-2)).toEqual(['修改成功', '修改成功']);
+
+  // The upload ends after the screen.
+  delete backend.answers[STORE];
+  phone.delay = 3000;
+  await tap('上传合同照片');
+  await upload('4');
+  await tap('返回');
+  expect(routes()).not.toContain('PaperContactView');
+  await after(5000);
+  const entries = ['2', '3', '4'].map((name) => ({ type: 'photo', uri: at(name) }));
+  expect(callBack.mock.calls).toEqual([[entries.slice(0, 2)], [entries]]);
+  expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
+});
+
+test('the first photos stand on the contract, and those not drawn keep their place', async () => {
+  const names = ['1', '2', '3', '4', '5'];
+  const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  await ask(backend, STORE, { id: 30002, enclosureList: names.map(at) });
+  await openTab(30002, { backend });
+  expect(tiles()).toBe(3);
+  const grid = screen.UNSAFE_getByType(SortableGrid);
+  const [first, second, third, add] = grid.props.items;
+  await after(500, () => grid.props.onSort([second, third, first, add]));
+  expect(backend.bodiesTo(STORE).at(-1)).toEqual({
+    id: 30002,
+    enclosureList: ['2', '3', '1', '4', '5'].map(at),
+  });
+  await tap('查看全部');
+  expect(tiles()).toBe(5);
+});
+
+test('a contract that was read while its photos changed is read again', async () => {
+  const backend = await openTab(30002);
+  let answer = () => {};
+  const former = await ask(backend, '/b/contract/query', { id: 30002 });
+  backend.answers['/b/contract/query'] = () =>
+    new Promise((resolve) => (answer = () => resolve(former)));
+  await tap('查看全部');
+  await tap('返回');
+  delete backend.answers['/b/contract/query'];
+  await tap('纸质合同图片');
+  await upload('new');
+  await after(500, answer);
+  expect(tiles()).toBe(1);
+});
+
+test('documents of a contract: none, failed, and asked again', async () => {
+  const LIST = '/b/eleccontract/queryElecContractPageList';
+  const backend = await openTab(30001, {
+    answers: {
+      [LIST]: () => {
+        throw new ApiFailure('查询失败');
+      },
+    },
+  });
+  expect(toasts()).toEqual(['查询失败']);
+  expect(screen.queryByText('还没有签约的合同')).toBeNull();
+  backend.answers[LIST] = () => ({ dataList: [] });
+  await tap('刷新');
+  screen.getByText('还没有签约的合同');
+});
+
+test('a template is chosen for the contract', async () => {
+  const TEMPLATES = '/b/eleccontract/queryTplListForType';
+  const names = Array.from({ length: 11 }, (_, index) => `服务${index + 1}`);
+  const backend = await openTab(30001);
+  backend.answers[TEMPLATES] = ({ body }) => {
+    if (body.type === 1) throw new ApiFailure('查询失败');
+    const template = { organizationType: 1, contractDutySide: 2 };
+    return {
+      dataList: [
+        { ...template, lqTemplateId: 'a', contractName: '定制合同', makeState: 2 },
+        { ...template, lqTemplateId: 'b', contractName: '通用合同', itemNameList: names },
+      ],
+    };
+  };
+  await tap('签署远程电子合同');
+  expect(backend.bodiesTo(TEMPLATES)).toEqual(
+    [2, 1].map((type) => expect.objectContaining({ type, contractId: 30001, pageSize: 100 })),
+  );
+  // The list that failed does not claim to be empty.
+  expect(screen.queryByText(/当前门店没有可用合同模板/)).toBeNull();
+  screen.getByText(names.slice(0, 10).join(' '));
+  await tap('展开更多');
+  screen.getByText(names.join(' '));
+  await tap('制作中');
+  expect(toasts().at(-1)).toBe('当前定制模板制作中，暂时无法使用');
+  await tap('预览');
+  expect(shown()).toMatchObject({
+    name: 'ElectronicContactTplPreview',
+    params: { lqTemplateId: 'b', contractId: 30001 },
+  });
+  await tap('返回');
+  await tap('使用');
+  expect(shown().name).toBe('Webview');
+  expect(screen.queryByText('选择合同模板')).toBeNull();
+});
