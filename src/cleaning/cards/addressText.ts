@@ -1,11 +1,23 @@
+import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { ClientAddress } from '../records';
 
 export const WEEKDAY_LIST = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
 type Place = Pick<ClientAddress, 'province' | 'city' | 'district' | 'address' | 'houseNumber'>;
 
+const partsOf = (place?: Place | null) =>
+  [place?.province, place?.city, place?.district, place?.address, place?.houseNumber].map(
+    (part) => part ?? '',
+  );
+
 /** An address on one line. */
-export const _getAddr = (place?: Place | null): string =>
-  [place?.province, place?.city, place?.district, place?.address, place?.houseNumber]
-    .map((part) => part ?? '')
-    .join('');
+export const _getAddr = (place?: Place | null): string => partsOf(place).join('');
+
+export const spacedAddress = (place?: Place | null): string => partsOf(place).join(' ');
+
+/** When a visit begins, short and with its weekday. */
+export const visitTimeText = (time?: number | null): string =>
+  time
+    ? `${timeTool.format(time, 'MM-DD')} ${WEEKDAY_LIST[dayjs(time).day()]} ${timeTool.format(time, 'HH:mm')}`
+    : '';

@@ -7,8 +7,8 @@ import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { isSame } from '../../services/isSame';
 import { telTool } from '../../services/publicTool/telTool';
-import { timeTool } from '../../services/publicTool/timeTool';
-import { _getAddr, WEEKDAY_LIST } from '../cards/addressText';
+import { _getAddr, visitTimeText } from '../cards/addressText';
+import { Badge, GlyphLines } from '../cards/CardRows';
 import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
 import { mayStillEdit } from '../lateEdits';
 import type { CleanServiceOrder } from '../records';
@@ -30,11 +30,6 @@ const NAME_LENGTH = 3;
 const shortName = (name = '') =>
   name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}..` : name;
 
-const timeText = (time?: number | null) =>
-  time
-    ? `${timeTool.format(time, 'MM-DD')} ${WEEKDAY_LIST[new Date(time).getDay()]} ${timeTool.format(time, 'HH:mm')}`
-    : '';
-
 /** Commissions of a past visit may be set late, but not for ever. */
 const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
   (isSame(state, 1) || isSame(state, 2)) && !commissionFlag && mayStillEdit(serviceTime);
@@ -54,27 +49,20 @@ export function ServeRecord(props: ServeRecordProps) {
 
   return (
     <Card style={boxStyle}>
-      <CardTitle text={timeText(item.serviceTime)}>
+      <CardTitle text={visitTimeText(item.serviceTime)}>
         <Text style={[viewStyle.text.body, isSame(item.state, 0) && styles.waiting]}>
           {textOf(STATE_LIST2, item.state)}
         </Text>
       </CardTitle>
       <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
         <View style={styles.product}>
-          {!!kind && <Text style={styles.kind}>{kind}</Text>}
+          {!!kind && <Badge text={kind} color={font.color.main} />}
           <Text numberOfLines={1} style={styles.name}>
             {item.productName}
             {item.buyNum ? ` - ${item.buyNum}${item.unitName ?? ''}` : ''}
           </Text>
         </View>
-        {lines.map(([glyph, text]) => (
-          <View key={glyph} style={styles.line}>
-            <Icon iconCode={glyph} style={styles.glyph} />
-            <Text numberOfLines={2} style={styles.lineText}>
-              {text}
-            </Text>
-          </View>
-        ))}
+        <GlyphLines lines={lines} />
       </TouchableOpacity>
       <Line />
       <View style={styles.foot}>
@@ -100,24 +88,12 @@ export function ServeRecord(props: ServeRecordProps) {
   );
 }
 
-const { text, space, radius, font } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   waiting: { color: font.color.orange },
   product: { flexDirection: 'row', alignItems: 'center', marginBottom: space.line },
-  kind: {
-    ...text.tag,
-    marginRight: space.gap,
-    paddingHorizontal: 4,
-    borderWidth: 1,
-    borderRadius: radius.tag,
-    borderColor: font.color.main,
-    color: font.color.main,
-  },
   name: { ...text.body, flex: 1, fontWeight: '600' },
-  line: { flexDirection: 'row', marginBottom: space.line },
-  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
-  lineText: { ...text.body, flex: 1, color: font.color.c666 },
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: space.gap },
   leader: { flexDirection: 'row', alignItems: 'center' },
   phone: { marginLeft: space.line, fontSize: 16, color: font.color.main },

@@ -14,9 +14,10 @@ import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../services/useSend';
 import { closeOrder, queryLog, queryOrder } from '../api';
+import { spacedAddress } from '../cards/addressText';
 import { mayStillEdit } from '../lateEdits';
 import type { CleaningOrder } from '../records';
-import { contactText, spacedAddress } from './OrderCard';
+import { contactText } from './OrderCard';
 import { OrderSection } from './OrderSection';
 import { orderStateText } from './orderStates';
 

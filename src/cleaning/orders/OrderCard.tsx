@@ -2,13 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
 import { Line } from '../../kit/Line';
 import { Text } from '../../kit/primitives';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { spacedAddress } from '../cards/addressText';
+import { Badge, GlyphLines } from '../cards/CardRows';
 import type { CleaningOrder, ClientAddress } from '../records';
 import { isPackage, orderButtons, orderStateText, type OrderAction } from './orderStates';
 
@@ -19,11 +20,6 @@ interface OrderCardProps {
   onCellActionClick: (action: OrderAction, order: CleaningOrder, index: number) => void;
   onPress: () => void;
 }
-
-export const spacedAddress = (address?: ClientAddress | null) =>
-  [address?.province, address?.city, address?.district, address?.address, address?.houseNumber]
-    .map((part) => part ?? '')
-    .join(' ');
 
 export const contactText = (address?: ClientAddress | null) =>
   `${address?.name || '--'}   ${address?.phone || '--'}`;
@@ -55,20 +51,13 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
       </View>
       <Line />
       <View style={styles.title}>
-        <Text style={styles.badge}>{isPackage(order) ? '套' : '单'}</Text>
-        {!!newFlag && <Text style={[styles.badge, styles.newBadge]}>新订单</Text>}
+        <Badge text={isPackage(order) ? '套' : '单'} />
+        {!!newFlag && <Badge text="新订单" color={place.alarm} />}
         <Text numberOfLines={1} style={styles.name}>
           {`${title ?? ''} （${total - Number(usedGoodsNum ?? 0)} / ${total || '--'}）`}
         </Text>
       </View>
-      {lines.map(([glyph, text]) => (
-        <View key={glyph} style={styles.line}>
-          <Icon iconCode={glyph} style={styles.glyph} />
-          <Text numberOfLines={2} style={styles.lineText}>
-            {text}
-          </Text>
-        </View>
-      ))}
+      <GlyphLines lines={lines} />
       <Line />
       <View style={styles.buttons}>
         {orderButtons(order).map(({ text, action, isMain }) => (
@@ -85,27 +74,14 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
   );
 });
 
-const { text: texts, space, radius, font, place } = viewStyle;
+const { text: texts, space, font, place } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', columnGap: space.gap, marginBottom: space.gap },
   time: { ...texts.note, flex: 1, lineHeight: 20 },
   state: { ...texts.body, color: font.color.orange },
   title: { flexDirection: 'row', alignItems: 'center', marginVertical: space.gap },
-  badge: {
-    ...texts.tag,
-    marginRight: space.gap,
-    paddingHorizontal: 4,
-    borderWidth: 1,
-    borderRadius: radius.tag,
-    borderColor: font.color.orange,
-    color: font.color.orange,
-  },
-  newBadge: { borderColor: place.alarm, color: place.alarm },
   name: { ...texts.title, flex: 1 },
-  line: { flexDirection: 'row', marginBottom: space.line },
-  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.cccc },
-  lineText: { ...texts.body, flex: 1, color: font.color.c666 },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text } from '../../kit/primitives';
+import type { Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+/** Before the title of a card: the kind of what was bought, or what is special about it. */
+export const Badge = ({
+  text: title,
+  color = font.color.orange,
+}: {
+  text: string;
+  color?: string;
+}) => <Text style={[styles.badge, { color, borderColor: color }]}>{title}</Text>;
+
+/** Whom, when and where, each behind its glyph. */
+export const GlyphLines = ({ lines }: { lines: [Glyph, string][] }) =>
+  lines.map(([glyph, line]) => (
+    <View key={glyph} style={styles.line}>
+      <Icon iconCode={glyph} style={styles.glyph} />
+      <Text numberOfLines={2} style={styles.text}>
+        {line}
+      </Text>
+    </View>
+  ));
+
+const { text, space, radius, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  badge: {
+    ...text.tag,
+    marginRight: space.gap,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: radius.tag,
+  },
+  line: { flexDirection: 'row', marginBottom: space.line },
+  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
+  text: { ...text.body, flex: 1, color: font.color.c666 },
+});
