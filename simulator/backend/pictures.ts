@@ -1,7 +1,7 @@
 import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
 import { resumeBarPictures } from './drawings/resumeBar';
-import { cleaningPictures } from './drawings/cleaning';
+import { cleaningPictures, serviceIcon } from './drawings/cleaning';
 import { contractPictures } from './drawings/contracts';
 import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
@@ -29,6 +29,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^man-/, (name) => portrait('man', numberIn(name))],
   [/gender_woman|defaultAunt|defaultAvatar/, () => silhouette('woman')],
   [/gender_man/, () => silhouette('man')],
+  [/^service-\d/, serviceIcon],
   [/^room-/, (name) => room(numberIn(name))],
   [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
   [/^paper-/, (name) => paper(name.slice(6))],

@@ -59,6 +59,9 @@ const services: [string, number, number, [string, number][]][] = [
   ['收纳整理', 0, 3, [['', 12000]]],
 ];
 
+/** The picture of each service among the gallery's icons. */
+const pictured = [2, 1, 7, 5, 3, 4, 8];
+
 // name, price, what it includes: service by its place, visits
 const bundles: [string, number, [number, number][]][] = [
   ['保洁年卡', 358800, [[0, 24]]],
@@ -82,10 +85,10 @@ function single(index: number): Service {
     id: 401 + index,
     type: 1,
     name,
-    icon: samplePicture(`room-${40 + index}.jpg`),
+    icon: samplePicture(`service-${(index % 8) + 1}-${pictured[index]}.png`),
     bgPicUrl: samplePicture(`room-${40 + index}.jpg`),
     showCateId: 2,
-    itemId: `C${401 + index}`,
+    itemId: '102',
     sellingPoint: index % 3 ? '' : '自带工具和环保清洁剂，做完验收再付款',
     minSalePrice: Math.min(...prices.map(([, price]) => price)),
     unitName: units[unit]!.name,
@@ -108,10 +111,10 @@ export const serviceItems = stored<Service[]>(() => {
     id: 431 + index,
     type: 2,
     name,
-    icon: samplePicture(`room-${50 + index}.jpg`),
+    icon: samplePicture(`service-${index + 6}-0.png`),
     bgPicUrl: samplePicture(`room-${50 + index}.jpg`),
     showCateId: 2,
-    itemId: `C${431 + index}`,
+    itemId: '103',
     sellingPoint: '随时预约，一年内有效',
     minSalePrice: salePrice,
     unitName: '套',
@@ -129,8 +132,9 @@ export const serviceItems = stored<Service[]>(() => {
     id: 441 + index,
     type: 3,
     name,
+    icon: samplePicture(`service-2-${index + 9}.png`),
     showCateId: 1,
-    itemId: String(101 + index),
+    itemId: '101',
     minSalePrice: 0,
     priceList: [],
     addTime: 200 + index,
@@ -157,14 +161,19 @@ const included = (db: Database, wanted: IncludedPrice[] = []) =>
       : [];
   });
 
-function written({ db, body }: ApiCall, id: number): Partial<Service> {
+/** What the form writes. It knows one price: further ones of a service stay as they are. */
+function written({ db, body }: ApiCall, id: number, held?: Service): Partial<Service> {
   const { salePrice = 0, floorNum, unitId, publishRelCreateFormList, ...item } = body;
+  const [first = { id: id * 10, attrContent: '' }, ...others] = held?.priceList ?? [];
+  const prices = [{ ...first, salePrice, floorNum }, ...(body.type === 1 ? others : [])];
   return {
     ...item,
+    itemId: String(body.type === 3 ? 101 : 101 + body.type),
+    showCateId: body.type === 3 ? 1 : 2,
     unitId,
     unitName: units.find((unit) => isSame(unit.id, unitId))?.name ?? '套',
-    minSalePrice: salePrice,
-    priceList: body.type === 3 ? [] : [{ id: id * 10, attrContent: '', salePrice, floorNum }],
+    minSalePrice: Math.min(...prices.map((price) => price.salePrice)),
+    priceList: body.type === 3 ? [] : prices,
     packagePublishRelVoList: included(db, publishRelCreateFormList),
   };
 }
@@ -201,13 +210,13 @@ export const serviceProject: Handlers = {
   },
   '/b/serviceproject/add': (call) => {
     const id = newNumber(call.db);
-    const added = { showCateId: call.body.type === 3 ? 1 : 2, state: 1, addTime: Date.now() };
+    const added = { state: 1, addTime: Date.now() };
     serviceItems(call.db).push({ ...added, ...written(call, id), id } as Service);
     return null;
   },
   '/b/serviceproject/update': (call) => {
     const held = findRow(serviceItems(call.db), call.body.id, '项目不存在');
-    Object.assign(held, written(call, held.id), { id: held.id });
+    Object.assign(held, written(call, held.id, held), { id: held.id });
     return null;
   },
   /** Kinds of placement; or, when a price is asked for, the services that a package can include. */
@@ -227,8 +236,8 @@ export const serviceProject: Handlers = {
   },
   '/b/itemunit/queryList': () => units,
   '/b/gallery/loadCleanServiceImagesByColor': ({ body }) => ({
-    dataList: Array.from({ length: 24 }, (_, index) => ({
-      imageUrl: samplePicture(`icon-${body.colorType}-${index}.png`),
+    dataList: Array.from({ length: 12 }, (_, index) => ({
+      imageUrl: samplePicture(`service-${body.colorType}-${index}.png`),
     })),
   }),
 

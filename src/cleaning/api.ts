@@ -5,10 +5,11 @@ import { HTTP_ClueManage } from '../leads/routes';
 import { appConfig } from '../services/config/appConfig';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
-import type { Id, Sent } from '../services/request/sent';
+import type { Id, Sent, SentText } from '../services/request/sent';
 import type {
   AssignAuntItem,
   AuntCleanServiceSchedule,
+  ChosenService,
   CleaningClient,
   CleaningOrder,
   CleanServiceOrder,
@@ -25,7 +26,6 @@ import type {
   PackageProject,
   ServiceItem,
   ServiceItemDetail,
-  ServicePrice,
   ServiceReview,
   WorkOrderCounts,
   WorkOrderReceipt,
@@ -432,9 +432,9 @@ export interface ServiceItemBody {
   effectiveDays: 0;
   needLog: true;
   salePrice?: number;
-  unitId?: Id;
-  floorNum?: string | number;
-  publishRelCreateFormList?: { num: string | number; priceId: Id }[];
+  unitId?: number;
+  floorNum?: SentText;
+  publishRelCreateFormList?: { num: SentText | undefined; priceId: Id }[];
 }
 
 export const addServiceItem = (item: ServiceItemBody) =>
@@ -449,26 +449,27 @@ export const updateProductState = (id: Id, state: 0 | 1) =>
 
 /** Services with a price, which a package can include. */
 export const queryPricedProducts = (query: PageOf & { excludeProductId?: Id }) =>
-  request.post<Page<Sent<{ id: Id; name: string; unitName: string; priceList: ServicePrice[] }>>>(
-    '/b/product/queryPageList',
-    {
-      state: 1,
-      isHavingPrice: 1,
-      showCateId: 2,
-      isPackage: 0,
-      ...query,
-    },
-  );
-
-export const queryUnits = () =>
-  request.post<{ id: Id; name?: string | null }[] | null>('/b/itemunit/queryList');
-
-export const queryServiceIcons = (colorType: number) =>
-  request.post<Page<{ imageUrl?: string | null }>>('/b/gallery/loadCleanServiceImagesByColor', {
-    colorType,
-    pageNum: 0,
-    pageSize: 1000,
+  request.post<Page<ChosenService>>('/b/product/queryPageList', {
+    state: 1,
+    isHavingPrice: 1,
+    showCateId: 2,
+    isPackage: 0,
+    ...query,
   });
+
+/** What a price can be for, as choices. */
+export async function queryUnitList() {
+  const units = await request.post<{ id: Id; name?: string | null }[] | null>(
+    '/b/itemunit/queryList',
+  );
+  return (units ?? []).map(({ id, name }) => ({ value: id, text: name }));
+}
+
+export const queryServiceIcons = (query: PageOf & { colorType: number }) =>
+  request.post<Page<{ imageUrl?: string | null }>>(
+    '/b/gallery/loadCleanServiceImagesByColor',
+    query,
+  );
 
 /* Mini programs and distribution */
 

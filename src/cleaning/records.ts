@@ -343,6 +343,14 @@ export type ServiceItem = Sent<{
   packagePublishRelVoList: { name: string; unitName: string; priceList: ServicePrice[] }[];
 }>;
 
+/** A service of a package. One service may stand in several, each with some of its prices. */
+export type ChosenService = Sent<{
+  id: Id;
+  name: string;
+  unitName: string;
+  priceList: ServicePrice[];
+}>;
+
 /** The same as the form reads it. */
 export type ServiceItemDetail = Sent<{
   id: Id;
@@ -354,7 +362,7 @@ export type ServiceItemDetail = Sent<{
   salePrice: number;
   floorNum: SentText;
   unitId: Id;
-  voList: { id: Id; name: string; unitName: string; priceList: ServicePrice[] }[];
+  voList: ChosenService[];
 }>;
 
 /** A service that others may recommend. */

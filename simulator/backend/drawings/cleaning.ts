@@ -1,7 +1,59 @@
 import { BLUE, box, disc, draw, gradient, line, words, type Drawing } from './svg';
 
+/** Colours of the services' icons, by their type from 1 on. */
+const iconColours = [
+  '7684FC',
+  'FF4FA2',
+  'FF5671',
+  'FFAF49',
+  'FF3A44',
+  'FF9114',
+  '3271F6',
+  '39A0FF',
+];
+
+const swatches = Object.fromEntries(
+  iconColours.flatMap((name) => {
+    const colour = `#${name}`;
+    return [
+      [name, () => draw(60, 60, disc(30, 30, 30, colour))],
+      [
+        `ac-${name}`,
+        () => draw(60, 60, disc(30, 30, 30, colour) + line('M18 31l9 9 16-18', '#fff', 5)),
+      ],
+    ];
+  }),
+);
+
+/** What the services are done with or to. */
+const things = [
+  // House, bucket, broom, window
+  'M26 50 50 29l24 21M33 46v26h34V46M45 72V58h10v14',
+  'M30 42h40l-5 32H35zM32 42c0-22 36-22 36 0',
+  'M50 24v26M38 50h24l6 24H32zM44 62v12M56 62v12',
+  'M30 28h40v44H30zM50 28v44M30 50h40',
+  // Refrigerator, air conditioner, washing machine, cooker hood
+  'M34 24h32v52H34zM34 44h32M41 32v6M41 52v8',
+  'M24 34h52v20H24zM32 46h36M36 62v8M50 62v12M64 62v8',
+  'M30 26h40v48H30zM30 38h40M50 68a12 12 0 1 0 0-24 12 12 0 0 0 0 24M36 32h6',
+  'M42 26h16v16H42zM42 42 26 62h48L58 42M36 70v4M50 70v4M64 70v4',
+  // Sofa, bottle, baby's bottle, cooking pot
+  'M30 48V36h40v12M24 48h8v10h36V48h8v20H24zM32 68v6M68 68v6',
+  'M42 40h16l6 10v24H36V50zM44 40V28h18M44 28h-8',
+  'M40 44h20v30H40zM42 44v-6h16v6M46 38c0-12 8-12 8 0M40 54h8M40 64h8',
+  'M30 44h40v28H30zM24 50h6M70 50h6M34 38h32M50 38v-6',
+];
+
+/** One of the gallery's icons: "service-7-2" is the third thing in the seventh colour. */
+export function serviceIcon(name: string): Drawing {
+  const [colour = 1, thing = 0] = (name.match(/\d+/g) ?? []).map(Number);
+  const path = things[thing % things.length]!;
+  return draw(100, 100, disc(50, 50, 50, `#${iconColours[colour - 1]}`) + line(path, '#fff', 4), 2);
+}
+
 /** Pictures of the cleaning business. */
 export const cleaningPictures: Record<string, () => Drawing> = {
+  ...swatches,
   'bjfx-banner': () =>
     draw(
       780,

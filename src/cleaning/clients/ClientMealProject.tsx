@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -11,6 +10,7 @@ import { queryPackage } from '../api';
 import { _getAddr } from '../cards/addressText';
 import { BlueBtns } from '../cards/SmallButtons';
 import { CardOne, CardThree } from '../cards/ValueCards';
+import { WhiteTabBar } from '../cards/WhiteTabBar';
 import type { ClientPackage } from '../records';
 import { ClientList3 } from './ClientList3';
 import { usesLeft } from './MealCard';
@@ -88,17 +88,7 @@ export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMeal
             view: <ClientList3 params={{ bizNo: orderNo }} navigation={navigation} />,
           },
         ]}
-        renderTabBar={(bar) => (
-          <PublicTabBar
-            {...bar}
-            tabBackgroundColor={background.white}
-            tabActiveTextColor={font.color.c333}
-            tabActiveTextSize={18}
-            tabNormalTextColor={font.color.c999}
-            tabSelectSplitColor={font.color.main}
-            style={styles.tabs}
-          />
-        )}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
       />
     </View>
   );
@@ -119,5 +109,4 @@ const styles = StyleSheet.create({
   left: { ...text.note, color: font.color.white },
   appoint: { backgroundColor: background.white },
   appointText: { color: font.color.main },
-  tabs: { height: 50 },
 });

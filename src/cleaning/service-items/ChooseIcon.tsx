@@ -1,1 +1,115 @@
-export { PlaceholderScreen as ChooseIcon } from '../../kit/PlaceholderScreen';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+import { media } from '../../services/nativeAPI/media';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryServiceIcons } from '../api';
+
+/** The colours of the icons, from type 1 on: names of pictures, and of those with "ac-" for the chosen one. */
+const colors = ['7684FC', 'FF4FA2', 'FF5671', 'FFAF49', 'FF3A44', 'FF9114', '3271F6', '39A0FF'];
+const SWATCHES = `${settings.hosts.image}/queloresource/appimage/chooseimag`;
+
+const Section = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <View style={styles.section}>
+    <Text style={text.body}>{title}</Text>
+    {children}
+  </View>
+);
+
+/** Chooses the icon of a service: from the gallery of a colour, or a picture of one's own. */
+export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
+  const { callback } = route.params;
+  const [colorType, setColorType] = useState(1);
+  const pages = usePages({ colorType, pageSize: 1000 }, queryServiceIcons);
+  const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
+  const takeOwn = () =>
+    media.singleImagePickerAndClipUpload(300, 300).then(choose, () => {
+      // Whoever failed has told the user, and one who gave up knows.
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Section title="颜色选择" />
+      <View style={styles.colors}>
+        {colors.map((name, index) => {
+          const isChosen = colorType === index + 1;
+          return (
+            <TouchableOpacity
+              key={name}
+              accessibilityRole="radio"
+              accessibilityLabel={`颜色${index + 1}`}
+              accessibilityState={{ checked: isChosen }}
+              hitSlop={{ top: 14, bottom: 14, left: 4, right: 4 }}
+              onPress={() => setColorType(index + 1)}
+            >
+              <Image
+                source={{ uri: `${SWATCHES}/${isChosen ? 'ac-' : ''}${name}.png` }}
+                style={styles.color}
+              />
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      <Section title="产品图标">
+        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={takeOwn}>
+          <Text style={styles.own}>上传自定义图标</Text>
+        </TouchableOpacity>
+      </Section>
+      <DefaultListView
+        pages={pages}
+        numColumns={4}
+        columnWrapperStyle={styles.line}
+        showItemSeparator={{ heigth: 1, color: grey.page }}
+        renderItem={({ imageUrl }, index) =>
+          !!imageUrl && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={`图标${index + 1}`}
+              style={styles.cell}
+              onPress={() => choose(imageUrl)}
+            >
+              <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.icon} />
+            </TouchableOpacity>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const { text, space, grey, font, background, device } = viewStyle;
+const CELL = (device.width - 5) / 4;
+const ICON = (device.width - 155) / 4;
+
+const styles = StyleSheet.create({
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    paddingHorizontal: space.edge,
+  },
+  colors: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 58,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  color: { width: 30, height: 30 },
+  own: { ...text.body, color: font.color.main },
+  line: { columnGap: 1, paddingHorizontal: 1 },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CELL,
+    height: CELL,
+    backgroundColor: background.white,
+  },
+  icon: { width: ICON, height: ICON, borderRadius: ICON / 2 },
+});

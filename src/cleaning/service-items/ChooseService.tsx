@@ -1,1 +1,83 @@
-export { PlaceholderScreen as ChooseService } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryPricedProducts } from '../api';
+import { BottomConfirmBar } from '../BottomConfirmBar';
+import { isChosen, isPriceChosen, togglePrice, toggleService } from './chosenServices';
+
+/** Chooses the services that a package includes, each at some of its prices. */
+export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'>) {
+  const { toList, excludeProductId, callback } = route.params;
+  const [chosen, setChosen] = useState(toList ?? []);
+  const pages = usePages({ pageSize: 20, excludeProductId }, queryPricedProducts, { failed: '' });
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        extraData={chosen}
+        renderItem={(service) => {
+          const isTicked = isChosen(chosen, service);
+          const prices = service.priceList ?? [];
+          return (
+            <View style={styles.service}>
+              <TouchableOpacity
+                accessibilityRole="checkbox"
+                accessibilityState={{ checked: isTicked }}
+                style={styles.row}
+                onPress={() => setChosen((held) => toggleService(held, service))}
+              >
+                <Icon
+                  iconCode={isTicked ? glyphs.tickedCircle : glyphs.circle}
+                  style={[styles.mark, isTicked && styles.ticked]}
+                />
+                <Text numberOfLines={1} style={styles.name}>
+                  {service.name}
+                </Text>
+              </TouchableOpacity>
+              {prices.length > 1 && (
+                <View style={styles.prices}>
+                  {prices.map((price) => (
+                    <PublicChooseBtn
+                      key={price.id}
+                      title={price.attrContent ?? ''}
+                      checked={isPriceChosen(chosen, service, price)}
+                      style={styles.price}
+                      click={() => setChosen((held) => togglePrice(held, service, price))}
+                    />
+                  ))}
+                </View>
+              )}
+            </View>
+          );
+        }}
+      />
+      <BottomConfirmBar onPress={() => leaveWith(navigation, () => callback?.(chosen))} />
+    </View>
+  );
+}
+
+const { text, space, grey, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  service: { paddingHorizontal: space.edge, backgroundColor: background.white },
+  row: { flexDirection: 'row', alignItems: 'center', height: height.formRow },
+  mark: { marginRight: space.gap, fontSize: 20, color: grey.hint },
+  ticked: { color: font.color.main },
+  name: { ...text.row, flex: 1 },
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.gap,
+    paddingLeft: 20 + space.gap,
+    paddingBottom: space.edge,
+  },
+  price: { minWidth: 78, maxWidth: '100%', height: height.chip, paddingHorizontal: space.gap },
+});

@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { ChosenService } from '../records';
 
 export const TRouterNameEnum_Cleaning_ServiceItem = {
   AddServiceItem: 'AddServiceItem',
@@ -11,14 +12,6 @@ export const TRouterNameEnum_Cleaning_ServiceItem = {
 export const HTTP_Cleaning_ServiceItem = {} as const;
 
 export const URLConfig_Cleaning_ServiceItem: URLConfigEntry[] = [];
-
-/** A service that a package includes, with the number of units of each price. */
-export interface ChosenService {
-  id: Id;
-  name: string;
-  unitName?: string;
-  priceList: { id: Id; attrContent?: string; num?: string | number }[];
-}
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -10,6 +9,7 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceItems } from '../api';
+import { WhiteTabBar } from '../cards/WhiteTabBar';
 import type { ServiceItem } from '../records';
 import type { ChosenProject } from './routes';
 import { priceText, SelectPriceItemModal } from './SelectPriceItemModal';
@@ -25,17 +25,7 @@ export function ChooseProject({ navigation, route }: ScreenProps<'ChooseProject'
         { title: '单次项目', view: <ProjectList type={A_SERVICE} choose={choose} /> },
         { title: '套餐项目', view: <ProjectList type={A_PACKAGE} choose={choose} /> },
       ]}
-      renderTabBar={(bar) => (
-        <PublicTabBar
-          {...bar}
-          tabBackgroundColor={background.white}
-          tabActiveTextColor={font.color.c333}
-          tabActiveTextSize={18}
-          tabNormalTextColor={font.color.c999}
-          tabSelectSplitColor={font.color.main}
-          style={styles.tabs}
-        />
-      )}
+      renderTabBar={(bar) => <WhiteTabBar {...bar} />}
     />
   );
 }
@@ -114,7 +104,6 @@ function ProjectList({ type, choose }: ProjectListProps) {
 const { text, space, grey, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  tabs: { height: 50 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -64,6 +64,8 @@ export const place = {
   moneyIn: '#67D100',
   moneyUnit: '#151515',
   booked: 'rgba(247, 110, 60, 0.3)',
+  /** Behind tags in orange. */
+  orangeTag: 'rgba(247, 110, 60, 0.15)',
   voiceGlow: 'rgba(247, 110, 60, 0.35)',
   voiceLayer: 'rgba(255, 255, 255, 0.9)',
 

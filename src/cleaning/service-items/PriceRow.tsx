@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { useListSheet } from '../../kit/sheets/useListSheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { Load } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import type { Id } from '../../services/request/sent';
+import type { queryUnitList } from '../api';
+import { onlyNumber } from './serviceDraft';
+
+interface PriceRowProps {
+  price: string;
+  onType: (price: string) => void;
+  units: Load<Awaited<ReturnType<typeof queryUnitList>>>;
+  unitId?: Id | null;
+  onChooseUnit: (unitId: Id) => void;
+}
+
+/** The price of a service, and the unit that it is for. */
+export function PriceRow({ price, onType, units, unitId, onChooseUnit }: PriceRowProps) {
+  const sheet = useListSheet(units);
+  const chosen = units.value?.filter(({ value }) => isSame(value, unitId)) ?? [];
+  return (
+    <>
+      <TextInputItem
+        labelText="上门价格"
+        require
+        keyboardType="number-pad"
+        maxLength={8}
+        accept={onlyNumber}
+        value={price}
+        onTextChange={onType}
+        unit="元"
+        rightIconRender={
+          <>
+            <Text style={styles.line}> |</Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="单位"
+              hitSlop={{ top: 16, bottom: 16, right: 12 }}
+              style={styles.unit}
+              onPress={sheet.open}
+            >
+              <Text style={text.body}>
+                {sheet.isAwaited ? '加载中...' : (chosen[0]?.text ?? '单位')}
+              </Text>
+              <Icon iconCode={glyphs.triangleDown} style={styles.arrow} />
+            </TouchableOpacity>
+          </>
+        }
+      />
+      <SelectBoxGrid
+        title="单位"
+        visible={sheet.isOpen}
+        dataSource={units.value}
+        value={chosen}
+        onSelect={([unit]) => {
+          sheet.close();
+          if (unit) onChooseUnit(unit.value);
+        }}
+        onCancel={sheet.close}
+      />
+    </>
+  );
+}
+
+const { text, grey, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  line: { ...text.body, color: grey.hint },
+  unit: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
+  arrow: { marginLeft: 2, fontSize: 12, color: font.color.c666 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface TCServerItemInputProps extends Omit<TextInputProps, 'onChangeText' | 'style'> {
+  leftText: string;
+  rightText?: string;
+  onTextChange: (text: string) => void;
+  /** Takes the row away. */
+  reduce: () => void;
+}
+
+/** How many units of one thing there are. */
+export const TCServerItemInput = ({
+  leftText,
+  rightText = '次',
+  placeholder = '请输入数字',
+  onTextChange,
+  reduce,
+  ...input
+}: TCServerItemInputProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`移除${leftText}`}
+      hitSlop={12}
+      onPress={reduce}
+    >
+      <Icon iconCode={glyphs.remove} style={styles.remove} />
+    </TouchableOpacity>
+    <Text numberOfLines={2} style={styles.name}>
+      {leftText}
+    </Text>
+    <TextInput
+      accessibilityLabel={leftText}
+      {...input}
+      placeholder={placeholder}
+      onChangeText={onTextChange}
+      style={styles.count}
+    />
+    <Text style={styles.unit}>{rightText}</Text>
+  </View>
+);
+
+const { text, space, font, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: 50, columnGap: space.gap },
+  remove: { fontSize: 20, color: place.alarm },
+  name: { ...text.body, flexShrink: 1 },
+  unit: { ...text.body, flexShrink: 0 },
+  count: {
+    flex: 1,
+    minWidth: 84,
+    height: '100%',
+    fontSize: 16,
+    textAlign: 'right',
+    color: font.color.c333,
+  },
+});

@@ -1,0 +1,79 @@
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import type { Id, SentText } from '../../services/request/sent';
+import type { ServiceItemBody } from '../api';
+import type { ChosenService, ServiceItemDetail } from '../records';
+import { typedFen } from '../typedFen';
+import { pricesOf } from './chosenServices';
+import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';
+
+/** What the form holds. Fields of another kind stay, and come back with it. */
+export interface ServiceDraft {
+  type?: number;
+  name: string;
+  icon: string;
+  sellingPoint: string;
+  /** Yuan as typed, for a unit of a service or for a whole package. */
+  price: string;
+  unitId?: Id | null;
+  floorNum?: SentText;
+  rights: ChosenService[];
+}
+
+export function draftOf(item: Partial<ServiceItemDetail>): ServiceDraft {
+  const type = SelectServiceItemList.find((kind) => isSame(item.type, kind.type))?.type;
+  return {
+    type,
+    name: item.name ?? '',
+    icon: item.icon ?? '',
+    sellingPoint: item.sellingPoint ?? '',
+    price: item.salePrice ? yuanOf(item.salePrice) : '',
+    ...(type === SINGLE && { unitId: item.unitId, floorNum: item.floorNum }),
+    rights: (type === PACKAGE && item.voList) || [],
+  };
+}
+
+export const onlyNumber = (text: string) => text.replace(/[^\d.]/g, '');
+
+const isCount = (num?: SentText) => !!String(num ?? '') && !Number.isNaN(Number(num));
+
+/** What the form still lacks, in the words that ask for it. */
+export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDraft) {
+  const isPriced = typedFen(price) !== '';
+  if (!type) return '请选择类型';
+  if (!name) return '请填写项目名称';
+  if (!icon) return '请选择产品图标';
+  if (type === SINGLE) {
+    if (!unitId) return '请选择单位';
+    if (!isPriced) return '请填写上门价格';
+  }
+  if (type === PACKAGE) {
+    const prices = pricesOf(rights);
+    if (!isPriced) return '请填写售价';
+    if (!prices.length) return '请选择套餐权益';
+    if (!prices.every(({ price: { num } }) => isCount(num))) return '请填写单位数量';
+  }
+  return undefined;
+}
+
+/** A complete form as it is sent. */
+export function bodyOf(draft: ServiceDraft): ServiceItemBody {
+  const { type, name, icon, sellingPoint, price, unitId, floorNum, rights } = draft;
+  const salePrice = Number(typedFen(price));
+  return {
+    effectiveDays: 0,
+    needLog: true,
+    type: type!,
+    name,
+    icon,
+    sellingPoint,
+    ...(type === SINGLE && { salePrice, unitId: Number(unitId), floorNum: floorNum ?? undefined }),
+    ...(type === PACKAGE && {
+      salePrice,
+      publishRelCreateFormList: pricesOf(rights).map(({ price: { id, num } }) => ({
+        num,
+        priceId: id,
+      })),
+    }),
+  };
+}
