@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Alert, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -7,7 +7,6 @@ import { sortBy } from '../../kit/list/pageQuery';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -16,6 +15,7 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
 import { closeOrder, countOrders, queryOrder, queryOrders, type OrderFilters } from '../api';
 import type { CleaningOrder, OrderCounts } from '../records';
+import { useCounts } from '../useCounts';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import type { OrderAction } from './orderStates';
@@ -35,24 +35,11 @@ async function queryRow(id: Id) {
   return order && { ...order, orderAddressVo: order.orderAddress };
 }
 
-/** Counts help to choose: they stay as they were when the newer ones do not come. */
-function useOrderCounts({ orderType, buyerUserNamePhone, combineState }: OrderFilters) {
-  const [counts, setCounts] = useState(noCounts);
-  const newest = useNewest();
-  useEffect(() => {
-    newest(countOrders({ orderType, buyerUserNamePhone, combineState })).then(
-      (answer) => setCounts(answer ?? {}),
-      () => {},
-    );
-  }, [newest, orderType, buyerUserNamePhone, combineState]);
-  return counts;
-}
-
 /** What clients have ordered. */
 export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const [filters, setFilters] = useState<OrderFilters>({ orderType: null });
   const [isNewOnly, setNewOnly] = useState(false);
-  const counts = useOrderCounts(filters);
+  const counts = useCounts(filters, countOrders, noCounts);
   const pages = usePages(
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import type { Navigation } from '../services/navigation';
+import { timeTool } from '../services/publicTool/timeTool';
+
+const readToday = () => timeTool.YYYY_MM_DD(Date.now());
+
+/** The phone's date. The module lives for days: it is read anew when the screen or the app comes back. */
+export function useToday(navigation: Pick<Navigation, 'addListener'>): string {
+  const [today, setToday] = useState(readToday);
+  useEffect(() => {
+    const read = () => setToday(readToday());
+    const stop = navigation.addListener('focus', read);
+    const appState = AppState.addEventListener('change', read);
+    return () => {
+      stop();
+      appState.remove();
+    };
+  }, [navigation]);
+  return today;
+}
