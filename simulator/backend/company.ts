@@ -71,6 +71,8 @@ export const shops = stored<Shop[]>(() =>
     state: 1,
     /** How shared résumés name a worker: 0 by the surname, 1 in full. */
     auntShareResumeName: index === 2 ? 0 : 1,
+    /** Whether it uses the company's seal and contract templates. */
+    isGrant: index === 2 ? 1 : 0,
     addTime: dayAt(-900 + index * 200),
   })),
 );

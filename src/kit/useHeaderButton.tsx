@@ -10,6 +10,8 @@ interface GlyphButton {
   glyph: Glyph;
   /** What it does, for who cannot see it. */
   label: string;
+  /** The label stands beside the glyph. */
+  isLabelled?: boolean;
 }
 
 /** Opens the screen's menu. */
@@ -38,7 +40,13 @@ export function useHeaderButton(
             {isText ? (
               <Text style={[styles.text, { color }]}>{button}</Text>
             ) : (
-              <Icon iconCode={button.glyph} style={[styles.glyph, { color }]} />
+              <>
+                <Icon
+                  iconCode={button.glyph}
+                  style={[button.isLabelled ? styles.smallGlyph : styles.glyph, { color }]}
+                />
+                {button.isLabelled && <Text style={[styles.label, { color }]}>{button.label}</Text>}
+              </>
             )}
           </TouchableOpacity>
         )),
@@ -47,7 +55,9 @@ export function useHeaderButton(
 }
 
 const styles = StyleSheet.create({
-  button: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  button: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 },
   text: { fontSize: 16 },
   glyph: { fontSize: 24 },
+  smallGlyph: { fontSize: 16 },
+  label: { marginLeft: 4, fontSize: 14 },
 });

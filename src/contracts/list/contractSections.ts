@@ -1,11 +1,7 @@
+import { sectionsBy } from '../../kit/list/sectionsBy';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ContractRecord } from '../records';
-
-interface ContractSection {
-  title: string;
-  data: ContractRecord[];
-}
 
 const MONTH = 'YYYY年MM月';
 
@@ -14,20 +10,10 @@ const MONTH = 'YYYY年MM月';
  * soon, in which they end. The months stand in the order in which the list first
  * names them: pages come by the time of entry in either case.
  */
-export function contractSections(
-  contracts: readonly ContractRecord[],
-  endSoon: boolean,
-): ContractSection[] {
-  const sections = new Map<string, ContractRecord[]>();
-  for (const contract of contracts) {
-    const month = timeTool.format(endSoon ? contract.expireTime : contract.addTime, MONTH);
-    const section = sections.get(month);
-    if (section) section.push(contract);
-    else sections.set(month, [contract]);
-  }
+export function contractSections(contracts: readonly ContractRecord[], endSoon: boolean) {
   const thisMonth = dayjs().format(MONTH);
-  return [...sections].map(([month, data]) => ({
-    title: `${month === thisMonth ? '本月' : month}${endSoon ? '将到期的合同有' : '新签约的合同有'}`,
-    data,
-  }));
+  return sectionsBy(contracts, ({ expireTime, addTime }) => {
+    const month = timeTool.format(endSoon ? expireTime : addTime, MONTH);
+    return `${month === thisMonth ? '本月' : month}${endSoon ? '将到期的合同有' : '新签约的合同有'}`;
+  });
 }

@@ -1,1 +1,111 @@
-export { PlaceholderScreen as ContractEditSeal } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { createSeal } from './api';
+import { ContractSetupSignTypeEnum } from './records';
+import { noSealPicture } from './setupPictures';
+
+interface Seal {
+  name: string;
+  number: string;
+}
+
+function faultOf({ name, number }: Seal): string | undefined {
+  if (!name.trim()) return '公司名称不能为空';
+  if (name.length > 30) return '公司名称最多可以输入30个字';
+  if (number.length > 18) return '印章编号最多可以输入18个字';
+  return undefined;
+}
+
+/** Has the seal drawn anew that stands on contracts. */
+export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEditSeal'>) {
+  const { company, sealNo, organizationType, selectedSignType, sealImage, callBack } = route.params;
+  const isRealName = isSame(selectedSignType, ContractSetupSignTypeEnum.realName);
+  // Values in an address may come as numbers.
+  const [seal, setSeal] = useState<Seal>({
+    name: String(company ?? ''),
+    number: String(sealNo ?? ''),
+  });
+  useAskToLeave(navigation, seal);
+
+  const { send } = useSend(
+    () =>
+      createSeal(isRealName, { templateId: seal.number, sealName: seal.name, organizationType }),
+    { loading: '生成中' },
+    () => {
+      goBackIfShown(navigation);
+      callBack?.();
+    },
+  );
+  function submit() {
+    const fault = faultOf(seal);
+    if (fault) MessageTips.showTips(fault);
+    else void send();
+  }
+
+  return (
+    <FormPage
+      footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '提交生成印章', click: submit }]} />}
+    >
+      <View style={styles.picture}>
+        <Image
+          source={{ uri: sealImage || noSealPicture }}
+          resizeMode="contain"
+          style={styles.seal}
+        />
+      </View>
+      <Text style={styles.title}>印章样式信息</Text>
+      <FormRows>
+        <TextInputItem
+          labelText="公司名称"
+          require
+          grows
+          placeholder="公司名称"
+          editable={!isRealName}
+          value={seal.name}
+          onTextChange={(name) => setSeal({ ...seal, name })}
+        />
+        <FormRow
+          label="印章编号"
+          placeholder="输入实际的印章编号"
+          value={seal.number}
+          onChangeText={(number) => setSeal({ ...seal, number })}
+          right={
+            !!seal.number && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="清空印章编号"
+                hitSlop={12}
+                onPress={() => setSeal({ ...seal, number: '' })}
+              >
+                <Icon iconCode={glyphs.closeDisc} style={styles.clear} />
+              </TouchableOpacity>
+            )
+          }
+        />
+      </FormRows>
+    </FormPage>
+  );
+}
+
+const { text, space, background, grey } = viewStyle;
+const SEAL = 118;
+
+const styles = StyleSheet.create({
+  picture: { alignItems: 'center', padding: space.wide, backgroundColor: background.white },
+  seal: { width: SEAL, height: SEAL },
+  title: { ...text.title, marginTop: space.block, marginHorizontal: space.edge },
+  clear: { marginLeft: space.gap, fontSize: 18, color: grey.hint },
+});

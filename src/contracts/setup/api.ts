@@ -22,6 +22,10 @@ export const querySettings = (organizationType: number) =>
     organizationType,
   });
 
+/** The company of the user, whose name its seal bears. */
+export const queryOwnCompany = () =>
+  request.post<Sent<{ name: string }> | null>('/b/company/query', {});
+
 /** `signType`: 2 with real names, 1 plain archive signing. Answers with the new settings. */
 export const updateSignType = (organizationType: number, signType: 1 | 2) =>
   request.post<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {
@@ -69,11 +73,11 @@ export const createSeal = (
 
 export const queryCompanyTemplates = (query: {
   pageNum: number;
+  pageSize: number;
   type: number;
   organizationType: number;
 }) =>
   request.post<Page<CompanyTemplate>>(getUrl(HTTP_ContractSetup.queryCompanyTemplates), {
-    pageSize: 200,
     sortInfos: sortBy('addTime'),
     ...query,
   });
@@ -110,11 +114,10 @@ export const updateTemplate = (template: TemplateEntry & { lqTemplateId: Id }) =
 export const queryQuota = () =>
   request.post<Sent<{ balance: number }> | null>('/b/resourceCenter/queryElecContractPackNum', {});
 
-export const queryQuotaEntries = (pageNum: number) =>
+export const queryQuotaEntries = (query: { pageNum: number; pageSize: number }) =>
   request.post<Page<ElecPackConsumeRecord>>('/b/resourceCenter/queryElecPackConsumeRecord', {
-    pageNum,
-    pageSize: 200,
     sortInfos: sortBy('addTime'),
+    ...query,
   });
 
 export const queryQuotaPackages = () =>

@@ -1,11 +1,7 @@
+import { sectionsBy } from '../../kit/list/sectionsBy';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
-
-interface DateGroup {
-  title: string;
-  data: TaskRemind[];
-}
 
 const DATE = 'YYYY年MM月DD日';
 
@@ -18,13 +14,5 @@ function headingOf(date: string): string {
 }
 
 /** The reminders by due date; the dates stand in the order in which the list first names them. */
-export function dateGroups(reminders: readonly TaskRemind[]): DateGroup[] {
-  const groups = new Map<string, TaskRemind[]>();
-  for (const reminder of reminders) {
-    const date = timeTool.format(reminder.appointTime, DATE);
-    const group = groups.get(date);
-    if (group) group.push(reminder);
-    else groups.set(date, [reminder]);
-  }
-  return [...groups].map(([date, data]) => ({ title: headingOf(date), data }));
-}
+export const dateGroups = (reminders: readonly TaskRemind[]) =>
+  sectionsBy(reminders, ({ appointTime }) => headingOf(timeTool.format(appointTime, DATE)));

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Card } from '../../kit/Card';
+import { StretchTextView } from '../../kit/form/StretchTextView';
+import { Line } from '../../kit/Line';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { ContractSetupOrganizationTypeEnum, type CompanyTemplate } from './records';
+
+const { company, shop } = ContractSetupOrganizationTypeEnum;
+const APPROVED = 1;
+/** Characters of the services that one line holds. */
+const ONE_LINE = 30;
+
+interface ContractTemplateCardProps {
+  template: CompanyTemplate;
+  /** It belongs to the system, and nobody here can change it. */
+  isSystem: boolean;
+  /** The settings are those of a shop, which can only change its own templates. */
+  isShop: boolean;
+  onMore: (template: CompanyTemplate) => void;
+  onPreview: (template: CompanyTemplate) => void;
+}
+
+export function ContractTemplateCard({
+  template,
+  isSystem,
+  isShop,
+  onMore,
+  onPreview,
+}: ContractTemplateCardProps) {
+  const { contractName, organizationType, status, examineTime } = template;
+  const isApproved = isSame(status, APPROVED);
+  const mayEdit = !isSystem && isApproved && !(isShop && isSame(organizationType, company));
+  const isInReview = !isSystem && !isApproved;
+  const services = template.itemNameList?.join(',') ?? '';
+  const owner = isSame(organizationType, shop) ? '门店' : '公司';
+  return (
+    <Card>
+      <View style={styles.title}>
+        <Text style={[styles.tag, !isSystem && styles.owned]}>{isSystem ? '系统' : owner}</Text>
+        <Text style={styles.name}>{contractName}</Text>
+      </View>
+      {!isInReview && (
+        <Text style={styles.line}>合同类型：{template.labelNameList?.join(',')}</Text>
+      )}
+      <StretchTextView
+        value={`适用类型：${services}`}
+        needExpandBtn={services.length > ONE_LINE}
+        expandBtnOnline
+        style={styles.services}
+        textStyle={styles.soft}
+      />
+      {(isInReview || isApproved) && (
+        <>
+          <View style={styles.rule}>
+            <Line />
+          </View>
+          <View style={styles.foot}>
+            <Text style={styles.review}>
+              {isInReview && `审核中(${examineTime ? `${examineTime}完成` : ''})`}
+            </Text>
+            {mayEdit && <Button outlined title="更多" onPress={() => onMore(template)} />}
+            {isApproved && <Button title="预览" onPress={() => onPreview(template)} />}
+          </View>
+        </>
+      )}
+    </Card>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', columnGap: space.line },
+  tag: {
+    ...text.tag,
+    width: 32,
+    height: 18,
+    marginTop: 3,
+    borderRadius: viewStyle.radius.tag,
+    textAlign: 'center',
+    color: font.color.c999,
+    backgroundColor: background.default,
+    overflow: 'hidden',
+  },
+  owned: { color: font.color.main, backgroundColor: background.mainThemeColor10 },
+  name: { ...text.title, flex: 1 },
+  line: { ...text.body, marginTop: space.gap, color: font.color.c666 },
+  services: { marginTop: space.gap },
+  soft: { ...text.body, color: font.color.c666 },
+  rule: { marginVertical: space.gap },
+  foot: { flexDirection: 'row', alignItems: 'center', columnGap: space.edge },
+  review: { ...text.body, flex: 1, color: font.color.orange },
+});

@@ -1,0 +1,167 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { useLatest } from '../../kit/form/useLatest';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { usePages } from '../../kit/list/usePages';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { deleteTemplate, queryCompanyTemplates } from './api';
+import { ContractTemplateCard } from './ContractTemplateCard';
+import {
+  CONTRACT_MOUDLE_TYPE_SYSTEM,
+  CONTRACT_MOUDLE_TYPE_USE,
+  ContractSetupOrganizationTypeEnum,
+  type CompanyTemplate,
+} from './records';
+
+interface ContractTemplateListProps {
+  /** The tab: `CONTRACT_MOUDLE_TYPE_USE` or `CONTRACT_MOUDLE_TYPE_SYSTEM`. */
+  type: number;
+  /** A `ContractSetupOrganizationTypeEnum`. */
+  organizationType: number;
+  /** 1 when the shop uses the company's templates, and so has none of its own to upload. */
+  isGrant: number;
+  navigation: Navigation;
+  /** Scrolls away with the templates. */
+  header: ReactElement;
+  tabs: ReactElement;
+  /** Asks again for what the header lacks. */
+  onRefresh: () => void;
+}
+
+const { company, shop } = ContractSetupOrganizationTypeEnum;
+const EDIT = '0';
+const actions = [
+  { text: '编辑合同模板（名称、类型）', value: EDIT },
+  { text: '删除合同模板', value: '1' },
+];
+
+function useTemplates(type: number, organizationType: number, isWanted: boolean) {
+  return usePages(
+    isWanted ? { pageSize: 200, type, organizationType } : undefined,
+    queryCompanyTemplates,
+    { failed: '获取合同模版列表失败！' },
+  );
+}
+
+/** Documents from which electronic contracts are made, below the settings. */
+export function ContractTemplateList({
+  type,
+  isGrant,
+  navigation,
+  header,
+  tabs,
+  onRefresh,
+  ...settings
+}: ContractTemplateListProps) {
+  const isShop = isSame(settings.organizationType, shop);
+  const organizationType = isShop ? shop : company;
+  const isSystem = type === CONTRACT_MOUDLE_TYPE_SYSTEM;
+  const [hasSeenSystem, setSeenSystem] = useState(isSystem);
+  if (isSystem && !hasSeenSystem) setSeenSystem(true);
+  // Each tab keeps its rows while the other one shows.
+  const own = useTemplates(CONTRACT_MOUDLE_TYPE_USE, organizationType, true);
+  const ofSystem = useTemplates(CONTRACT_MOUDLE_TYPE_SYSTEM, organizationType, hasSeenSystem);
+  const pages = isSystem ? ofSystem : own;
+
+  const { send: remove } = useSend(
+    ({ lqTemplateId }: CompanyTemplate) => deleteTemplate(lqTemplateId!),
+    { loading: '删除中...', stays: true },
+    (isDeleted) => {
+      if (!isDeleted) return;
+      own.renew(true);
+      MessageTips.showTipsSuccess('删除成功！');
+    },
+  );
+  const askToRemove = (template: CompanyTemplate) =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '删除模板后无法恢复，确定删除合同模板吗？',
+      buttons: [
+        { text: '取消' },
+        {
+          text: '确定删除',
+          clickCallback() {
+            umeng.onEventWithMap('contractTemplateDeleteClick', {});
+            void remove(template);
+          },
+        },
+      ],
+    });
+
+  const openForm = (event: string, edited?: { type: 'edit'; item: CompanyTemplate }) => {
+    umeng.onEventWithMap(event, {});
+    pageTool.navigate(navigation, 'UploadContractTemplate', {
+      ...edited,
+      organizationType,
+      callback: () => own.renew(),
+    });
+  };
+  const openMore = useLatest((item: CompanyTemplate) =>
+    componentTool.showSelectList({
+      dataSource: actions,
+      onSelect: ({ value }) =>
+        value === EDIT
+          ? openForm('contractTemplateEditClick', { type: 'edit', item })
+          : askToRemove(item),
+    }),
+  );
+  const openPreview = useLatest(({ lqTemplateId }: CompanyTemplate) => {
+    umeng.onEventWithMap('contractTemplatePreviewClick', {});
+    pageTool.navigate(navigation, 'ElectronicContactTplPreview', {
+      lqTemplateId: lqTemplateId!,
+      isFromSettingContractMoudle: true,
+    });
+  });
+
+  const mayUpload = !isSystem && !(isShop && isGrant === 1);
+  return (
+    <PagedSectionList
+      pages={pages}
+      keyOf={keyOfTemplate}
+      header={header}
+      bar={
+        <View style={styles.bar}>
+          {tabs}
+          {mayUpload && (
+            <Button
+              outlined
+              title="上传合同模板"
+              glyph={glyphs.addPicture}
+              style={styles.upload}
+              onPress={() => openForm('upContractTemplateClick')}
+            />
+          )}
+        </View>
+      }
+      renderItem={(template) => (
+        <ContractTemplateCard
+          template={template}
+          isSystem={isSystem}
+          isShop={isShop}
+          onMore={openMore}
+          onPreview={openPreview}
+        />
+      )}
+      onRefresh={() => {
+        pages.refresh();
+        onRefresh();
+      }}
+    />
+  );
+}
+
+const keyOfTemplate = ({ lqTemplateId }: CompanyTemplate) => String(lqTemplateId);
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: viewStyle.background.white },
+  upload: { marginHorizontal: viewStyle.space.edge, marginVertical: viewStyle.space.gap },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+
+interface QuotaBlockProps {
+  /** Empty until it is known. */
+  balance: number | null | undefined;
+  navigation: Navigation;
+}
+
+/** How many contracts the company may still have signed. */
+export const QuotaBlock = ({ balance, navigation }: QuotaBlockProps) => (
+  <View style={styles.block}>
+    <View style={styles.row}>
+      <Text style={styles.balance}>
+        {balance}
+        <Text style={text.body}>(份)</Text>
+      </Text>
+      <Button
+        outlined
+        title="历史记录"
+        onPress={() => pageTool.navigate(navigation, 'ContractSizeBalance', { title: '历史记录' })}
+      />
+      <Button
+        title="购买"
+        onPress={() => pageTool.navigate(navigation, 'PayContractSizeBalance')}
+      />
+    </View>
+    <Text style={text.note}>电子合同剩余可用份数</Text>
+  </View>
+);
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: space.block,
+    padding: space.edge,
+    backgroundColor: viewStyle.background.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  balance: { ...text.sum, flex: 1 },
+});

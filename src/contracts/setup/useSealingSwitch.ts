@@ -1,0 +1,57 @@
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { authorizeSealing } from './api';
+
+interface SealingSwitchOptions {
+  navigation: Navigation;
+  organizationType: number;
+  /** The company seals for this shop, which then has no say in it. */
+  isCompanys: boolean;
+  /** The consent may have been given or taken back. */
+  reload: () => void;
+}
+
+/** Lets the company's seal be set without asking, or ends that: each on a page of its own. */
+export function useSealingSwitch(options: SealingSwitchOptions) {
+  const { navigation, organizationType, isCompanys, reload } = options;
+  const { send: authorize } = useSend(
+    () => authorizeSealing(organizationType),
+    { loading: '操作中...', done: '操作成功', stays: true },
+    (answer) => {
+      if (!answer) return;
+      pageTool.navigate(navigation, 'ContractAutoSignStep', {
+        url: answer.url ?? '',
+        callBack: reload,
+      });
+    },
+  );
+  const openConsent = () =>
+    pageTool.navigate(navigation, 'ContractCancelAuthorization', {
+      organizationType,
+      callBack: reload,
+    });
+
+  return (isWanted: boolean) => {
+    if (isCompanys) {
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '当前签署方式为公司授权，门店无权限设置自动签署，请联系管理员',
+        buttons: [{ text: '确定' }],
+      });
+    } else if (isWanted) {
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '开启自动签署后，发起合同签约时，无\n需公司法人短信确认即可自动完成公司\n印章签署，是否确认开启？',
+        buttons: [{ text: '我知道了' }, { text: '开启授权', clickCallback: authorize }],
+      });
+    } else {
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '关闭自动签署后，发起合同签约时，需公\n司法人短信确认才能完成公司印章签署，\n是否确认关闭？',
+        buttons: [{ text: '取消' }, { text: '确认关闭授权', clickCallback: openConsent }],
+      });
+    }
+  };
+}
