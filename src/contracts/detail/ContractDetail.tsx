@@ -1,1 +1,58 @@
-export { PlaceholderScreen as ContractDetail } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { useWayBack } from '../../kit/useWayBack';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { ContractPage } from './ContractPage';
+import { querySealFlow } from './useElecContractEntry';
+import { useContract } from './useContract';
+import { useContractMenu } from './useContractMenu';
+
+const { main, white } = viewStyle.font.color;
+
+/** The screen of one contract. Another contract starts it anew. */
+export const ContractDetail = (props: ScreenProps<'ContractDetail'>) => (
+  <OneContract key={props.route.params.id} {...props} />
+);
+
+function OneContract({ navigation, route }: ScreenProps<'ContractDetail'>) {
+  // Screens above come back to this one with the id alone.
+  const [{ id, addType, callback }] = useState(route.params);
+  const held = useContract(id);
+  const sealFlow = useLoad(querySealFlow);
+  const { contract } = held;
+
+  useNavigatorBgColor(navigation, main, white);
+  useWayBack(
+    navigation,
+    () => {
+      callback?.(contract.value ?? undefined);
+      goBack(navigation);
+    },
+    { gestureEnabled: true },
+  );
+  useHeaderButton(navigation, menuButton, white, useContractMenu(navigation, id));
+  useTimeOnScreen('contractDetailView');
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={contract}>
+        {(detail) => (
+          <ContractPage
+            {...held}
+            detail={detail}
+            addType={addType}
+            sealFlow={sealFlow}
+            navigation={navigation}
+            route={route}
+          />
+        )}
+      </Loaded>
+    </View>
+  );
+}

@@ -104,7 +104,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
         onCancel={() => setInviting(false)}
         onShare={(target, templateId) => {
           setInviting(false);
-          void inviteCustomer(target, templateId, { auntId, name: workerName, ...aunt });
+          inviteCustomer(target, templateId, { auntId, name: workerName, ...aunt }).catch(() => {});
         }}
       />
       {imageViewer}

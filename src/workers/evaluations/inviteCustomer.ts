@@ -21,14 +21,13 @@ async function signedPage({ auntId, name, bizId, bizType }: Invitation, template
   return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signature}&invitationId=${invitationId}&name=${name ?? ''}&type=${templateId}${business}`;
 }
 
-/** Sends a customer the page on which the worker is rated. Without a signature nothing is sent. */
+/** Sends a customer the page on which the worker is rated. Fails, with nothing sent, without a signature. */
 export async function inviteCustomer(
   target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS',
   templateId: number,
   aunt: Invitation,
 ): Promise<void> {
-  const page = await signedPage(aunt, templateId).catch(() => undefined);
-  if (!page) return;
+  const page = await signedPage(aunt, templateId);
   const initial = [...(aunt.name ?? '')][0] ?? '';
   const text = `为了给您提供更好的服务，请您对${initial}${getAuntCallName()}做一下评价吧～`;
   if (target === 'SMS') {

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Loaded } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { Load } from '../../kit/useLoad';
+import type { Navigation } from '../../services/navigation';
+import { AddContractTypeEnum } from '../getContractType';
+import { ContractFeeTab } from '../money/ContractFeeTab';
+import type { ContractRecord } from '../records';
+import { ContractSignTab } from '../signing/ContractSignTab';
+import { ContractDetailHeader } from './ContractDetailHeader';
+import { MoneyFooter } from './MoneyFooter';
+import { useContractActions } from './useContractActions';
+import type { useContract } from './useContract';
+import { useElecContractEntry } from './useElecContractEntry';
+
+interface ContractPageProps extends ReturnType<typeof useContract> {
+  detail: ContractRecord;
+  /** As the opener knows it: the contract itself tells what is missing. */
+  addType?: number;
+  sealFlow: Load<number | null>;
+  navigation: Navigation;
+  route: { params?: object };
+}
+
+const tabs = ['合同/签署', '换人/收支'];
+
+/** A contract that has been loaded, under its header. */
+export function ContractPage(props: ContractPageProps) {
+  const { detail, contract, costs, creditItems, sealFlow, navigation, route } = props;
+  const [tab, setTab] = useState(0);
+  const [isDragging, setDragging] = useState(false);
+  const { aunt, none } = AddContractTypeEnum;
+  const addType = Number(props.addType) === aunt ? aunt : (detail.contractType ?? none);
+
+  const { perform, modify, sheets } = useContractActions(navigation, { ...props, addType });
+  const { singleRemoteContract, viewEcContract, templateSheet } = useElecContractEntry({
+    navigation,
+    route,
+    detail,
+    contractType: addType,
+    sealFlow,
+    reload: contract.load,
+  });
+
+  return (
+    <>
+      <ScrollView style={styles.page} stickyHeaderIndices={[1]} scrollEnabled={!isDragging}>
+        <View>
+          <ContractDetailHeader
+            detail={detail}
+            addType={addType}
+            navigation={navigation}
+            auntCreditInfo={creditItems}
+          />
+        </View>
+        <PublicTabBar
+          tabs={tabs}
+          activeTab={tab}
+          goToPage={setTab}
+          tabBackgroundColor={background.white}
+          tabActiveTextColor={font.color.c333}
+          tabActiveTextSize={16}
+          tabNormalTextColor={font.color.c666}
+          tabNormalTextSize={16}
+          tabSelectSplitColor={font.color.main}
+          tabButtonWap={styles.tab}
+        />
+        {/* It goes on storing photos while the other one shows. */}
+        <View style={[styles.content, tab !== 0 && styles.hidden]}>
+          <ContractSignTab
+            detail={detail}
+            addType={addType}
+            navigation={navigation}
+            singleRemoteContract={singleRemoteContract}
+            viewEcContract={viewEcContract}
+            modifyContract={modify}
+            onDragging={setDragging}
+          />
+        </View>
+        {tab === 1 && (
+          <View style={styles.content}>
+            <Loaded from={costs}>
+              {(parties) => <ContractFeeTab detail={detail} feeArray={parties} />}
+            </Loaded>
+          </View>
+        )}
+      </ScrollView>
+      {tab === 0 ? (
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[
+            { text: '修改合同', click: modify, btnStyle: styles.modify },
+            { text: '签署远程电子合同', click: singleRemoteContract, btnStyle: styles.sign },
+          ]}
+        />
+      ) : (
+        <MoneyFooter onPress={perform} />
+      )}
+      {sheets}
+      {templateSheet}
+    </>
+  );
+}
+
+const { font, background, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tab: { flex: 1 },
+  content: { paddingBottom: space.card },
+  hidden: { display: 'none' },
+  modify: { flex: 2 },
+  sign: { flex: 3 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { ContractDetailAction } from './ContractDetailAction';
+
+const buttons = () =>
+  [
+    [ContractDetailAction.changeState, '更改合同状态', glyphs.contractState],
+    [ContractDetailAction.exchange, '换人', glyphs.changePerson],
+    [ContractDetailAction.receiveFromCustomer, '向客户收钱', glyphs.collect],
+    [ContractDetailAction.payWorker, `向${getAuntCallName()}支出`, glyphs.payOut],
+    [ContractDetailAction.more, '更多', glyphs.more],
+  ] as const;
+
+/** Below the workers and the money of a contract: what can be done about them. */
+export const MoneyFooter = ({ onPress }: { onPress: (action: ContractDetailAction) => void }) => (
+  <View style={styles.bar}>
+    {buttons().map(([action, title, glyph]) => (
+      <TouchableOpacity
+        key={action}
+        accessibilityRole="button"
+        style={styles.button}
+        onPress={() => onPress(action)}
+      >
+        <Icon iconCode={glyph} style={styles.glyph} />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </TouchableOpacity>
+    ))}
+  </View>
+);
+
+const { font, space, device } = viewStyle;
+const NARROW = 360;
+
+const styles = StyleSheet.create({
+  bar: {
+    ...StyleSheet.flatten(viewStyle.style.borderTop),
+    flexDirection: 'row',
+    paddingBottom: viewStyle.bottomSafeHeight,
+    backgroundColor: viewStyle.background.white,
+  },
+  button: { flex: 1, alignItems: 'center', rowGap: space.line, paddingVertical: space.gap },
+  glyph: { fontSize: 24, color: font.color.c666 },
+  // Six characters share a fifth of the width.
+  title: { fontSize: device.width < NARROW ? 10 : 12, color: font.color.c666 },
+});

@@ -1,0 +1,26 @@
+import { isSame } from '../../services/isSame';
+import type { CreditReport } from '../../workers/detail/resumeChecks';
+
+/** One check of a worker's credit. */
+export interface CreditItem {
+  id: number;
+  label: string;
+  hasPassed: boolean;
+}
+
+const checks = [
+  [4, '不良记录'],
+  [5, '涉诉信息'],
+  [6, '失信名单'],
+  [9, '身份认证'],
+  [10, '手机认证'],
+] as const;
+
+const PASSED = 1;
+
+/** What a report says of each check; one that it lacks has not been passed. */
+export const creditItemsOf = (report: CreditReport | null): CreditItem[] =>
+  checks.map(([id, label]) => {
+    const item = report?.apiBillPoList?.findLast(({ itemId }) => isSame(itemId, id));
+    return { id, label, hasPassed: isSame(item?.commonBo?.checkResult, PASSED) };
+  });

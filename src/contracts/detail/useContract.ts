@@ -1,0 +1,35 @@
+import { useCallback, useEffect } from 'react';
+import { useLoadAtFocus, useLoadWhenAsked } from '../../kit/useLoad';
+import { given } from '../../services/request/envelope';
+import type { Id } from '../../services/request/sent';
+import { queryCredit } from '../../workers/api';
+import { queryContract, queryCostDetails } from '../api';
+import { creditItemsOf } from './creditItems';
+
+/** A contract with its money and the credit of its present worker, as they are each time the screen shows. */
+export function useContract(id: Id) {
+  const contract = useLoadAtFocus(
+    useCallback(async () => given(await queryContract(id)), [id]),
+    { failed: '获取合同信息失败' },
+  );
+  const costs = useLoadAtFocus(
+    useCallback(async () => (await queryCostDetails(id)) ?? [], [id]),
+    { failed: '获取合同收支信息失败' },
+  );
+
+  const idCard = contract.value?.auntIdcard;
+  const report = useLoadWhenAsked(
+    useCallback(() => queryCredit(idCard ?? ''), [idCard]),
+    { failed: '' },
+  );
+  const { load: check } = report;
+  useEffect(() => {
+    if (contract.value?.auntIdcard) check();
+  }, [contract.value, check]);
+
+  return {
+    contract,
+    costs,
+    creditItems: report.value === undefined ? [] : creditItemsOf(report.value),
+  };
+}

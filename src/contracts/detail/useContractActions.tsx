@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { getAuntCallName } from '../../services/auntCallName';
+import { isSame } from '../../services/isSame';
+import { appTool } from '../../services/publicTool/appTool';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { createClueFollow } from '../../leads/api';
+import { containsRealSign } from '../api';
+import type { ChangeContractStateOperation } from '../contractState';
+import { ReceiptAddOperation, WORKER } from '../receipts/bookkeeping';
+import { ReceiptAddModal } from '../receipts/ReceiptAddModal';
+import type { ContractCostDetail, ContractRecord } from '../records';
+import { chooseWorker } from './chooseWorker';
+import { ContractDetailAction, moreActions } from './ContractDetailAction';
+import { ContractRemindModal } from './ContractRemindModal';
+import { ContractStateSheet } from './ContractStateSheet';
+import type { useContract } from './useContract';
+import { useEvaluationInvitation } from './useEvaluationInvitation';
+
+interface ShownContract extends Pick<ReturnType<typeof useContract>, 'contract' | 'costs'> {
+  detail: ContractRecord;
+  addType: number;
+}
+
+/** What can be done with the contract that is shown, and the sheets for it. */
+export function useContractActions(navigation: Navigation, shown: ShownContract) {
+  const { detail, addType, contract, costs } = shown;
+  const { id, auntId, bizId } = detail;
+  const [receipt, setReceipt] = useState<{
+    operation: ReceiptAddOperation;
+    worker?: ContractCostDetail;
+  }>({ operation: ReceiptAddOperation.none });
+  const [sheet, setSheet] = useState<'state' | 'remind'>();
+  const closeSheet = () => setSheet(undefined);
+  const closeReceipt = () =>
+    setReceipt((held) => ({ ...held, operation: ReceiptAddOperation.none }));
+
+  const workers = costs.value?.filter(({ type }) => isSame(type, WORKER)) ?? [];
+  const { inviteEvaluation, invitationSheet } = useEvaluationInvitation(
+    navigation,
+    detail,
+    workers,
+  );
+
+  const openForm = () =>
+    pageTool.navigate(navigation, 'ContractAdd', { contract: detail, addType });
+  const { send: modify } = useSend(
+    () => containsRealSign(id),
+    { stays: true },
+    (isSigned) => {
+      if (!isSigned) {
+        openForm();
+        return;
+      }
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '修改合同内容作为合同信息记录，不会变更已签署的合同内容',
+        buttons: [{ text: '取消' }, { text: '确定', clickCallback: openForm }],
+      });
+    },
+  );
+
+  const { send: keepSignature } = useSend(
+    (address: string) =>
+      createClueFollow({
+        clueId: bizId!,
+        content: '添加客户手写签名',
+        picUrlList: [address],
+      }),
+    { stays: true },
+  );
+
+  const changeState = (operationType: ChangeContractStateOperation) => {
+    closeSheet();
+    pageTool.navigate(navigation, 'ChangeContractState', {
+      operationType,
+      contractId: id,
+      auntId: auntId ?? '',
+      contractInfo: detail,
+      evaluatAuntList: workers,
+      callback: (answer) => answer && contract.load(),
+    });
+  };
+
+  function bookForWorker(operation: ReceiptAddOperation): void {
+    if (!costs.value) costs.load();
+    else if (!workers.length) MessageTips.showTips(`合同还没有${getAuntCallName()}`);
+    else {
+      chooseWorker(
+        workers,
+        ({ name }) => name ?? '',
+        (worker) => setReceipt({ operation, worker }),
+      );
+    }
+  }
+
+  function perform(action: ContractDetailAction): void {
+    switch (action) {
+      case ContractDetailAction.receiveFromCustomer:
+        setReceipt({ operation: ReceiptAddOperation.in_clue });
+        break;
+      case ContractDetailAction.payCustomer:
+        setReceipt({ operation: ReceiptAddOperation.out_clue });
+        break;
+      case ContractDetailAction.payWorker:
+        bookForWorker(ReceiptAddOperation.in_anut);
+        break;
+      case ContractDetailAction.receiveFromWorker:
+        bookForWorker(ReceiptAddOperation.out_anut);
+        break;
+      case ContractDetailAction.sign:
+        // Who gives up has nothing to keep.
+        appTool.signature(navigation, { needUploadImage: true }).then(keepSignature, () => {});
+        break;
+      case ContractDetailAction.remind:
+        setSheet('remind');
+        break;
+      case ContractDetailAction.exchange:
+        pageTool.navigate(navigation, 'ExchangeAunt', {
+          contractId: id,
+          auntId: auntId ?? '',
+          isMonthWoman: !!detail.isMonthWoman,
+        });
+        break;
+      case ContractDetailAction.changeState:
+        setSheet('state');
+        break;
+      case ContractDetailAction.inviteEvaluation:
+        if (costs.value) inviteEvaluation();
+        else costs.load();
+        break;
+      case ContractDetailAction.complain:
+        pageTool.navigate(navigation, 'AddComplaint', { id });
+        break;
+      case ContractDetailAction.more:
+        componentTool.showSelectList({
+          dataSource: moreActions(detail),
+          // A host may answer without a choice.
+          onSelect: (chosen?: { value?: unknown }) => chosen && perform(Number(chosen.value)),
+        });
+        break;
+    }
+  }
+
+  return {
+    perform,
+    modify: () => void modify(),
+    sheets: (
+      <>
+        <ContractStateSheet
+          visible={sheet === 'state'}
+          detail={detail}
+          onCancel={closeSheet}
+          onChange={changeState}
+        />
+        <ContractRemindModal visible={sheet === 'remind'} contractId={id} onCancel={closeSheet} />
+        <ReceiptAddModal
+          operationType={receipt.operation}
+          bizNo={id}
+          userId={receipt.worker ? receipt.worker.userId : detail.customerId}
+          selectAuntId={receipt.worker?.contractAssignAuntId ?? undefined}
+          onOk={() => {
+            closeReceipt();
+            costs.load();
+          }}
+          onCancel={closeReceipt}
+        />
+        {invitationSheet}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,37 @@
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { deleteContract } from '../api';
+
+/** The menu of the header: what was done with the contract, and its end. */
+export function useContractMenu(navigation: Navigation, id: Id): () => void {
+  const { send: remove } = useSend(
+    () => deleteContract(id),
+    { done: '删除成功', failed: '删除失败' },
+    () => leaveWhenShown(navigation),
+  );
+
+  return () =>
+    componentTool.showSelectMenu({
+      offsetX: 10,
+      offsetY: 35,
+      menuItems: [
+        {
+          text: '操作记录',
+          onClick: () => pageTool.navigate(navigation, 'ContractLogList', { id }),
+        },
+        {
+          text: '删除合同',
+          onClick: () =>
+            MessageTips.showNormalAlertTips({
+              title: '提示',
+              desc: '合同删除后无法恢复，是否确认删除当前合同？',
+              buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
+            }),
+        },
+      ],
+    });
+}

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import type { Load } from '../../kit/useLoad';
+import { WebViewActionEnum } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
+import { useSend } from '../../services/useSend';
+import { querySignValidity, type SignValidity } from '../api';
+import { openContractEditor } from '../editor/createElectronicContract';
+import { useSignAnew } from '../elec/useSignAnew';
+import type { ContractRecord, ElecContract } from '../records';
+import { ContractSetupOrganizationTypeEnum } from '../setup/records';
+import { ContractTemplateSheet } from '../signing/ContractTemplateSheet';
+
+interface ElecContractEntry {
+  navigation: Navigation;
+  route: { params?: object };
+  detail: ContractRecord;
+  contractType: number;
+  /** Whose seal is used now, as of the screen's opening. */
+  sealFlow: Load<number | null>;
+  reload: () => void;
+}
+
+const PLAIN_ARCHIVE = 99;
+const BEING_WRITTEN = 0;
+const SIGNED = 1;
+const SHOP = 2;
+
+/** Whose seal is used: 1 the company's, 2 the shop's own. */
+export const querySealFlow = async () => (await querySignValidity())?.linkPage ?? null;
+
+/** An electronic contract that is being signed goes on only under the seal with which it began. */
+const canGoOn = (entry: ElecContract, linkPage?: number | null) =>
+  isSame(entry.dockCompany, PLAIN_ARCHIVE) ||
+  isSame(entry.contractSignStatus, BEING_WRITTEN) ||
+  isSame(entry.contractSignStatus, SIGNED) ||
+  isSame(entry.configType, linkPage);
+
+function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage }: SignValidity) {
+  const openSettings = () =>
+    pageTool.navigate(navigation, 'ContractSetup', {
+      organizationType: isSame(linkPage, SHOP)
+        ? ContractSetupOrganizationTypeEnum.shop
+        : ContractSetupOrganizationTypeEnum.company,
+    });
+  MessageTips.showNormalAlertTips({
+    title: '提示',
+    desc: description ?? '',
+    buttons: [
+      { text: '我知道了' },
+      ...(Number(showSetting) === 1 ? [{ text: '去设置', clickCallback: openSettings }] : []),
+    ],
+  });
+}
+
+/** Begins the electronic contracts of a contract, and opens those it has. */
+export function useElecContractEntry(entrance: ElecContractEntry) {
+  const { navigation, route, detail, contractType, sealFlow, reload } = entrance;
+  const [isChoosing, setChoosing] = useState(false);
+  const signAnew = useSignAnew(navigation, detail.contractType);
+
+  const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
+    if (!validity) return;
+    if (isSame(validity.state, 1)) setChoosing(true);
+    else tellWhyNot(navigation, validity);
+  });
+
+  function open(entry: ElecContract): void {
+    const { lqContractId, contractId, companyId, templateId } = entry;
+    const shown = { lqContractId: lqContractId!, contractId: contractId!, contractType };
+    if (isSame(entry.contractSignStatus, BEING_WRITTEN)) {
+      openContractEditor({
+        navigation,
+        contract: entry,
+        contractType,
+        parameters: { type: 1, contractId, companyId, lqContractId, templateId },
+        version: '002',
+        type: WebViewActionEnum.CONTRACT_EDIT,
+      });
+    } else if (!isSame(entry.dockCompany, PLAIN_ARCHIVE) && !isSame(entry.companySigned, 1)) {
+      pageTool.navigate(navigation, 'SignRealNameContact', {
+        ...shown,
+        callback: () => pageTool.navigate(navigation, 'ContractDetail', { id: detail.id }),
+      });
+    } else {
+      pageTool.navigate(navigation, 'ElectronicCustomContractDetail', {
+        ...shown,
+        callback: reload,
+      });
+    }
+  }
+
+  function judge(entry: ElecContract, linkPage?: number | null): void {
+    if (canGoOn(entry, linkPage)) {
+      open(entry);
+      return;
+    }
+    const [former, present] = isSame(entry.configType, SHOP)
+      ? ['门店印章', '公司授权印章']
+      : ['公司授权印章', '门店印章'];
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: `该电子合同原签署流程为${former}，现改为${present}，则无法继续签约，请重新生成电子合同`,
+      buttons: [
+        { text: '取消' },
+        { text: '重新签署', clickCallback: () => void signAnew(entry.lqContractId!) },
+      ],
+    });
+  }
+
+  const { send: learnFlowFor } = useSend(
+    async (_entry: ElecContract) => given(await querySealFlow()),
+    { stays: true },
+    (linkPage, entry) => {
+      sealFlow.setValue(linkPage);
+      judge(entry, linkPage);
+    },
+  );
+
+  return {
+    singleRemoteContract() {
+      umeng.onEventWithMap('signOnlineContractClick', {});
+      void begin();
+    },
+    viewEcContract(entry: ElecContract) {
+      if (sealFlow.value || canGoOn(entry)) judge(entry, sealFlow.value);
+      else void learnFlowFor(entry);
+    },
+    templateSheet: (
+      <ContractTemplateSheet
+        visible={isChoosing}
+        route={route}
+        navigation={navigation}
+        productId={detail.itemId ?? 0}
+        contractId={detail.id}
+        onCancel={() => setChoosing(false)}
+      />
+    ),
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { handleDetailClick } from '../../workers/evaluations/handleDetailClick';
+import { inviteCustomer } from '../../workers/evaluations/inviteCustomer';
+import { InviteEvaluateShareModal } from '../../workers/share/InviteEvaluateShareModal';
+import type { ContractCostDetail, ContractRecord } from '../records';
+import { chooseWorker } from './chooseWorker';
+
+const textOf = ({ name, auntCommentVo }: ContractCostDetail) =>
+  `${name ?? ''}${auntCommentVo?.id ? '（已评价）' : ''}`;
+
+/** Has the customer rate a worker, or shows how she was rated. */
+export function useEvaluationInvitation(
+  navigation: Navigation,
+  { bizId, bizType }: ContractRecord,
+  workers: ContractCostDetail[],
+) {
+  const [chosen, setChosen] = useState<ContractCostDetail>();
+  const [isInviting, setInviting] = useState(false);
+
+  function choose(worker: ContractCostDetail): void {
+    const { id, commentType } = worker.auntCommentVo ?? {};
+    if (id) {
+      handleDetailClick({ id, commentType }, navigation);
+      return;
+    }
+    setChosen(worker);
+    setInviting(true);
+  }
+
+  return {
+    inviteEvaluation: () => chooseWorker(workers, textOf, choose),
+    invitationSheet: (
+      <InviteEvaluateShareModal
+        visible={isInviting}
+        outText={`（${chosen ? textOf(chosen) : ''}）`}
+        onCancel={() => setInviting(false)}
+        onShare={(target, templateId) => {
+          setInviting(false);
+          const { userId, name, auntSex, auntHeadPhoto } = chosen ?? {};
+          if (!userId) {
+            MessageTips.showTips('选择阿姨无效');
+            return;
+          }
+          inviteCustomer(target, templateId, {
+            auntId: userId,
+            name,
+            sex: auntSex,
+            auntHeadPhoto,
+            bizId: bizId ?? undefined,
+            bizType: bizType ?? undefined,
+          }).catch((failure) => MessageTips.showTips(failureText(failure)));
+        }}
+      />
+    ),
+  };
+}
