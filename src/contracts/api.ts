@@ -141,7 +141,8 @@ export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopboo
 export const addContractReminder = (remind: {
   tagId: Id;
   contractId: Id;
-  alertTime: number;
+  /** "YYYY-MM-DD HH:mm:00"; empty when none was chosen. */
+  alertTime: string;
   remark: string;
   remindType: number;
   remindInterval: number;

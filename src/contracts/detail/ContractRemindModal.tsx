@@ -1,9 +1,54 @@
+import { useRef, useState } from 'react';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { useLater } from '../../kit/useLater';
 import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { addContractReminder } from '../api';
+import { ContractRemindForm, newRemind } from './ContractRemindForm';
 
 interface ContractRemindModalProps {
   visible: boolean;
   contractId: Id;
   onCancel: () => void;
+  /** Called after a saved reminder. */
+  onOk?: () => void;
 }
 
-export const ContractRemindModal = (_props: ContractRemindModalProps) => null;
+const CONTRACT_TAG = 1;
+const CLOSING = 1000;
+
+/** Adds a timed reminder about a contract. What was entered stays until it has been saved. */
+export function ContractRemindModal(props: ContractRemindModalProps) {
+  const { visible, contractId, onCancel, onOk } = props;
+  const [remind, setRemind] = useState(newRemind);
+  const isSaved = useRef(false);
+  const later = useLater();
+
+  // The user may close the panel before it closes by itself, and open it again.
+  function close() {
+    onCancel();
+    if (!isSaved.current) return;
+    isSaved.current = false;
+    setRemind(newRemind);
+    onOk?.();
+  }
+  const { send } = useSend(
+    () => addContractReminder({ tagId: CONTRACT_TAG, contractId, ...remind }),
+    { loading: '更新中...', done: '设置成功' },
+    () => {
+      isSaved.current = true;
+      later(() => isSaved.current && close(), CLOSING);
+    },
+  );
+
+  return (
+    <EntrySheet visible={visible} onClose={close}>
+      <ContractRemindForm
+        remind={remind}
+        change={(fields) => setRemind((held) => ({ ...held, ...fields }))}
+        onCancel={close}
+        onConfirm={() => void send()}
+      />
+    </EntrySheet>
+  );
+}

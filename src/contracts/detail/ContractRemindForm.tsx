@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { alertTimeOf, labelsOf, timeChoices } from '../../home/reminders/reminderTimes';
+import { HeldButton } from '../../kit/buttons/HeldButton';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { Icon } from '../../kit/Icon';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useDictation } from '../../kit/useDictation';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { component } from '../../services/nativeAPI/component';
+
+const ONCE = 1;
+const types = [
+  { text: '一次性提醒', value: ONCE },
+  { text: '定时提醒', value: 2 },
+];
+/** Days between two reminders. */
+const intervals = [
+  { text: '3天', value: 3 },
+  { text: '7天', value: 7 },
+  { text: '1个月', value: 30 },
+];
+
+export const newRemind = { remindType: ONCE, alertTime: '', remindInterval: 3, remark: '' };
+type Remind = typeof newRemind;
+
+interface ContractRemindFormProps {
+  remind: Remind;
+  change: (fields: Partial<Remind>) => void;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+const CHOOSE_TIME = '请选择提醒时间';
+
+export function ContractRemindForm(props: ContractRemindFormProps) {
+  const { remind, change, onCancel, onConfirm } = props;
+  const { remindType, alertTime, remindInterval, remark } = remind;
+  const [openedAt] = useState(() => dayjs());
+  const dictation = useDictation(remark, Infinity, (text) => change({ remark: text }));
+
+  const chooseTime = () =>
+    component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      {
+        title: '选择提醒时间',
+        selectedValue: labelsOf(alertTime ? dayjs(alertTime) : dayjs(), openedAt),
+        pickerData: timeChoices(openedAt),
+      },
+      [],
+      (chosen: string | string[]) => {
+        if (Array.isArray(chosen)) change({ alertTime: alertTimeOf(chosen, openedAt) });
+      },
+    );
+  function confirm() {
+    if (remindType === ONCE && !alertTime) MessageTips.showTips(CHOOSE_TIME);
+    else if (!remark.trim()) MessageTips.showTips('请输入内容');
+    else onConfirm();
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.title}>增加定时提醒</Text>
+      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
+        <FormRows>
+          <SelectBoxFormLine
+            labText="提醒类型"
+            dataSource={types}
+            value={remindType}
+            lineLimitSize={2}
+            needCheckIcon={false}
+            onSelect={({ value }) => change({ remindType: value })}
+          />
+          {remindType === ONCE ? (
+            <ChooseRow
+              label="提醒时间"
+              required
+              value={alertTime}
+              placeholder={CHOOSE_TIME}
+              onPress={chooseTime}
+            />
+          ) : (
+            <SelectBoxFormLine
+              labText="提醒频率(上午九点)"
+              dataSource={intervals}
+              value={remindInterval}
+              lineLimitSize={3}
+              needCheckIcon={false}
+              onSelect={({ value }) => change({ remindInterval: value })}
+            />
+          )}
+          <MultilineInputItem
+            value={remark}
+            placeholder="请输入提醒内容"
+            needTextLengthStatistics={false}
+            inputViewStyle={styles.content}
+            onTextChange={(text) => {
+              dictation.end();
+              change({ remark: text });
+            }}
+          />
+        </FormRows>
+        <HeldButton
+          label="按住说话"
+          style={[styles.speak, dictation.isListening && styles.listening]}
+          onPress={dictation.start}
+          onRelease={() => dictation.stop(false)}
+        >
+          <Icon iconCode={glyphs.microphone} style={styles.glyph} />
+          <Text style={styles.speakText}>按住说话</Text>
+        </HeldButton>
+      </ScrollView>
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[
+          { text: '取消', click: onCancel },
+          { text: '确定', click: confirm },
+        ]}
+      />
+    </View>
+  );
+}
+
+const { text, space, radius, background, height, font, border } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    flexShrink: 1,
+    paddingTop: space.gap,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  title: { ...text.title, height: 40, paddingHorizontal: space.edge, lineHeight: 40 },
+  form: { flexGrow: 0, flexShrink: 1 },
+  content: { height: 150 },
+  speak: {
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    gap: 4,
+    height: height.rowButton,
+    marginHorizontal: space.edge,
+    marginBottom: space.gap,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: border.color.main,
+    borderRadius: height.rowButton / 2,
+  },
+  listening: { backgroundColor: background.mainThemeColor10 },
+  glyph: { fontSize: 14, color: font.color.main },
+  speakText: { fontSize: 14, color: font.color.main },
+});
