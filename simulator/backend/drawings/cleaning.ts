@@ -65,6 +65,24 @@ export const cleaningPictures: Record<string, () => Drawing> = {
     ),
   'bjfx-share-tile-bg': () => draw(508, 48, gradient('#5AA9FA', BLUE) + box(508, 48, 'url(#g)')),
   'bjfx-coupon': () => draw(16, 26, box(16, 26, '#F76E3C', { round: 3 })),
+  /** Invites a client to review a visit. */
+  EvaluateImage: () =>
+    draw(
+      480,
+      508,
+      gradient('#5AA9FA', BLUE) +
+        box(480, 508, 'url(#g)') +
+        disc(240, 300, 120, '#fff', 'opacity=".16"') +
+        words('服务已完成', 240, 110, 52) +
+        words('请为我们的服务评分', 240, 166, 28) +
+        words('★★★★★', 240, 320, 64, { fill: '#FFB433' }),
+    ),
+  ShareEvaluateSave: () =>
+    draw(
+      100,
+      100,
+      disc(50, 50, 44, '#FCC92C') + line('M50 28v34M36 50l14 14 14-14M32 74h36', '#fff', 6),
+    ),
   /** Where a coupon would be torn off. */
   client_coupon: () =>
     draw(

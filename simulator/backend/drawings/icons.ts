@@ -128,6 +128,7 @@ const mark = (path: string) => draw(24, 24, line(path, '#666', 2), 3);
 export const icons: Record<string, () => Drawing> = {
   weixin: wechat,
   'share-weichat': wechat,
+  ShareEvaluateImage: wechat,
   wechatText: wechat,
   pay_mode_wechat: wechat,
   pengyouquan: moments,

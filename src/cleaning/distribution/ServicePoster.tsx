@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { captureView } from '../../services/captureView';
 import { settings } from '../../services/config/settings';
 import { SharePlatform } from '../../services/enums';
@@ -59,14 +60,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
       [serviceId, sharerId],
     ),
   );
-  const { load, state } = code;
-  const isMissing = useRef(false);
-  useEffect(() => {
-    isMissing.current = state === 'failed';
-  }, [state]);
-  useEffect(() => {
-    if (isOpen && isMissing.current) load();
-  }, [isOpen, load]);
+  useRetryAtOpening(isOpen, code);
 
   const { send } = useSend(
     async (target: Target) => {

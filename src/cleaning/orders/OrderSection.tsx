@@ -1,5 +1,6 @@
-import { isValidElement, type ReactElement } from 'react';
+import { Fragment, isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -10,35 +11,55 @@ type Row = [label: string, value?: SentText | ReactElement, onPress?: () => void
 
 interface OrderSectionProps {
   title: string;
-  rows: Row[];
+  rows?: Row[];
+  /** Several records under one title, with a line between them. */
+  records?: Row[][];
   emptyText?: string;
 }
 
+const SectionRow = ({ row: [label, value, onPress] }: { row: Row }) => (
+  <View style={[styles.row, isValidElement(value) && styles.drawn]}>
+    <Text style={styles.label}>{label}</Text>
+    {onPress ? (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`编辑${label}`}
+        style={styles.opening}
+        onPress={onPress}
+      >
+        <Text style={styles.value}>{value as SentText}</Text>
+        <RowArrow size={16} />
+      </TouchableOpacity>
+    ) : isValidElement(value) ? (
+      <View style={styles.value}>{value}</View>
+    ) : (
+      <Text style={styles.value}>{value as SentText}</Text>
+    )}
+  </View>
+);
+
 /** A part of a record: labels in one column, values in the other. */
-export const OrderSection = ({ title, rows, emptyText }: OrderSectionProps) => (
+export const OrderSection = ({
+  title,
+  rows = [],
+  records = [rows],
+  emptyText,
+}: OrderSectionProps) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>
-    {rows.map(([label, value, onPress], index) => (
-      <View key={index} style={styles.row}>
-        <Text style={styles.label}>{label}</Text>
-        {onPress ? (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`编辑${label}`}
-            style={styles.opening}
-            onPress={onPress}
-          >
-            <Text style={styles.value}>{value as SentText}</Text>
-            <RowArrow size={16} />
-          </TouchableOpacity>
-        ) : isValidElement(value) ? (
-          <View style={styles.value}>{value}</View>
-        ) : (
-          <Text style={styles.value}>{value as SentText}</Text>
+    {records.map((record, place) => (
+      <Fragment key={place}>
+        {place > 0 && (
+          <View style={styles.between}>
+            <Line />
+          </View>
         )}
-      </View>
+        {record.map((row, index) => (
+          <SectionRow key={index} row={row} />
+        ))}
+      </Fragment>
     ))}
-    {rows.length === 0 && <Text style={viewStyle.text.hint}>{emptyText}</Text>}
+    {!records.some(({ length }) => length) && <Text style={viewStyle.text.hint}>{emptyText}</Text>}
   </View>
 );
 
@@ -48,6 +69,9 @@ const styles = StyleSheet.create({
   section: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   title: { ...text.title, marginBottom: space.gap },
   row: { flexDirection: 'row', paddingVertical: space.line },
+  // A drawn value may be higher than a line of text.
+  drawn: { alignItems: 'center' },
+  between: { marginVertical: space.gap },
   label: { ...text.body, width: 100, marginRight: space.gap, color: font.color.c999 },
   value: { ...text.body, flex: 1 },
   opening: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -1,0 +1,65 @@
+import { screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
+
+const LIST = '/b/cleanserviceorder/queryPageList';
+const COUNT = '/b/cleanserviceorder/countStatistics';
+const ONE = '/b/cleanserviceorder/query';
+const CODE = '/b/wechatminiwxa/queryMicroStoreQrcode';
+
+const sortInfos = [{ field: 'serviceTime', sort: 'desc' }];
+
+test('work orders and their counts follow the filters, and the days follow the date', async () => {
+  jest.setSystemTime(new Date(2026, 4, 20, 23, 50));
+  const backend = await openScreen('CleaningHome');
+  expect(backend.bodiesTo(LIST)).toEqual([{ pageNum: 0, pageSize: 20, sortInfos }]);
+  await tap('今天');
+  await tap(screen.getAllByText('待派单')[0]!);
+  await tap('未设置提成');
+  const day = (text: string) => ({
+    minServiceTime: `${text} 00:00:00`,
+    maxServiceTime: `${text} 23:59:59`,
+    state: 0,
+  });
+  const unpaid = { pageNum: 0, pageSize: 20, sortInfos, commissionFlag: 1 };
+  expect(backend.bodiesTo(LIST).at(-1)).toEqual({ ...unpaid, ...day('2026-05-20') });
+  expect(backend.bodiesTo(COUNT)).toHaveLength(3);
+
+  await after(600_000, () => navigationRef.navigate('EmptyPageHint'));
+  await after(500, () => navigationRef.goBack());
+  expect(backend.bodiesTo(LIST).at(-1)).toEqual({ ...unpaid, ...day('2026-05-21') });
+});
+
+test('a visit is finished once, then the client is invited to review it', async () => {
+  const updateOrder = jest.fn();
+  const backend = await openScreen('WorkOrderDetail', { serverOrderId: 610002, updateOrder });
+  expect(screen.getAllByText('服务人员')).toHaveLength(2);
+  await tap('更多操作');
+  await tap('完成服务');
+  await tap('更多操作');
+  await tap('完成服务', 1500);
+  expect(backend.bodiesTo('/b/cleanserviceorder/finish')).toEqual([{ id: 610002 }]);
+  expect(toasts()).toEqual(['设置成功']);
+  expect(screen.queryByLabelText('更多操作')).toBeNull();
+
+  await tap('邀请评价');
+  await tap('保存图片');
+  expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
+  expect(backend.bodiesTo(CODE)).toHaveLength(1);
+  expect(updateOrder).not.toHaveBeenCalled();
+  await after(500, () => navigationRef.goBack());
+  expect(updateOrder).toHaveBeenCalledTimes(1);
+});
+
+test('a dispatched work order changes in its place', async () => {
+  const backend = await openScreen('CleaningHome');
+  await tap(screen.getAllByText('派单')[0]!);
+  const { serverOrderId, updateOrder } = shown().params as any;
+  backend.answers[ONE] = () => ({ id: serverOrderId, state: 3, productName: '新的项目' });
+  await after(500, updateOrder);
+  await after(500, () => navigationRef.goBack());
+  expect(screen.getAllByText('新的项目')).toHaveLength(1);
+  expect(backend.bodiesTo(LIST)).toHaveLength(1);
+  expect(backend.bodiesTo(COUNT)).toHaveLength(1);
+});
