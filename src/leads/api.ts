@@ -87,7 +87,8 @@ export const countFollows = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
 
 /* One lead */
 
-export const queryClue = (id: Id) => request.post<ClueInfo | null>('/b/clue/query', { id });
+export const queryClue = async (id: Id): Promise<ClueInfo> =>
+  given(await request.post<ClueInfo | null>('/b/clue/query', { id }));
 
 /** A lead as the form writes it. */
 export interface ClueBody {

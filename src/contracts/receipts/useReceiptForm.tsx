@@ -6,6 +6,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useFollowedState } from '../../kit/form/useFollowedState';
+import { isSameRecord } from '../../kit/list/isSameRecord';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { AlertTipsModal } from '../../services/dialogs/AlertTipsModal';
 import { InputTipsView } from '../../services/dialogs/InputTipsView';
@@ -47,6 +48,8 @@ const EMPTY = { account: undefined, amount: '', remark: '' };
 
 interface Form extends TypedReceipt {
   operation: ReceiptOperation;
+  /** Counts how often the form was opened. */
+  opening: number;
   isSaved?: boolean;
 }
 
@@ -56,7 +59,12 @@ function begin(type: ReceiptAddOperation, held?: Form): Form {
   // One that fades away keeps its looks.
   if (held && type === none) return held;
   const operation = receiptOperations[type === none ? in_clue : type];
-  return { ...(held?.isSaved ? EMPTY : (held ?? EMPTY)), operation, item: operation.items[0] };
+  return {
+    ...(held?.isSaved ? EMPTY : (held ?? EMPTY)),
+    operation,
+    item: operation.items[0],
+    opening: (held?.opening ?? 0) + 1,
+  };
 }
 
 /** Books one movement of money: the title, rows and buttons of a form, for a sheet or a page. */
@@ -72,7 +80,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
   const { operation, item, account, amount, remark } = form;
   const { title, inOutType, userType, items } = operation;
   const { send } = useSend(
-    () =>
+    (_sent: Form) =>
       addReceipt({
         bizNo,
         bizType,
@@ -86,7 +94,11 @@ export function useReceiptForm(props: ReceiptFormProps) {
         ...(!!selectAuntId && userType === WORKER && { sceneNo: selectAuntId, sceneType: 1 }),
       }),
     { loading: '添加中...', done: '添加成功' },
-    () => {
+    (_, sent) => {
+      // A late answer leaves alone what was typed since the form was opened again.
+      const isAnother =
+        form.opening > sent.opening && !isSameRecord(form, { ...sent, opening: form.opening });
+      if (isAnother) return;
       setForm((held) => ({ ...held, isSaved: true }));
       props.onOk();
     },
@@ -94,7 +106,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
   function save() {
     const refusal = refusalOf(form, inOutType);
     if (refusal) MessageTips.showTips(refusal);
-    else void send();
+    else void send(form);
   }
   const mustAsk = userType === CUSTOMER && inOutType === RECEIVED;
 

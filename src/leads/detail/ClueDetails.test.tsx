@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
+import { pageTool } from '../../services/publicTool/pageTool';
 import { hasTextFace, pressMode, pressPrompt } from './followFooter';
 import { addressText, remarkText } from './headerTexts';
 
@@ -85,4 +87,17 @@ test('a state is sent, a lapsed lead asks for its reason, and a deletion is told
   await after(1000);
   expect(callBack.mock.calls).toEqual([[true]]);
   expect(shown().name).toBe('Login');
+});
+
+test('brought back for another lead, the screen holds nothing of the first', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '李女士明天面试');
+  backend.answers['/b/clue/query'] = () => null;
+  await after(500, () => pageTool.navigate(navigationRef, 'ClueDetails', { clueId: 20003 }));
+  expect(screen.queryByDisplayValue('李女士明天面试')).toBeNull();
+  // A lead that is not there is no lead that is awaited.
+  screen.getByText('刷新');
 });

@@ -99,14 +99,8 @@ export function useClueActions(
         labelList: clue?.labList ?? [],
         clueLabelAddCallBack: reload,
       }),
-    noteCall() {
-      leaveNote(clueId, '拨打了电话');
-      reloadLater(CALLED);
-    },
-    note(content: string) {
-      leaveNote(clueId, content);
-      reloadSettled();
-    },
+    noteCall: () => leaveNote(clueId, '拨打了电话', () => reloadLater(CALLED)),
+    note: (content: string) => leaveNote(clueId, content, reloadSettled),
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', {
         clueId,

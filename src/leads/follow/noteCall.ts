@@ -2,9 +2,9 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { createClueFollow } from '../api';
 
-/** Leaves a note at a lead of what was done for it. Nobody waits for it. */
-export const leaveNote = (clueId: Id, content: string): void =>
-  void createClueFollow({ clueId, content }).catch(() =>
+/** Leaves a note at a lead of what was done for it. The user does not wait for it. */
+export const leaveNote = (clueId: Id, content: string, onLeft?: () => void): void =>
+  void createClueFollow({ clueId, content }).then(onLeft, () =>
     MessageTips.showTips('添加失败,请稍后重试'),
   );
 

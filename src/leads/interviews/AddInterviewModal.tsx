@@ -71,7 +71,7 @@ export function AddInterviewModal({ visible, data, ...props }: AddInterviewModal
   return (
     <EntrySheet visible={visible} onClose={props.btnCancel}>
       {data && (
-        <Panel {...props} data={data} picked={picked} onPick={setPicked} onSending={reloadLater} />
+        <Panel {...props} data={data} picked={picked} onPick={setPicked} onAdded={reloadLater} />
       )}
     </EntrySheet>
   );
@@ -102,7 +102,8 @@ interface PanelProps extends Pick<
   /** The labels that the time picker was left with. */
   picked?: string[];
   onPick: (labels: string[]) => void;
-  onSending: () => void;
+  /** Chosen workers are to be interviewed now. */
+  onAdded: () => void;
 }
 
 const CHOOSE_TIME = '请选择提醒时间';
@@ -133,15 +134,13 @@ function Panel(props: PanelProps) {
   }
 
   const { send } = useSend(
-    (entry: InterviewEntry) => {
-      if (data.interViewSource) return joinInterview(entry);
-      props.onSending();
-      return addInterview({ ...entry, clueId: data.clueId });
-    },
+    (entry: InterviewEntry) =>
+      data.interViewSource ? joinInterview(entry) : addInterview({ ...entry, clueId: data.clueId }),
     { loading: '添加中...', done: '添加成功' },
     (_, entry) => {
       btnCancel();
       props.queryInterviewList();
+      if (!data.interViewSource) props.onAdded();
       if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
     },
   );

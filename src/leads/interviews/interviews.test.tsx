@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { layOut, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, layOut, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
@@ -99,7 +99,8 @@ test('a failed interview keeps what was entered, and only a stored one gets into
 });
 
 test('chosen workers are interviewed together, also without access to the calendar', async () => {
-  const backend = await openTab();
+  const slowly = () => new Promise((resolve) => setTimeout(() => resolve(null), 3000));
+  const backend = await openTab({ [ADD]: slowly });
   phone.answers['calendar.access'] = 'denied';
   await tap('匹配面试');
   const boxes = screen.getAllByRole('checkbox');
@@ -111,6 +112,8 @@ test('chosen workers are interviewed together, also without access to the calend
   expect(sent).toMatchObject({ clueId: 20003, matchId: '', interviewPlace: 1 });
   expect(sent.auntIdList).toHaveLength(2);
   expect(sent.auntName.split(',')).toHaveLength(2);
+  expect(backend.bodiesTo('/b/clue/query')).toHaveLength(1);
+  await after(3000);
   expect(toasts().slice(-2)).toEqual(['添加成功', '未开启日历授权!']);
   expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(2);
   expect(backend.bodiesTo('/b/clue/query')).toHaveLength(2);

@@ -23,6 +23,8 @@ test.each([
   ['文三路5-7号3-2-401室', '文三路5-7号'],
   ['金色家园A座1201', '金色家园'],
   ['金色家园3-2-101', '金色家园'],
+  ['金色家园3-101', '金色家园'],
+  ['文三路5号1204', '文三路5号'],
 ])('of the address "%s" a share tells "%s"', (address, told) => {
   expect(withoutDoor(address)).toBe(told);
 });

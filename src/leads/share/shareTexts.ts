@@ -19,9 +19,9 @@ const productsOf = ({ productList }: ClueInfo) =>
     ' | ',
   );
 
-/** "80 号" of a street stays; what leads to the customer's door goes, "3-2-101" as well. */
+/** "80 号" and "5-7号" of a street stay; what leads to the customer's door goes, "3-101" and "5号1204" as well. */
 const DOOR =
-  /\s*([\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)|\d+(-\d+){2})/;
+  /\s*([\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)|\d+(-\d+)+(?![\d-]|\s*号)|(?<=号\s*)\d+)/;
 
 export const withoutDoor = (address?: string | null): string => {
   const text = address ?? '';
