@@ -5,7 +5,7 @@ import { accountName } from './cleaningOrders';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { orders, type Order } from './order';
-import { workers, type Worker } from './people';
+import { serviceProducts, workers, type Worker } from './people';
 import { findRow, listing, matching, pageOf, type Filters } from './rows';
 import { HOUR, dayAt, pick, samplePicture } from './sample';
 
@@ -44,6 +44,18 @@ const aboutOrder = (order: Order) => ({
   serviceRemark: order.serviceRemark,
 });
 
+const does = ({ jobIntensionsList }: Worker, job: string) => jobIntensionsList.includes(job);
+
+/** Those whom this business sends. */
+const cleaners = (db: Database) =>
+  workers(db).filter((worker) =>
+    ['钟点工', '日常保洁', '做饭阿姨'].some((job) => does(worker, job)),
+  );
+
+/** Who cleans homes also does the special jobs, for which no worker is listed. */
+const takes = (worker: Worker, job: string) =>
+  does(worker, serviceProducts.some(({ name }) => name === job) ? job : '日常保洁');
+
 const times = ['08:00', '09:30', '13:00', '14:30', '16:00'];
 
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
@@ -55,7 +67,8 @@ export const workOrders = stored<WorkOrder[]>((db) => {
     const serviceTime = dayAt(days, pick(times, index));
     const isPast = serviceTime < Date.now();
     const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : index % 2 ? ASSIGNED : WAITING;
-    const sent = state === WAITING ? [] : [pick(workers(db), index), pick(workers(db), index + 7)];
+    const staff = cleaners(db);
+    const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 7)];
     const isReplaced = index === 1;
     const { orderAddress } = order;
     return {
@@ -80,7 +93,7 @@ export const workOrders = stored<WorkOrder[]>((db) => {
       commissionPayTypeName: sent.length && index % 5 ? '微信' : undefined,
       commissionFlag: sent.length && index % 5 ? 1 : 0,
       auntAssignRecordList: [
-        ...(isReplaced ? [assignment(pick(workers(db), 20), 0, false)] : []),
+        ...(isReplaced ? [assignment(pick(staff, 20), 0, false)] : []),
         ...sent.slice(0, 1 + (index % 2)).map((worker, at) => assignment(worker, at)),
       ],
     };
@@ -184,6 +197,9 @@ const visitsOf = (db: Database, auntId: number) =>
       work.state !== CANCELLED && nowAssigned(work).some((record) => isSame(record.auntId, auntId)),
   );
 
+const isCalled = ({ identity, phone }: Worker, text = '') =>
+  `${identity.name} ${phone}`.includes(text);
+
 const isSameDay = (a: number, b: number) =>
   new Date(a).toDateString() === new Date(b).toDateString();
 
@@ -239,13 +255,12 @@ export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/aunt/list': ({ db, body }) => {
     const day = Number(body.assignDate) || Date.now();
     const wantedJobs: string[] = [body.jobIntensionsList ?? []].flat();
-    const rows = workers(db)
+    const rows = cleaners(db)
       .filter(
-        ({ identity, phone, jobIntensionsList, shopId }) =>
-          `${identity.name} ${phone}`.includes(body.auntNamePhone ?? '') &&
-          (wantedJobs.every((job) => !job || job === '全部类型') ||
-            wantedJobs.some((job) => jobIntensionsList.includes(job))) &&
-          (!body.shopId || isSame(body.shopId, shopId)),
+        (worker) =>
+          isCalled(worker, body.auntNamePhone) &&
+          (!wantedJobs.length || wantedJobs.some((job) => takes(worker, job))) &&
+          (!body.shopId || isSame(body.shopId, worker.shopId)),
       )
       .map(({ id, identity, phone }) => ({
         id,
@@ -264,9 +279,14 @@ export const cleaningWork: Handlers = {
     return pageOf(rows, body);
   },
   '/b/cleanserviceorder/auntCleanServiceScheduleStatistics': ({ db, body }) => {
-    const rows = workers(db)
-      .filter(({ identity, phone }) =>
-        `${identity.name} ${phone}`.includes(body.phoneAndName ?? ''),
+    const wantedJobs = serviceProducts.filter(({ id }) =>
+      body.jobIntensionsList?.some((wanted: any) => isSame(wanted, id)),
+    );
+    const rows = cleaners(db)
+      .filter(
+        (worker) =>
+          isCalled(worker, body.phoneAndName) &&
+          (!wantedJobs.length || wantedJobs.some(({ name }) => does(worker, name))),
       )
       .map(({ id, identity }) => ({
         auntName: identity.name,

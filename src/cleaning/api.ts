@@ -178,6 +178,9 @@ export const queryServiceProducts = () =>
     showCateId: 2,
   });
 
+export const queryShops = () =>
+  request.post<Page<{ id: Id; name?: string | null }>>('/b/shop/queryPageList', { pageSize: 0 });
+
 export const queryReview = (id: Id) =>
   request.post<ServiceReview | null>('/b/cleanorderreview/queryByOrderId', { id });
 

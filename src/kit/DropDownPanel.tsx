@@ -10,6 +10,10 @@ interface DropDownPanelProps {
   /** Where it lies, when that is not the whole of its parent. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** It is as high as its options then, up to this. */
+  maxHeight?: number;
+  /** Colour of what lies below the options. */
+  shade?: string;
   children: ReactNode;
 }
 
@@ -19,13 +23,15 @@ export const DropDownPanel = ({
   onCancel,
   style,
   contentStyle,
+  maxHeight,
+  shade = viewStyle.background.black_0_2,
   children,
 }: DropDownPanelProps) =>
   show && (
     <FadeIn style={[StyleSheet.absoluteFill, style]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        style={styles.options}
+        style={[styles.options, maxHeight ? { maxHeight } : styles.fixed]}
         contentContainerStyle={contentStyle}
       >
         {children}
@@ -34,13 +40,14 @@ export const DropDownPanel = ({
         accessibilityRole="button"
         accessibilityLabel="关闭"
         activeOpacity={1}
-        style={styles.shade}
+        style={[styles.shade, { backgroundColor: shade }]}
         onPress={onCancel}
       />
     </FadeIn>
   );
 
 const styles = StyleSheet.create({
-  options: { flexGrow: 0, height: 300, backgroundColor: viewStyle.background.white },
-  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_2 },
+  options: { flexGrow: 0, backgroundColor: viewStyle.background.white },
+  fixed: { height: 300 },
+  shade: { flex: 1 },
 });

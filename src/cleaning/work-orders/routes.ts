@@ -1,4 +1,4 @@
-import type { Id } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
 import type { CleaningOrder, CleanServiceOrder } from '../records';
 
@@ -30,17 +30,19 @@ export interface DispatchedAunt {
 }
 
 /** What the dispatch screens show above the workers: a work order, or an appointment not yet made. */
-export interface DispatchSummary {
-  serviceTime?: string | number;
-  productName?: string;
-  customerName?: string;
-  province?: string;
-  city?: string;
-  district?: string;
-  address?: string;
-  serviceRemark?: string;
-  state?: number;
-}
+export type DispatchSummary = Sent<{
+  serviceTime: string | number;
+  productName: string;
+  customerName: string;
+  province: string;
+  city: string;
+  district: string;
+  address: string;
+  houseNumber: string;
+  notes: string;
+  serviceRemark: string;
+  state: number;
+}>;
 
 interface Dispatch {
   serverOrderId?: Id;

@@ -9,8 +9,8 @@ export interface ButtonProps {
   /** After the title. */
   glyph?: Glyph;
   onPress?: () => void;
-  /** In a row or card (the default), at the foot of a page, or under a form. */
-  size?: 'row' | 'foot' | 'form';
+  /** In a row or card (the default), beside the name of a list row, at the foot of a page, or under a form. */
+  size?: 'row' | 'small' | 'foot' | 'form';
   /** The second choice beside a filled one. */
   outlined?: boolean;
   disabled?: boolean;
@@ -35,7 +35,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityState={{ disabled }}
       disabled={disabled}
-      hitSlop={size === 'row' ? rowReach : undefined}
+      hitSlop={size === 'row' || size === 'small' ? rowReach : undefined}
       style={[
         styles.button,
         styles[size],
@@ -58,6 +58,7 @@ const rowReach = { top: 6, bottom: 6 };
 
 const { rowButton, footButton, formButton } = viewStyle.height;
 const { grey, font } = viewStyle;
+const SMALL = 24;
 
 const styles = StyleSheet.create({
   button: {
@@ -70,6 +71,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   row: { minWidth: 79, height: rowButton, paddingHorizontal: 12, borderRadius: rowButton / 2 },
+  small: { minWidth: 64, height: SMALL, paddingHorizontal: 4, borderRadius: SMALL / 2 },
   foot: { height: footButton, borderRadius: footButton / 2 },
   form: { height: formButton, borderRadius: formButton / 2 },
   filled: { backgroundColor: viewStyle.background.main },
@@ -80,6 +82,7 @@ const styles = StyleSheet.create({
 const texts = StyleSheet.create({
   title: { flexShrink: 1 },
   row: { fontSize: 14 },
+  small: { fontSize: 12 },
   foot: { fontSize: 16, fontWeight: '600' },
   form: { fontSize: 18, fontWeight: '500' },
   off: { color: font.color.c999 },
