@@ -10,6 +10,7 @@ import { given } from '../../services/request/envelope';
 import { useSend } from '../../services/useSend';
 import { querySignValidity, type SignValidity } from '../api';
 import { openContractEditor } from '../editor/createElectronicContract';
+import { hasSigned, isPlainlySigned } from '../elec/signStages';
 import { useSignAnew } from '../elec/useSignAnew';
 import type { ContractRecord, ElecContract } from '../records';
 import { ContractSetupOrganizationTypeEnum } from '../setup/records';
@@ -25,7 +26,6 @@ interface ElecContractEntry {
   reload: () => void;
 }
 
-const PLAIN_ARCHIVE = 99;
 const BEING_WRITTEN = 0;
 const SIGNED = 1;
 const SHOP = 2;
@@ -35,7 +35,7 @@ export const querySealFlow = async () => (await querySignValidity())?.linkPage ?
 
 /** An electronic contract that is being signed goes on only under the seal with which it began. */
 const canGoOn = (entry: ElecContract, linkPage?: number | null) =>
-  isSame(entry.dockCompany, PLAIN_ARCHIVE) ||
+  isPlainlySigned(entry) ||
   isSame(entry.contractSignStatus, BEING_WRITTEN) ||
   isSame(entry.contractSignStatus, SIGNED) ||
   isSame(entry.configType, linkPage);
@@ -81,7 +81,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
         version: '002',
         type: WebViewActionEnum.CONTRACT_EDIT,
       });
-    } else if (!isSame(entry.dockCompany, PLAIN_ARCHIVE) && !isSame(entry.companySigned, 1)) {
+    } else if (!isPlainlySigned(entry) && !hasSigned(entry.companySigned)) {
       pageTool.navigate(navigation, 'SignRealNameContact', {
         ...shown,
         callback: () => pageTool.navigate(navigation, 'ContractDetail', { id: detail.id }),

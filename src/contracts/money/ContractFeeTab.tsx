@@ -24,7 +24,7 @@ export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
   if (!feeArray?.length) return <NoDataView content="无内容" />;
   const of = (type: number) => feeArray.filter((party) => isSame(party.type, type));
   return (
-    <View style={styles.column}>
+    <>
       {of(CUSTOMER).map((party, index) => (
         <PartyCard key={index} party={party} title={`客户：${party.name ?? ''}`} />
       ))}
@@ -36,7 +36,7 @@ export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
           terms={termsOf(party, detail)}
         />
       ))}
-    </View>
+    </>
   );
 }
 
@@ -124,8 +124,6 @@ function BookEntry({ entry, who }: BookEntryProps) {
 const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  // The screen's action bar lies over the end.
-  column: { paddingBottom: 70 },
   terms: { fontSize: 13, fontWeight: 'normal', color: font.color.c666 },
   period: { ...text.body, marginTop: space.line },
   sums: {

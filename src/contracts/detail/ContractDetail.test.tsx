@@ -1,0 +1,205 @@
+import { screen } from '@testing-library/react-native';
+import { ask } from '../../../simulator/backend/askBackend';
+import { pressBack } from '../../../simulator/phone/BackHandler';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+  type Opening,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ContractCostDetail } from '../records';
+
+const ID = 30001;
+const VALID = '/b/eleccontract/signValid';
+const refuse = (message: string) => () => {
+  throw new ApiFailure(message);
+};
+const worker = {
+  type: 6,
+  name: '朱海燕',
+  userId: '10013',
+  contractAssignAuntId: 49001,
+  auntCommentVo: null,
+};
+async function open(
+  answers: Opening['answers'] = {},
+  { callback, ...opening }: Opening & { callback?: () => void } = {},
+) {
+  const backend = await openScreen('ContractDetail', { id: ID, callback }, { answers, ...opening });
+  // The titles of the tabs come last.
+  await after(300);
+  return backend;
+}
+const more = async (action: string) => {
+  await tap('换人/收支');
+  await tap('更多');
+  await tap(action);
+};
+
+test('money for a worker who was replaced is booked to her', async () => {
+  const backend = await open();
+  await tap('换人/收支');
+  await tap('向家政员支出');
+  await tap('朱海燕');
+  await tap('请选择账户');
+  await tap('微信');
+  await type('请输入金额', '88');
+  await tap('确定');
+  const [replaced] = await ask(backend, '/b/contract/costDetailList', { id: ID }).then(
+    (parties: ContractCostDetail[]) => parties.filter(({ name }) => name === '朱海燕'),
+  );
+  expect(backend.bodiesTo('/b/shopbookkeep/add')).toMatchObject([
+    {
+      bizNo: ID,
+      bizType: 2,
+      inOutType: 2,
+      userType: 6,
+      sceneNo: 49001,
+      amount: 8800,
+      userId: replaced!.userId,
+    },
+  ]);
+  screen.getByText('向阿姨(朱海燕)支出注册费');
+});
+
+test('a contract that could not be loaded offers nothing but to load it again', async () => {
+  const backend = await open({ '/b/contract/query': refuse('系统繁忙') });
+  expect(toasts()).toContain('获取合同信息失败');
+  expect(screen.queryByText('签署远程电子合同')).toBeNull();
+  delete backend.answers['/b/contract/query'];
+  await tap('刷新');
+  screen.getByText(`(合同编号: ${ID})`);
+});
+
+test('another contract starts the screen anew; leaving tells the opener, a deletion does not', async () => {
+  const callback = jest.fn();
+  const opening: Parameters<typeof open>[1] = { callback, below: ['Login'] };
+  const backend = await open({}, opening);
+  await tap('换人/收支');
+  await tap('换人');
+  await after(500, () => void pressBack());
+  expect(callback).not.toHaveBeenCalled();
+  expect(shown().name).toBe('ContractDetail');
+  await after(500, () => void pressBack());
+  expect(callback.mock.calls).toEqual([[expect.objectContaining({ id: ID })]]);
+  expect(routes()).toEqual(['Login']);
+
+  await open({}, { ...opening, backend });
+  await after(500, () => pageTool.navigate(navigationRef, 'ContractDetail', { id: 30002 }));
+  screen.getByText('(合同编号: 30002)');
+  await tap('更多操作');
+  await tap('删除合同');
+  await tap('确定');
+  await after(1000);
+  expect(backend.bodiesTo('/b/contract/delete')).toEqual([{ id: 30002 }]);
+  expect(toasts().at(-1)).toBe('删除成功');
+  expect(routes()).toEqual(['Login']);
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+const COMPANY_NOW = /原签署流程为门店印章，现改为公司授权印章/;
+const SHOP_NOW = /原签署流程为公司授权印章，现改为门店印章/;
+
+test.each([
+  ['one being written', { contractSignStatus: 0, configType: 2 }, 1, 'Webview'],
+  ['a plain one', { dockCompany: 99, configType: 2 }, 1, 'ElectronicCustomContractDetail'],
+  ['one without the shop', { companySigned: 0, configType: 1 }, 1, 'SignRealNameContact'],
+  ['one under the seal of now', { configType: 2 }, 2, 'ElectronicCustomContractDetail'],
+  ['a finished one', { contractSignStatus: 1 }, 2, 'ElectronicCustomContractDetail'],
+  ['one begun by the shop', { configType: 2 }, 1, COMPANY_NOW],
+  ['one begun by the company', { configType: 1 }, 2, SHOP_NOW],
+])('electronic contracts: %s', async (_case, fields, linkPage, expected) => {
+  const entry = {
+    lqContractId: '70001',
+    contractId: ID,
+    contractName: '保姆合同',
+    contractSignStatus: 2,
+    dockCompany: 3,
+    companySigned: 1,
+    configType: 1,
+    ...fields,
+  };
+  await open({
+    [VALID]: () => ({ state: 1, linkPage }),
+    '/b/eleccontract/queryElecContractPageList': () => ({ dataList: [entry], totalCount: 1 }),
+  });
+  await tap('保姆合同');
+  if (typeof expected === 'string') expect(shown().name).toBe(expected);
+  else screen.getByText(expected);
+});
+
+test('whose seal is used is asked again where that was lost, and why nothing can be signed is told', async () => {
+  const backend = await open({ [VALID]: refuse('网络异常') });
+  const document = /家政服务合同（通用版）/;
+  await tap(screen.getAllByText(document)[0]!);
+  expect(toasts()).toEqual(['网络异常', '网络异常']);
+  expect(shown().name).toBe('ContractDetail');
+  backend.answers[VALID] = () => ({
+    state: 0,
+    description: '电子合同份数不足',
+    showSetting: 1,
+    linkPage: 2,
+  });
+  await tap('签署远程电子合同');
+  screen.getByText('电子合同份数不足');
+  await tap('去设置');
+  expect(shown()).toMatchObject({ name: 'ContractSetup', params: { organizationType: 2 } });
+});
+
+test("the checks of a replaced worker's credit go with her", async () => {
+  let auntIdcard = 'A';
+  await open({
+    '/b/contract/query': () => ({ id: ID, auntIdcard }),
+    '/b/report/queryCreditByIdCard': ({ body }) => {
+      if (body.idCard !== 'A') throw new ApiFailure('系统繁忙');
+      return { apiBillPoList: [{ itemId: 4, commonBo: { checkResult: 1 } }, { itemId: 7 }] };
+    },
+  });
+  screen.getByText('不良记录');
+  auntIdcard = 'B';
+  await tap('换人/收支');
+  await tap('换人');
+  await after(500, () => void pressBack());
+  expect(screen.queryByText('不良记录')).toBeNull();
+});
+
+test('a customer is invited to rate a worker; a rated one shows how', async () => {
+  const SIGNATURE = '/b/auntcomment/getCommentInvitationSignature';
+  const costs = '/b/contract/costDetailList';
+  const backend = await open({ [SIGNATURE]: refuse('系统繁忙'), [costs]: () => [worker] });
+  await more('邀请客户评价');
+  screen.getByText('评价模版简单版（朱海燕）');
+  await tap('微信');
+  expect(toasts().at(-1)).toBe('系统繁忙');
+  delete backend.answers[SIGNATURE];
+  await more('邀请客户评价');
+  await tap('微信');
+  expect(backend.bodiesTo(SIGNATURE)).toEqual([{ id: '10013' }, { id: '10013' }]);
+  expect(JSON.stringify(phone.calls)).toContain('请您对朱家政员做一下评价吧～');
+
+  await open({ [costs]: () => [{ ...worker, auntCommentVo: { id: 5, commentType: 1 } }] });
+  await more('邀请客户评价');
+  expect(shown()).toMatchObject({
+    name: 'Webview',
+    params: { url: expect.stringContaining('id=5&type=1') },
+  });
+});
+
+test('a signature that could not be kept with the lead is told', async () => {
+  const backend = await open({ '/b/clue/createFollow': refuse('保存失败') }, { os: 'ios' });
+  await more('添加客户手写签名');
+  const { params } = shown() as { params: { callback: (address: string) => void } };
+  await after(500, () => params.callback('https://files.example/sign.png'));
+  expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([
+    { content: '添加客户手写签名', picUrlList: ['https://files.example/sign.png'] },
+  ]);
+  expect(toasts().at(-1)).toBe('保存失败');
+});
