@@ -468,11 +468,14 @@ export async function queryUnitList() {
   return (units ?? []).map(({ id, name }) => ({ value: id, text: name }));
 }
 
-export const queryServiceIcons = (query: PageOf & { colorType: number }) =>
-  request.post<Page<{ imageUrl?: string | null }>>(
+/** The gallery's icons of a colour, all at once. */
+export async function queryServiceIcons({ colorType }: { colorType: number; pageNum: number }) {
+  const page = await request.post<Page<{ imageUrl?: string | null }>>(
     '/b/gallery/loadCleanServiceImagesByColor',
-    query,
+    { colorType, pageNum: 0, pageSize: 1000 },
   );
+  return { dataList: page?.dataList, totalCount: page?.dataList?.length };
+}
 
 /* Mini programs and distribution */
 

@@ -24,7 +24,7 @@ const Section = ({ title, children }: { title: string; children?: ReactNode }) =
 export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   const { callback } = route.params;
   const [colorType, setColorType] = useState(1);
-  const pages = usePages({ colorType, pageSize: 1000 }, queryServiceIcons);
+  const pages = usePages({ colorType }, queryServiceIcons);
   const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
   const takeOwn = () =>
     media.singleImagePickerAndClipUpload(300, 300).then(choose, () => {

@@ -10,8 +10,9 @@ import { Image, Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWith, type Navigation } from '../../services/navigation';
+import { goBackIfShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
@@ -63,9 +64,17 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
   const change = (fields: Partial<ServiceDraft>) => setDraft((held) => ({ ...held, ...fields }));
   useAskToLeave(navigation, draft);
 
-  const leave = () => (callback ? leaveWith(navigation, callback) : showServices(navigation));
+  // A unit that the back end no longer has is none.
+  const isGone = !!units.value && !units.value.some(({ value }) => isSame(value, draft.unitId));
+  const filled = isGone ? { ...draft, unitId: undefined } : draft;
+
+  function leave() {
+    callback?.();
+    if (callback) goBackIfShown(navigation);
+    else if (navigation.isFocused()) showServices(navigation);
+  }
   const { send } = useSend(
-    () => (id ? updateServiceItem({ ...bodyOf(draft), id }) : addServiceItem(bodyOf(draft))),
+    () => (id ? updateServiceItem({ ...bodyOf(filled), id }) : addServiceItem(bodyOf(filled))),
     { loading: '保存中...' },
     () =>
       MessageTips.showNormalAlertTips({
@@ -75,7 +84,7 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
       }),
   );
   function submit() {
-    const refusal = refusalOf(draft);
+    const refusal = refusalOf(filled);
     if (refusal) MessageTips.showTips(refusal);
     // A quick second tap on the dialog's button meets this one on the way out.
     else if (navigation.isFocused()) void send();
@@ -94,7 +103,6 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
         <ChooseRow
           label="类型"
           required
-          placeholder=""
           value={SelectServiceItemList.find((kind) => kind.type === type)?.title}
           onPress={() => setChoosingKind(true)}
         />
