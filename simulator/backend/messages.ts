@@ -144,5 +144,14 @@ export const messages: Handlers = {
     appointTime: Number(body.appointTime),
     addUserName: user.name,
   })),
+  '/b/taskremind/addCustomForContractTodo': adding(reminders, ({ body, user }) => ({
+    name: '合同',
+    content: body.remark,
+    appointTime:
+      Number(body.remindType) === 1
+        ? new Date(body.alertTime.replace(' ', 'T')).getTime()
+        : dayAt(body.remindInterval, '09:00'),
+    addUserName: user.name,
+  })),
   '/b/taskremind/delete': deleting(reminders),
 };

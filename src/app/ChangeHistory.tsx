@@ -25,6 +25,8 @@ const queryChanges = (query: {
 interface ChangeHistoryProps {
   id: Id;
   pageSize?: number;
+  /** How a time reads; by default to the minute. */
+  timeText?: (time: number | null | undefined) => string;
   emptyText: string;
   /** Shown after a failure in place of its own words. */
   failed?: string;
@@ -34,7 +36,13 @@ interface ChangeHistoryProps {
 const LONGEST = 2000;
 
 /** Who changed a record, when and how, newest first. */
-export function ChangeHistory({ id, pageSize, emptyText, failed }: ChangeHistoryProps) {
+export function ChangeHistory({
+  id,
+  pageSize,
+  timeText = timeTool.YYYY_MM_DD_HH_mm,
+  emptyText,
+  failed,
+}: ChangeHistoryProps) {
   const changes = usePages(
     { actionKey: id, ...(pageSize && { pageSize }), sortInfos: sortBy('addTime') },
     queryChanges,
@@ -57,7 +65,7 @@ export function ChangeHistory({ id, pageSize, emptyText, failed }: ChangeHistory
       renderItem={({ addTime, addUserName, action }) => (
         <Card style={styles.card}>
           <View style={styles.head}>
-            <Text style={viewStyle.text.note}>{timeTool.YYYY_MM_DD_HH_mm(addTime)}</Text>
+            <Text style={viewStyle.text.note}>{timeText(addTime)}</Text>
             <Text numberOfLines={1} style={[viewStyle.text.note, styles.who]}>
               {addUserName}
             </Text>

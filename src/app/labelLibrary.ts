@@ -16,6 +16,7 @@ export enum LabelType {
   paidToAunt = 7,
   receivedFromClue = 8,
   paidToClue = 9,
+  complaint = 17,
   reminder = 21,
   student = 22,
 }

@@ -119,7 +119,8 @@ export const changeAssignAunt = (change: {
   effectTime: number;
   expireTime: number;
   workDay: number;
-  contractMoney: number | '';
+  /** Maternity care only. */
+  contractMoney?: number | '';
 }) => request.post('/b/contractassignrecord/changeAssignAunt', change);
 
 /** Corrects when a worker served, and what she got. */

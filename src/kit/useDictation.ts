@@ -13,13 +13,16 @@ interface Recognition {
 interface Dictation {
   /** What stood in the field when the user began to speak. */
   base: string;
+  /** Characters of the result so far, and those that `base` already holds. */
+  heard: number;
+  taken: number;
   results: EmitterSubscription;
 }
 
 /**
  * Adds what the user says to `text`, of at most `maxLength` characters. The
  * host may tell the last words only after it was stopped: they count until
- * `end`, which typing by hand calls.
+ * `end`, or are added to what was typed meanwhile when typing calls `edit`.
  */
 export function useDictation(text: string, maxLength: number, onText: (text: string) => void) {
   const [isListening, setListening] = useState(false);
@@ -32,6 +35,11 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     dictation.current = undefined;
   }
 
+  function edit(typed: string) {
+    const { current } = dictation;
+    if (current) Object.assign(current, { base: typed, taken: current.heard });
+  }
+
   function start() {
     if (!hostOperation('AIApi', 'startSpeechRecognition')) return;
     end();
@@ -40,12 +48,14 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     const results = new NativeEventEmitter(NativeModules.AIApi).addListener(
       'speechRecognition',
       ({ errMsg, resultText }: Recognition) => {
-        if (errMsg || resultText === undefined) return;
+        const { current } = dictation;
+        if (errMsg || resultText === undefined || !current) return;
+        current.heard = resultText.length;
         setHeard(resultText);
-        change(cutText(text + resultText, maxLength));
+        change(cutText(current.base + resultText.slice(current.taken), maxLength));
       },
     );
-    dictation.current = { base: text, results };
+    dictation.current = { base: text, heard: 0, taken: 0, results };
     tellHost('AIApi', 'startSpeechRecognition', {});
   }
 
@@ -65,5 +75,5 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
   });
   useEffect(() => leave, [leave]);
 
-  return { isListening, heard, start, stop, end };
+  return { isListening, heard, start, stop, end, edit };
 }

@@ -1,1 +1,14 @@
-export { PlaceholderScreen as ContractLogList } from '../../kit/PlaceholderScreen';
+import { ChangeHistory } from '../../app/ChangeHistory';
+import type { ScreenProps } from '../../services/navigation';
+import { timeTool } from '../../services/publicTool/timeTool';
+
+/** What was done to a contract, newest first. */
+export const ContractLogList = ({ route }: ScreenProps<'ContractLogList'>) => (
+  <ChangeHistory
+    id={route.params.id}
+    pageSize={1000}
+    timeText={(time) => timeTool.friendConvertTime(time)}
+    emptyText="暂无内容"
+    failed="获取合同日志失败"
+  />
+);

@@ -103,7 +103,7 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
             needTextLengthStatistics={false}
             inputViewStyle={styles.content}
             onTextChange={(text) => {
-              dictation.end();
+              dictation.edit(text);
               change({ remark: text });
             }}
           />

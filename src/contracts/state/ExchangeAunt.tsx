@@ -1,1 +1,109 @@
-export { PlaceholderScreen as ExchangeAunt } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { changeAssignAunt } from '../api';
+import { WorkDayRow } from '../WorkDayRow';
+import { assignmentOf, newExchange, refusalOf, type Exchange } from './exchange';
+
+const yuan = { keyboardType: 'numeric', maxLength: 9 } as const;
+
+/** Sends another worker to the customer of a contract. */
+export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>) {
+  const { isMonthWoman } = route.params;
+  const [exchange, setExchange] = useState(newExchange);
+  const [isSaved, setSaved] = useState(false);
+  const enter = (fields: Partial<Exchange>) => setExchange((held) => ({ ...held, ...fields }));
+  useAskToLeave(navigation, isSaved ? newExchange : exchange);
+
+  const chooseWorker = () =>
+    pageTool.navigate(navigation, 'ChooseAunt', {
+      showBottomButton: true,
+      showAddNewBtn: 1,
+      callBack: ([chosen]) => chosen && enter({ auntId: chosen.auntId, auntName: chosen.name }),
+    });
+  function choosePeriod(start: string, end?: string) {
+    const expireDay = end || start;
+    enter({ effectDay: start, expireDay });
+    if (start > expireDay) MessageTips.showTips('结束时间必须大于开始时间');
+  }
+
+  const { send } = useSend(
+    () => changeAssignAunt(assignmentOf(exchange, route.params)),
+    {
+      loading: '保存中...',
+      done: '更换成功',
+      failed: (failure) => failureText(failure) || '更换失败,请稍后重试',
+    },
+    () => {
+      setSaved(true);
+      leaveWhenShown(navigation);
+    },
+  );
+  function save() {
+    const refusal = refusalOf(exchange, route.params);
+    if (refusal) MessageTips.showTips(refusal);
+    else void send();
+  }
+
+  return (
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+      <FormRows>
+        <ChooseRow
+          label="服务人员"
+          required
+          value={exchange.auntName}
+          placeholder="请选择阿姨"
+          onPress={chooseWorker}
+        />
+        {!isMonthWoman && (
+          <TextInputItem
+            {...yuan}
+            labelText="家政员工资(元/月)"
+            require
+            value={exchange.auntSalary}
+            onTextChange={(auntSalary) => enter({ auntSalary })}
+          />
+        )}
+        {!isMonthWoman && (
+          <WorkDayRow workDay={exchange.workDay} onChoose={(workDay) => enter({ workDay })} />
+        )}
+        {!isMonthWoman && (
+          <TextInputItem
+            {...yuan}
+            labelText="家政员服务费(元)"
+            placeholder="家政员上户需要支出的服务费"
+            value={exchange.auntMidFee}
+            onTextChange={(auntMidFee) => enter({ auntMidFee })}
+          />
+        )}
+        {isMonthWoman && (
+          <TextInputItem
+            {...yuan}
+            labelText="合同金额(元)"
+            placeholder="请输入合同金额"
+            value={exchange.contractMoney}
+            onTextChange={(contractMoney) => enter({ contractMoney })}
+          />
+        )}
+        <TimePicker
+          labelText="上下户时间"
+          require
+          isStartAndEndMode
+          placeholder="请选择上下户时间"
+          value={exchange.effectDay}
+          endTime={exchange.expireDay}
+          onSelect={choosePeriod}
+        />
+      </FormRows>
+    </FormPage>
+  );
+}

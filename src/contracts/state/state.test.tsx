@@ -1,0 +1,131 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  layOut,
+  openScreen,
+  routes,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { ChangeContractStateOperation as Operation } from '../contractState';
+
+const START = '/b/contract/startService';
+const UPDATE = '/b/contract/updateState';
+const BOOK = '/b/shopbookkeep/add';
+const EXCHANGE = '/b/contractassignrecord/changeAssignAunt';
+const at = (text: string) => new Date(text).getTime();
+
+const contractInfo = {
+  id: 30001,
+  auntId: '10001',
+  auntName: '王桂兰',
+  customerId: 'K1',
+  workDay: 26,
+  effectTime: at('2026-06-01T09:30'),
+};
+const evaluatAuntList = [{ expireTime: at('2026-06-30T12:00') }];
+
+async function open(operationType: Operation, answer: () => unknown = () => true) {
+  const callback = jest.fn();
+  const backend = await openScreen(
+    'ChangeContractState',
+    { operationType, contractId: 30001, contractInfo, evaluatAuntList, callback },
+    { below: ['Home'], answers: { [START]: answer, [UPDATE]: answer, [BOOK]: () => null } },
+  );
+  return { backend, callback };
+}
+
+test('a service starts with whole fen, once, and a failure keeps what was entered', async () => {
+  let isDown = true;
+  const { backend, callback } = await open(Operation.start, () => {
+    if (isDown) throw new ApiFailure('合同已开始');
+    return true;
+  });
+  await tap('确定');
+  await type('家政员工资(元/月)', '19.99');
+  await type('请输入客户服务费', '1.2.3');
+  await tap('确定');
+  await type('客户服务费(元)', '');
+  await tap('确定');
+  expect(toasts()).toEqual(['请输入家政员工资', '请输入正确的客户服务费', '合同已开始']);
+  expect(callback).not.toHaveBeenCalled();
+
+  isDown = false;
+  await tapQuickly('确定', '确定');
+  await after(3000);
+  expect(backend.bodiesTo(START).slice(1)).toEqual([
+    {
+      contractId: 30001,
+      auntId: '10001',
+      auntMidFee: 0,
+      auntSalary: 1999,
+      customerMidFee: 0,
+      workDay: 26,
+      effectTime: at('2026-06-01T00:00'),
+    },
+  ]);
+  expect(callback.mock.calls).toEqual([[true]]);
+  expect(routes()).toEqual(['Home']);
+});
+
+test.each([
+  [[], { isContinue: '0', downTime: '2026-06-30 23:59:59' }],
+  [['是否续约'], { isContinue: '1', continueTime: '2026-06-30 23:59:59' }],
+])('a service ends or goes on %j', async (taps, fields) => {
+  const { backend } = await open(Operation.finish);
+  for (const target of taps) await tap(target);
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ id: 30001, state: 4, ...fields }]);
+});
+
+test('a cancelled contract books its refund, and tells when that fails', async () => {
+  const { backend } = await open(Operation.cancel);
+  await layOut();
+  backend.answers[BOOK] = () => {
+    throw new ApiFailure('账户已停用');
+  };
+  await tap('客户自己原因');
+  await type('请输入退费金额', '12.55');
+  await tap('确定');
+  await type('退费金额（元）', '12.5');
+  await tap('确定');
+  expect(toasts()).toEqual(['退款金额只能是正整数', '修改成功', '账户已停用']);
+  expect(backend.bodiesTo(UPDATE)).toEqual([
+    { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },
+  ]);
+  expect(backend.bodiesTo(BOOK)).toMatchObject([
+    { amount: 1250, bizNo: 30001, itemName: '返还给客户', userId: 'K1' },
+  ]);
+});
+
+test('another worker for maternity care, from the first to the last minute of her days', async () => {
+  const backend = await openScreen(
+    'ExchangeAunt',
+    { contractId: 30001, auntId: 'none', isMonthWoman: true },
+    { below: ['Home'] },
+  );
+  await tap('保存');
+  await tap('请选择阿姨');
+  await tap(screen.getAllByText(/\(\*\d{4}\)$/)[0]!);
+  await tap('保存');
+  phone.answers['extra.showChoosePicker'] = {
+    value: { startTime: '2026-07-01', endTime: '2026-07-01' },
+  };
+  await tap('请选择上下户时间');
+  await tap('保存', 3000);
+  expect(toasts()).toEqual(['请选择服务人员', '请选择上下户开始时间', '更换成功']);
+  expect(backend.bodiesTo(EXCHANGE)).toMatchObject([
+    {
+      auntSalary: 0,
+      workDay: 21,
+      contractMoney: '',
+      effectTime: at('2026-07-01T00:00:00'),
+      expireTime: at('2026-07-01T23:59:59'),
+    },
+  ]);
+  expect(routes()).toEqual(['Home']);
+});

@@ -1,0 +1,102 @@
+import { dayjs } from '../../services/dates';
+import { fenFromYuan, yuanOf } from '../../services/money';
+import type { ParamsOf } from '../../services/routeGroup';
+import { validator } from '../../services/validator';
+import { startService, updateContractState } from '../api';
+import { ChangeContractStateOperation as Operation } from '../contractState';
+
+type Params = NonNullable<ParamsOf<'ChangeContractState'>>;
+
+/** What the forms of all operations hold. Sums are yuan as typed, days "YYYY-MM-DD". */
+export interface StateDraft {
+  effectDay: string;
+  auntSalary: string;
+  customerMidFee: string;
+  auntMidFee: string;
+  /** 0 until chosen. */
+  workDay: number;
+  isContinued: boolean;
+  endDay: string;
+  isPostponed: boolean;
+  cancelReasonState: string;
+  backFee: string;
+  cancelReason: string;
+}
+
+const dayOf = (time?: number | null) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
+const typedYuan = (fen?: number | null) => (fen ? yuanOf(fen) : '');
+
+export function draftOf({ contractInfo, evaluatAuntList }: Params): StateDraft {
+  return {
+    effectDay: dayOf(contractInfo?.effectTime),
+    auntSalary: typedYuan(contractInfo?.auntSalary),
+    customerMidFee: typedYuan(contractInfo?.customerMidFee),
+    auntMidFee: typedYuan(contractInfo?.auntMidFee),
+    workDay: Number(contractInfo?.workDay ?? 0),
+    isContinued: false,
+    endDay: dayOf(evaluatAuntList?.[0]?.expireTime),
+    isPostponed: false,
+    cancelReasonState: '',
+    backFee: '',
+    cancelReason: '',
+  };
+}
+
+function startRefusal(draft: StateDraft, { contractInfo }: Params) {
+  if (!draft.effectDay) return '请选择上户时间';
+  if (!contractInfo?.auntId) return '请选择服务人员';
+  if (!draft.auntSalary.trim()) return '请输入家政员工资';
+  if (Number.isNaN(fenFromYuan(draft.auntSalary))) return '请输入正确的家政员工资';
+  if (draft.workDay === 0) return '请选择工作天数';
+  if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
+  if (Number.isNaN(fenFromYuan(draft.customerMidFee))) return '请输入正确的客户服务费';
+  if (Number.isNaN(fenFromYuan(draft.auntMidFee))) return '请输入正确的家政员服务费';
+  return undefined;
+}
+
+/** Why the change can't be sent yet. */
+export function refusalOf(draft: StateDraft, params: Params): string | undefined {
+  switch (params.operationType) {
+    case Operation.start:
+      return startRefusal(draft, params);
+    case Operation.finish:
+      return draft.endDay ? undefined : '请选择下户时间';
+    case Operation.cancel:
+      return !draft.backFee || validator.validNumber_One(draft.backFee)
+        ? undefined
+        : '退款金额只能是正整数';
+    default:
+      return undefined;
+  }
+}
+
+export function sendChange(draft: StateDraft, params: Params): Promise<unknown> {
+  const { operationType, contractId: id = '', contractInfo } = params;
+  const endTime = `${draft.endDay} 23:59:59`;
+  switch (operationType) {
+    case Operation.start:
+      return startService({
+        contractId: id,
+        auntId: contractInfo.auntId ?? '',
+        auntMidFee: fenFromYuan(draft.auntMidFee),
+        auntSalary: fenFromYuan(draft.auntSalary),
+        customerMidFee: fenFromYuan(draft.customerMidFee),
+        workDay: draft.workDay,
+        effectTime: dayjs(draft.effectDay).startOf('day').valueOf(),
+      });
+    case Operation.finish:
+      return updateContractState({
+        id,
+        state: 4,
+        ...(draft.isContinued
+          ? { isContinue: '1', continueTime: endTime }
+          : { isContinue: '0', downTime: endTime }),
+      });
+    case Operation.pause:
+      return updateContractState({ id, state: 3, postponeState: draft.isPostponed ? 1 : 0 });
+    default: {
+      const { cancelReasonState, backFee, cancelReason } = draft;
+      return updateContractState({ id, state: 2, cancelReasonState, backFee, cancelReason });
+    }
+  }
+}
