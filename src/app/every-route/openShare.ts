@@ -5,6 +5,7 @@ import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouteName } from '../../services/routeGroup';
+import { homeTabs } from '../homeTabs';
 import { navigationScreens } from '../screenList';
 
 /*
@@ -29,7 +30,7 @@ async function open(route: RouteName, opening: Opening) {
   const params = (samples as Record<string, any>)[route];
   const backend = await openScreen(route, params, opening);
   // Some screens leave again when they cannot load.
-  expect(routes()).toContain(route);
+  expect(routes()).toContain(homeTabs.some(({ name }) => name === route) ? 'Home' : route);
   await after(2500);
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   expect(backend.refused).toEqual([]);
