@@ -30,6 +30,11 @@ const BEING_WRITTEN = 0;
 const SIGNED = 1;
 const SHOP = 2;
 
+const SHOP_SEAL_ENDED =
+  '该电子合同原签署流程为门店印章，现改为公司授权印章，则无法继续签约，请重新生成电子合同';
+const COMPANY_SEAL_ENDED =
+  '该电子合同原签署流程为公司授权印章，现改为门店印章，则无法继续签约，请重新生成电子合同';
+
 /** Whose seal is used: 1 the company's, 2 the shop's own. */
 export const querySealFlow = async () => (await querySignValidity())?.linkPage ?? null;
 
@@ -99,12 +104,9 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
       open(entry);
       return;
     }
-    const [former, present] = isSame(entry.configType, SHOP)
-      ? ['门店印章', '公司授权印章']
-      : ['公司授权印章', '门店印章'];
     MessageTips.showNormalAlertTips({
       title: '提示',
-      desc: `该电子合同原签署流程为${former}，现改为${present}，则无法继续签约，请重新生成电子合同`,
+      desc: isSame(entry.configType, SHOP) ? SHOP_SEAL_ENDED : COMPANY_SEAL_ENDED,
       buttons: [
         { text: '取消' },
         { text: '重新签署', clickCallback: () => void signAnew(entry.lqContractId!) },
