@@ -51,7 +51,22 @@ const loginLogs = (db: Database): ActionLog[] =>
     })),
   );
 
-export const actionLogs = stored<ActionLog[]>((db) => [...loginLogs(db), ...workerLogs(db)]);
+/** Of the sample work orders; every other one was dispatched at once. */
+const visitLogs = (): ActionLog[] =>
+  Array.from({ length: 64 }, (_, index) =>
+    ['创建了预约', '派单'].slice(0, 1 + (index % 2)).map((action, step) => ({
+      id: `V${index}${step}`,
+      actionKey: String(610001 + index),
+      action,
+      addTime: dayAt(-20, `1${index % 8}:${step + 1}5`),
+    })),
+  ).flat();
+
+export const actionLogs = stored<ActionLog[]>((db) => [
+  ...loginLogs(db),
+  ...workerLogs(db),
+  ...visitLogs(),
+]);
 
 /** Adds what the user did to the history of a record. */
 export function logAction({ db, user }: ApiCall, key: string | number, action: string): void {

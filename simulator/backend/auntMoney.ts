@@ -1,8 +1,10 @@
+import { isSame } from '../../src/services/isSame';
 import { yuanOf } from '../../src/services/money';
 import type { Id } from '../../src/services/request/sent';
 import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
 import type { WorkerBankCard } from '../../src/workers/api';
 import { logAction } from './actionlog';
+import { nameOfClient } from './cleaningClients';
 import { contractRows, type ContractOfShop } from './contractRecords';
 import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
@@ -53,6 +55,8 @@ export interface BookEntry extends BookkeepingEntry {
   bizType?: number;
   addUserName?: string;
   financeType?: string;
+  payTypeName?: string;
+  userName?: string;
 }
 
 const movements = [
@@ -149,7 +153,8 @@ export const auntMoney: Handlers = {
     return { inAmount: total(1), outAmount: total(2) };
   },
   '/b/shopbookkeep/add': adding(bookEntries, (call) => {
-    const { bizNo, inOutType, itemName, amount } = call.body;
+    const { bizNo, inOutType, itemName, amount, payType, userId, userType } = call.body;
+    const worker = workers(call.db).find(({ id }) => isSame(id, userId));
     const direction = inOutType === 1 ? '收款' : '付款';
     if (bizNo) logAction(call, bizNo, `记了一笔${direction}：${itemName} ${yuanOf(amount)}元`);
     return {
@@ -157,6 +162,8 @@ export const auntMoney: Handlers = {
       addUserName: call.user.name,
       // Work orders read the same text under another name.
       financeType: itemName,
+      payTypeName: accounts.find((account) => isSame(account.payType, payType))?.payTypeName,
+      userName: isSame(userType, WORKER) ? worker?.identity.name : nameOfClient(call.db, userId),
     };
   }),
 };

@@ -14,15 +14,18 @@ export const Badge = ({
 }) => <Text style={[styles.badge, { color, borderColor: color }]}>{title}</Text>;
 
 /** Whom, when and where, each behind its glyph. */
-export const GlyphLines = ({ lines }: { lines: [Glyph, string][] }) =>
-  lines.map(([glyph, line]) => (
-    <View key={glyph} style={styles.line}>
-      <Icon iconCode={glyph} style={styles.glyph} />
-      <Text numberOfLines={2} style={styles.text}>
-        {line}
-      </Text>
-    </View>
-  ));
+export const GlyphLines = ({ lines }: { lines: [Glyph, string][] }) => (
+  <View style={styles.lines}>
+    {lines.map(([glyph, line]) => (
+      <View key={glyph} style={styles.line}>
+        <Icon iconCode={glyph} style={styles.glyph} />
+        <Text numberOfLines={2} style={styles.text}>
+          {line}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
 
 const { text, space, radius, font } = viewStyle;
 
@@ -34,7 +37,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.tag,
   },
-  line: { flexDirection: 'row', marginBottom: space.line },
+  lines: { rowGap: space.line, marginBottom: space.gap },
+  line: { flexDirection: 'row' },
   glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
   text: { ...text.body, flex: 1, color: font.color.c666 },
 });

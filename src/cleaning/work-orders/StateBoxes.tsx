@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     width: 84,
     height: 54,
     borderLeftWidth: 2,
-    borderLeftColor: grey.page,
+    borderLeftColor: grey.line,
   },
 });

@@ -68,6 +68,16 @@ function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
   return columns.slice(type === 'MD' ? 1 : 0, type === 'YM' ? 2 : 3);
 }
 
+/**
+ * Without wheels for the year, a range that ends before it starts goes over New
+ * Year: over the coming one late in a year, over the last one early in it.
+ */
+function overNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
+  if (!end.isBefore(start, 'day')) return [start, end];
+  const isEarly = dayjs().month() < 6;
+  return isEarly ? [start.subtract(1, 'year'), end] : [start, end.add(1, 'year')];
+}
+
 /** A panel with two sets of wheels, for a range of days or months. */
 export function SelectTimeRange({
   visiable = false,
@@ -93,7 +103,8 @@ export function SelectTimeRange({
     }));
   const select = (fixedEnd?: string) => {
     const rolled = take();
-    const [start, end] = [dateOf(rolled, 'start'), dateOf(rolled, 'end')];
+    const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
+    const [start, end] = type === 'MD' ? overNewYear(...rolledRange) : rolledRange;
     onSelect({
       text: `${start.format(formats[type])}/${fixedEnd ?? end.format(formats[type])}`,
       start: start.format('YYYY-M-D [00:00:00]'),

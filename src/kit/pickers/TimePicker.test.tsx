@@ -94,6 +94,20 @@ describe('SelectTimeRange', () => {
     await tap('确定');
     expect(onSelect.mock.calls[0][0].text).toBe('2023-2-28/2024-5-20');
   });
+
+  test.each([
+    [11, '2024-12-28 00:00:00', '2025-1-5 23:59:59'],
+    [0, '2023-12-28 00:00:00', '2024-1-5 23:59:59'],
+  ])('days without a year go over New Year, in month %i', async (month, start, end) => {
+    jest.setSystemTime(new Date(2024, month, 3));
+    const onSelect = jest.fn();
+    const timeRange = { startValue: '2024-12-28', endValue: '2024-01-05' };
+    render(
+      <SelectTimeRange visiable timeRange={timeRange} onSelect={onSelect} onClose={jest.fn()} />,
+    );
+    await tap('确定');
+    expect(onSelect).toHaveBeenCalledWith({ text: '12-28/1-5', start, end });
+  });
 });
 
 test('DateRangeModal hands back an unchosen side as the empty text', async () => {
