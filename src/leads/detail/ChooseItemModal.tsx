@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 
@@ -32,19 +32,21 @@ export function ChooseItemModal(props: ChooseItemModalProps) {
         style={[styles.layer, { paddingBottom: offsetHeight }]}
         onPress={close}
       >
-        {dataList.map((item) => (
-          <TouchableOpacity
-            key={item.value}
-            accessibilityRole="menuitem"
-            style={styles.item}
-            onPress={() => {
-              close();
-              select(item);
-            }}
-          >
-            <Text style={viewStyle.text.body}>{item.text}</Text>
-          </TouchableOpacity>
-        ))}
+        <View style={styles.list}>
+          {dataList.map((item) => (
+            <TouchableOpacity
+              key={item.value}
+              accessibilityRole="menuitem"
+              style={styles.item}
+              onPress={() => {
+                close();
+                select(item);
+              }}
+            >
+              <Text style={viewStyle.text.body}>{item.text}</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
       </Pressable>
     </Modal>
   );
@@ -52,11 +54,9 @@ export function ChooseItemModal(props: ChooseItemModalProps) {
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
-  item: {
-    width: 80,
-    height: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
+  list: {
     backgroundColor: viewStyle.background.white,
+    boxShadow: '0 0 8px rgba(0, 0, 0, 0.15)',
   },
+  item: { width: 80, height: 45, alignItems: 'center', justifyContent: 'center' },
 });

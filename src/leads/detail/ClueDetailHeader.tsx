@@ -182,7 +182,7 @@ interface OwnerProps {
 
 const Owner = ({ label, name, onPress }: OwnerProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.owner} onPress={onPress}>
-    <Text style={viewStyle.text.note}>{label}</Text>
+    <Text style={styles.ownerLabel}>{label}</Text>
     <PreviewText value={joined([name])} numberOfLines={1} style={styles.ownerName} />
     <Icon iconCode={glyphs.arrow} style={styles.arrow} />
   </TouchableOpacity>
@@ -248,6 +248,7 @@ const styles = StyleSheet.create({
   addLabel: { borderColor: viewStyle.grey.page, backgroundColor: viewStyle.grey.page },
   owners: { flexDirection: 'row', paddingHorizontal: space.edge },
   owner: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 36 },
+  ownerLabel: { ...text.note, flexShrink: 0 },
   ownerName: { ...text.note, flexShrink: 1, color: font.color.c333 },
   arrow: { fontSize: 14, color: viewStyle.grey.hint },
 });

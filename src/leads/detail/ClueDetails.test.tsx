@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { hasTextFace, pressMode, pressPrompt } from './followFooter';
@@ -100,4 +101,22 @@ test('brought back for another lead, the screen holds nothing of the first', asy
   expect(screen.queryByDisplayValue('李女士明天面试')).toBeNull();
   // A lead that is not there is no lead that is awaited.
   screen.getByText('刷新');
+});
+
+test('photos that could not be stored are told of, the others are noted', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
+  const addPhotos = async () => {
+    await tap('更多');
+    await tap('添加照片');
+  };
+  phone.failures['extra.photoAndUpload'] = '图片上传失败';
+  await addPhotos();
+  expect(toasts()).toEqual(['图片上传失败']);
+  const picUrlList = ['https://picture.example.com/a.jpg'];
+  phone.failures = {};
+  phone.answers['extra.photoAndUpload'] = { imageList: picUrlList };
+  await addPhotos();
+  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([
+    { clueId: 20002, content: '', picUrlList },
+  ]);
 });

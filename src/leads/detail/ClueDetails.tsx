@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
 import { ReceiptAddModal } from '../../contracts/receipts/ReceiptAddModal';
 import { AddRemindModal } from '../../home/reminders/AddRemindModal';
@@ -73,13 +73,16 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
   if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reload} />;
   return (
     <View style={viewStyle.style.page}>
-      <ClueDetailHeader
-        clueDetail={lead.value}
-        handleContractAdd={actions.addContract}
-        clueEdit={actions.edit}
-        labelAdd={actions.openLabels}
-        callPhone={actions.noteCall}
-      />
+      {/* A long remark or many labels leave room for the lists. */}
+      <ScrollView bounces={false} style={styles.head}>
+        <ClueDetailHeader
+          clueDetail={lead.value}
+          handleContractAdd={actions.addContract}
+          clueEdit={actions.edit}
+          labelAdd={actions.openLabels}
+          callPhone={actions.noteCall}
+        />
+      </ScrollView>
       <TabView
         pages={[
           { title: '跟进记录', view: <ClueFollowRecordList pages={follows} /> },
@@ -179,6 +182,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
 const { space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
+  head: { flexGrow: 0, flexShrink: 1, maxHeight: '55%' },
   foot: {
     padding: space.edge,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,

@@ -3,7 +3,7 @@ import type { ClueInfo } from '../records';
 
 /** "朋友介绍 | 月嫂 育儿嫂" */
 export function demandText({ source, productList }: Partial<ClueInfo>): string {
-  const products = productList && `| ${joined(productList.map(({ name }) => name))}`;
+  const products = !!productList?.length && `| ${joined(productList.map(({ name }) => name))}`;
   return joined([source, products]);
 }
 

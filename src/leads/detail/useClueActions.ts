@@ -3,6 +3,7 @@ import { AddContractTypeEnum } from '../../contracts/getContractType';
 import { glyphs } from '../../kit/theme/glyphs';
 import { appConfig } from '../../services/config/appConfig';
 import { dayjs } from '../../services/dates';
+import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
@@ -121,8 +122,11 @@ export function useClueActions(
         ...(nextTime && { nextFollowTime: dayjs(nextTime).valueOf() }),
       }),
     async addPhotos(): Promise<void> {
-      const picUrlList = await media.multiImagePickerAndUpload(MOST_PHOTOS).catch(() => undefined);
-      MessageTips.hideLoading();
+      const picUrlList = await media
+        .multiImagePickerAndUpload(MOST_PHOTOS)
+        .finally(MessageTips.hideLoading)
+        // A user who gives up is told nothing.
+        .catch((failure) => void MessageTips.showTips(failureText(failure)));
       if (picUrlList?.length) await addPictures({ content: '', picUrlList });
     },
     /** A lapsed lead needs its reason. */

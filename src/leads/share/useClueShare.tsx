@@ -166,7 +166,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
 
   function shareClue(key: ClueShareKey) {
     setOpen(false);
-    if (!clue) return;
+    if (!clue) return MessageTips.showTips('查询客户信息失败,请稍后重试');
     if (isSame(clue.state, ClueState.waiting)) {
       updateClueState(clueId, ClueState.following).then(reload, () =>
         MessageTips.showTips('修改失败,请稍后重试'),
