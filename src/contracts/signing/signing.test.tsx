@@ -1,71 +1,16 @@
 import { screen } from '@testing-library/react-native';
-import { useCallback, useState } from 'react';
-import { ScrollView, View } from 'react-native';
 import { ask } from '../../../simulator/backend/askBackend';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import {
-  after,
-  openScreen,
-  routes,
-  shown,
-  tap,
-  toasts,
-  type Opening,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { SortableGrid } from '../../kit/form/SortableGrid';
-import { Loaded } from '../../kit/Loaded';
-import { useLoadAtFocus } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
-import { queryContract } from '../api';
 import { AddContractTypeEnum } from '../getContractType';
 import type { ContractRecord } from '../records';
-import { RouterStackScreen_ContractManage } from '../screens';
-import { ContractSignTab } from './ContractSignTab';
-import { ContractTemplateSheet } from './ContractTemplateSheet';
 import { privateTermsOf, termsOf } from './contractTerms';
 
 const STORE = '/b/contract/updateEnclosure';
 const at = (name: string) => `https://files.example/${name}.jpg`;
 const tiles = () => screen.queryAllByLabelText(/^纸质合同图片\d/).length;
-
-/** The tab on a page of its own, which loads the contract and opens the templates. */
-function Owner({ navigation, route }: ScreenProps<'ContractDetail'>) {
-  const { id } = route.params;
-  const contract = useLoadAtFocus(useCallback(() => queryContract(id), [id]));
-  const [isChoosing, setChoosing] = useState(false);
-  return (
-    <View>
-      <ScrollView>
-        <Loaded from={contract}>
-          {(detail) => (
-            <ContractSignTab
-              detail={detail}
-              addType={AddContractTypeEnum.clue}
-              navigation={navigation}
-              singleRemoteContract={() => setChoosing(true)}
-              viewEcContract={jest.fn()}
-              modifyContract={jest.fn()}
-            />
-          )}
-        </Loaded>
-      </ScrollView>
-      <ContractTemplateSheet
-        visible={isChoosing}
-        onCancel={() => setChoosing(false)}
-        productId={0}
-        contractId={id}
-        route={route}
-        navigation={navigation}
-      />
-    </View>
-  );
-}
-function openTab(id: number, opening?: Opening) {
-  const detail = RouterStackScreen_ContractManage.find(({ name }) => name === 'ContractDetail')!;
-  jest.spyOn(detail, 'component', 'get').mockReturnValue(Owner);
-  return openScreen('ContractDetail', { id }, opening);
-}
 
 async function upload(...names: string[]) {
   phone.answers['extra.photoAndUpload'] = { imageList: names.map(at) };
@@ -147,7 +92,7 @@ test('the first photos stand on the contract, and those not drawn keep their pla
   const names = ['1', '2', '3', '4', '5'];
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
   await ask(backend, STORE, { id: 30002, enclosureList: names.map(at) });
-  await openTab(30002, { backend });
+  await openScreen('ContractDetail', { id: 30002 }, { backend });
   expect(tiles()).toBe(3);
   const grid = screen.UNSAFE_getByType(SortableGrid);
   const [first, second, third, add] = grid.props.items;
@@ -161,7 +106,7 @@ test('the first photos stand on the contract, and those not drawn keep their pla
 });
 
 test('a contract that was read while its photos changed is read again', async () => {
-  const backend = await openTab(30002);
+  const backend = await openScreen('ContractDetail', { id: 30002 });
   let answer = () => {};
   const former = await ask(backend, '/b/contract/query', { id: 30002 });
   backend.answers['/b/contract/query'] = () =>
@@ -177,13 +122,17 @@ test('a contract that was read while its photos changed is read again', async ()
 
 test('documents of a contract: none, failed, and asked again', async () => {
   const LIST = '/b/eleccontract/queryElecContractPageList';
-  const backend = await openTab(30001, {
-    answers: {
-      [LIST]: () => {
-        throw new ApiFailure('查询失败');
+  const backend = await openScreen(
+    'ContractDetail',
+    { id: 30001 },
+    {
+      answers: {
+        [LIST]: () => {
+          throw new ApiFailure('查询失败');
+        },
       },
     },
-  });
+  );
   expect(toasts()).toEqual(['查询失败']);
   expect(screen.queryByText('还没有签约的合同')).toBeNull();
   backend.answers[LIST] = () => ({ dataList: [] });
@@ -194,7 +143,7 @@ test('documents of a contract: none, failed, and asked again', async () => {
 test('a template is chosen for the contract', async () => {
   const TEMPLATES = '/b/eleccontract/queryTplListForType';
   const names = Array.from({ length: 11 }, (_, index) => `服务${index + 1}`);
-  const backend = await openTab(30001);
+  const backend = await openScreen('ContractDetail', { id: 30001 });
   backend.answers[TEMPLATES] = ({ body }) => {
     if (body.type === 1) throw new ApiFailure('查询失败');
     const template = { organizationType: 1, contractDutySide: 2 };
