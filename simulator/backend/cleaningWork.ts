@@ -58,17 +58,21 @@ const takes = (worker: Worker, job: string) =>
 
 const times = ['08:00', '09:30', '13:00', '14:30', '16:00'];
 
+/** Their number with the first ones; those that follow fill the workers' next days. */
+const PAST = 64;
+
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
 export const workOrders = stored<WorkOrder[]>((db) => {
   const paid = orders(db).filter(({ payState, combineState }) => payState && combineState !== 3);
-  return Array.from({ length: 64 }, (_, index) => {
+  return Array.from({ length: PAST + 28 }, (_, index) => {
     const order = pick(paid, index);
-    const days = index < 12 ? index % 3 : -Math.floor(index / 4) + 2;
+    const days = index < 12 ? index % 3 : index < PAST ? 2 - Math.floor(index / 4) : index % 4;
     const serviceTime = dayAt(days, pick(times, index));
     const isPast = serviceTime < Date.now();
-    const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : index % 2 ? ASSIGNED : WAITING;
+    const isSent = index % 2 || index >= PAST;
+    const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : isSent ? ASSIGNED : WAITING;
     const staff = cleaners(db);
-    const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 7)];
+    const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];
     const isReplaced = index === 1;
     const { orderAddress } = order;
     return {

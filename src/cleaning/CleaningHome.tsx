@@ -12,7 +12,7 @@ import { pageTool } from '../services/publicTool/pageTool';
 import { ClientsTab } from './clients/ClientsTab';
 import { OrdersTab } from './orders/OrdersTab';
 import { WorkOrderTab } from './work-orders/WorkOrderTab';
-import { WorkScheduleTab } from './work-orders/WorkScheduleTab';
+import { WorkScheduleTab } from './schedule/WorkScheduleTab';
 
 /** The cleaning tab: visits, the workers' days, orders and clients. */
 export function CleaningHome({ navigation }: { navigation: Navigation }) {

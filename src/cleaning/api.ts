@@ -26,6 +26,7 @@ import type {
   PackageProject,
   ServiceItem,
   ServiceItemDetail,
+  ServiceProduct,
   ServiceReview,
   WorkOrderCounts,
   WorkOrderReceipt,
@@ -173,7 +174,7 @@ export const querySchedule = (query: {
 
 /** Cleaning services, by which workers are looked for. */
 export const queryServiceProducts = () =>
-  request.post<Page<{ id: Id; name?: string | null }>>('/b/product/queryDictionary', {
+  request.post<Page<ServiceProduct>>('/b/product/queryDictionary', {
     cateId: 11,
     showCateId: 2,
   });

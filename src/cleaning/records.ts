@@ -313,6 +313,9 @@ export type WorkOrderReceipt = Sent<{
 
 /* Services */
 
+/** A kind of work, by which workers are looked for. */
+export type ServiceProduct = Sent<{ id: Id; name: string }>;
+
 /** What a service can be bought for. */
 export type ServicePrice = Sent<{
   id: Id;

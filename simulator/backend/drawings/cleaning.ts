@@ -65,6 +65,9 @@ export const cleaningPictures: Record<string, () => Drawing> = {
     ),
   'bjfx-share-tile-bg': () => draw(508, 48, gradient('#5AA9FA', BLUE) + box(508, 48, 'url(#g)')),
   'bjfx-coupon': () => draw(16, 26, box(16, 26, '#F76E3C', { round: 3 })),
+  /** Behind the workers' days, 6:00 to 21:00: a line for every second hour. */
+  work_bg: () =>
+    draw(750, 600, box(750, 600, '#fff') + line('M0 0v600' + 'm100 -600v600'.repeat(7), '#EEE', 2)),
   /** Invites a client to review a visit. */
   EvaluateImage: () =>
     draw(

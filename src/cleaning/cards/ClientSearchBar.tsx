@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { TextInput } from '../../kit/primitives';
@@ -9,13 +10,19 @@ interface ClientSearchBarProps {
   searchText: string;
   /** With every letter. */
   onChange: (text: string) => void;
+  /** The search key of the keyboard. */
+  onSubmit?: () => void;
+  /** Beside the field. */
+  children?: ReactNode;
 }
 
-/** Searches clients while their name or number is typed. */
+/** Searches people while their name or number is typed, or once it is submitted. */
 export const ClientSearchBar = ({
   placeholder = '请输入客户姓名/手机号',
   searchText,
   onChange,
+  onSubmit,
+  children,
 }: ClientSearchBarProps) => (
   <View style={styles.bar}>
     <View style={styles.field}>
@@ -28,8 +35,10 @@ export const ClientSearchBar = ({
         clearButtonMode="while-editing"
         returnKeyType="search"
         onChangeText={onChange}
+        onSubmitEditing={onSubmit}
       />
     </View>
+    {children}
   </View>
 );
 
@@ -41,12 +50,14 @@ const FIELD = 32;
 
 const styles = StyleSheet.create({
   bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
     height: viewStyle.height.bar,
-    justifyContent: 'center',
     paddingHorizontal: space.edge,
     backgroundColor: background.white,
   },
   field: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: FIELD,

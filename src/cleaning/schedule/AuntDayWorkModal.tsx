@@ -1,0 +1,143 @@
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Line } from '../../kit/Line';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+import type { AuntCleanServiceSchedule } from '../records';
+import { timeWithDay, type ScheduleDay, type ScheduleItem } from './scheduleDays';
+
+interface AuntDayWorkModalProps {
+  visiable: boolean;
+  workTime: ScheduleDay;
+  auntWork?: AuntCleanServiceSchedule;
+  onClose: () => void;
+  onSelectWork: (item: ScheduleItem) => void;
+}
+
+const NO_WORK = `${settings.hosts.objectStore}/velto/veltoimg/prod/kit/workEmpty.png`;
+const ADDRESS_LENGTH = 8;
+
+const shortened = (address: string) =>
+  address.length > ADDRESS_LENGTH ? `${address.slice(0, ADDRESS_LENGTH)}...` : address;
+
+/** What one worker has to do on a day. */
+export function AuntDayWorkModal(props: AuntDayWorkModalProps) {
+  const { visiable, workTime, auntWork, onClose, onSelectWork } = props;
+  const items = auntWork?.itemList ?? [];
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visiable}
+      onRequestClose={onClose}
+    >
+      <View style={styles.layer}>
+        <View style={styles.box}>
+          <View style={styles.head}>
+            <Text style={styles.title}>
+              {`${auntWork?.auntName ?? ''} (${workTime.timeDetail}) 工作安排：`}
+            </Text>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="关闭"
+              style={styles.close}
+              onPress={onClose}
+            >
+              <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+            </TouchableOpacity>
+          </View>
+          <ScrollView style={styles.list}>
+            {items.map((item, index) => (
+              <View key={item.id}>
+                {index > 0 && <Line inset />}
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  style={styles.item}
+                  onPress={() => onSelectWork(item)}
+                >
+                  <View style={styles.line}>
+                    <View style={styles.dot} />
+                    <View style={styles.times}>
+                      <Text style={viewStyle.text.body}>{`${timeWithDay(item.startTime)} - `}</Text>
+                      <Text style={viewStyle.text.body}>{timeWithDay(item.endTime)}</Text>
+                    </View>
+                    <Text numberOfLines={1} style={styles.product}>
+                      {item.productName}
+                    </Text>
+                  </View>
+                  <View style={styles.line}>
+                    <Text numberOfLines={1} style={styles.customer}>
+                      {item.customerName}
+                    </Text>
+                    <Text style={viewStyle.text.note}>{shortened(item.address ?? '')}</Text>
+                  </View>
+                </TouchableOpacity>
+              </View>
+            ))}
+            {!items.length && (
+              <View style={styles.empty}>
+                <ListEmptyView
+                  hintImageUri={NO_WORK}
+                  noDataTipText="暂无订单，快去新增吧"
+                  top={0}
+                />
+              </View>
+            )}
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const { text, space, radius, height, font, background } = viewStyle;
+const DOT = 8;
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: space.edge,
+    backgroundColor: background.black_0_6,
+  },
+  box: {
+    maxHeight: '70%',
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+    overflow: 'hidden',
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: height.bar,
+    paddingLeft: space.edge,
+    backgroundColor: background.main,
+  },
+  title: { ...text.body, flex: 1, paddingVertical: space.line, color: font.color.white },
+  close: {
+    width: height.bar,
+    height: height.bar,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeGlyph: { fontSize: 16, color: font.color.white },
+  list: { flexGrow: 0, flexShrink: 1 },
+  item: { padding: space.edge, rowGap: space.line },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  dot: {
+    width: DOT,
+    height: DOT,
+    marginRight: space.gap,
+    borderRadius: DOT / 2,
+    backgroundColor: font.color.orange,
+  },
+  // On a narrow phone the end of a later day goes to a line of its own.
+  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  product: { ...text.body, maxWidth: '40%', marginLeft: space.gap },
+  customer: { ...text.note, flex: 1, marginLeft: DOT + space.gap, marginRight: space.gap },
+  empty: { paddingVertical: space.wide },
+});

@@ -1,0 +1,161 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { ListFooter } from '../../kit/list/ListFooter';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useToday } from '../../kit/useToday';
+import { settings } from '../../services/config/settings';
+import { dayjs } from '../../services/dates';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { querySchedule } from '../api';
+import { ClientSearchBar } from '../cards/ClientSearchBar';
+import type { AuntCleanServiceSchedule, ServiceProduct } from '../records';
+import { AuntDayWorkModal } from './AuntDayWorkModal';
+import { daysFrom, NAME_WIDTH, rulerHours, twoHoursIn } from './scheduleDays';
+import { ROW_HEIGHT, ScheduleRow } from './ScheduleRow';
+import { ServiceProductFilter } from './ServiceProductFilter';
+
+const grid = { uri: `${settings.hosts.objectStore}/quelocloud/img/work_bg.png` };
+
+/** Who works when, for one day of the coming two weeks. */
+export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
+  const [typed, setTyped] = useState('');
+  const [searchText, setSearchText] = useState<string>();
+  const [products, setProducts] = useState<ServiceProduct[]>([]);
+  const [isFiltering, setFiltering] = useState(false);
+  const [position, setPosition] = useState(0);
+  const [opened, setOpened] = useState<AuntCleanServiceSchedule>();
+  const [isOpen, setOpen] = useState(false);
+  const twoHours = twoHoursIn(useWindowDimensions().width);
+
+  const today = useToday(navigation);
+  const days = useMemo(() => daysFrom(today), [today]);
+  const day = days[position]!;
+  const pages = usePages(
+    {
+      phoneAndName: searchText,
+      jobIntensionsList: products.map(({ id }) => id),
+      startTime: dayjs(day.startTime).valueOf(),
+      endTime: dayjs(day.endTime).valueOf(),
+    },
+    querySchedule,
+    { failed: '' },
+  );
+  const open = useLatest((work: AuntCleanServiceSchedule) => {
+    setOpened(work);
+    setOpen(true);
+  });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ClientSearchBar
+        placeholder="请输入家政员手机号姓名"
+        searchText={typed}
+        onChange={setTyped}
+        onSubmit={() => setSearchText(typed)}
+      >
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.filter}
+          onPress={() => setFiltering(true)}
+        >
+          <Icon iconCode={glyphs.filter} style={styles.filterGlyph} />
+          <Text style={viewStyle.text.body}>筛选</Text>
+        </TouchableOpacity>
+      </ClientSearchBar>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.days}>
+        {days.map(({ text }, index) => {
+          const isChosen = index === position;
+          return (
+            <TouchableOpacity
+              key={text}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isChosen }}
+              style={styles.day}
+              onPress={() => setPosition(index)}
+            >
+              <Text style={[styles.dayText, isChosen && styles.chosenDay]}>{text}</Text>
+              <View style={styles.divider} />
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.ruler}>
+        {rulerHours.map((hour) => (
+          <Text key={hour} style={[styles.hour, { width: twoHours }]}>
+            {`${hour}:00`}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.lines}>
+        <Image source={grid} resizeMode="stretch" style={styles.grid} />
+        <DefaultListView
+          pages={pages}
+          cellHeight={ROW_HEIGHT}
+          showItemSeparator={{ heigth: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          // Its words would lie on the grid; only a failed page needs them.
+          listFooterComponent={() => pages.failed === 'next' && <ListFooter list={pages.list} />}
+          renderItem={(work) => (
+            <ScheduleRow work={work} day={day} twoHours={twoHours} onPress={open} />
+          )}
+        />
+      </View>
+      <ServiceProductFilter
+        visiable={isFiltering}
+        selectProList={products}
+        onClose={() => setFiltering(false)}
+        onSelectPro={(chosen) => {
+          setFiltering(false);
+          setProducts(chosen);
+        }}
+      />
+      <AuntDayWorkModal
+        visiable={isOpen}
+        workTime={day}
+        auntWork={opened}
+        onClose={() => setOpen(false)}
+        onSelectWork={({ id }) => {
+          setOpen(false);
+          pageTool.navigate(navigation, 'WorkOrderDetail', { serverOrderId: id });
+        }}
+      />
+    </View>
+  );
+}
+
+const { text, space, height, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: '100%',
+    paddingLeft: space.edge,
+  },
+  filterGlyph: { marginRight: space.line, fontSize: 16, color: font.color.c333 },
+  days: { flexGrow: 0, height: height.bar, backgroundColor: background.white },
+  day: { flexDirection: 'row', alignItems: 'center', height: height.bar },
+  dayText: {
+    ...text.body,
+    marginHorizontal: space.edge,
+    borderBottomWidth: 2,
+    borderBottomColor: background.transparent,
+  },
+  chosenDay: { color: font.color.main, borderBottomColor: background.main },
+  divider: { width: 1, height: 14, backgroundColor: grey.line },
+  ruler: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingVertical: 5,
+    backgroundColor: background.E5E5E5,
+  },
+  hour: { ...text.note, textAlign: 'center' },
+  lines: { flex: 1, backgroundColor: background.white },
+  grid: { position: 'absolute', top: 0, bottom: 0, left: NAME_WIDTH, right: 0 },
+});

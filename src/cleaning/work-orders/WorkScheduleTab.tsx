@@ -1,1 +1,0 @@
-export { PlaceholderScreen as WorkScheduleTab } from '../../kit/PlaceholderScreen';
