@@ -21,7 +21,7 @@ import { addWorkOrder, queryOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import type { CleaningOrder, PackageProject } from '../records';
 import { typedFen } from '../typedFen';
-import type { DispatchedAunt, DispatchSummary } from '../work-orders/routes';
+import type { DispatchedAunt, AppointmentSummary } from '../work-orders/routes';
 import { PackageProjectSheet, usesLeftOf } from './PackageProjectSheet';
 
 const READING_TIME = 1500;
@@ -68,7 +68,7 @@ function AppointmentForm({
   const later = useLater();
 
   const time = serviceTime ? String(dayjs(serviceTime).valueOf()) : '';
-  const summary: DispatchSummary = {
+  const summary: AppointmentSummary = {
     serviceTime,
     productName: project?.productName ?? '--',
     customerName: address?.name ?? '--',

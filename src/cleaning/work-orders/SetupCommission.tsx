@@ -26,7 +26,7 @@ import { mayStillEdit } from '../lateEdits';
 import type { CleanServiceOrder } from '../records';
 import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
-import type { DispatchedAunt, DispatchSummary } from './routes';
+import type { DispatchedAunt, AppointmentSummary } from './routes';
 
 const READING_TIME = 2000;
 
@@ -44,7 +44,7 @@ const accountOf = (order?: CleanServiceOrder | null): Partial<PayAccount> | unde
     ? { payType: order.commissionPayType, payTypeName: order.commissionPayTypeName ?? '' }
     : undefined;
 
-const headOf = (about: DispatchSummary) => [
+const headOf = (about: AppointmentSummary) => [
   `服务时间：${timeTool.YYYY_MM_DD_HH_mm_ss(about.serviceTime)}`,
   `项目名称：${about.productName ?? ''}`,
   `客户姓名：${about.customerName ?? ''}`,
@@ -52,7 +52,7 @@ const headOf = (about: DispatchSummary) => [
 ];
 
 /** Commissions are set before the service ends, and corrected until the month is settled. */
-const isOpen = ({ state, serviceTime }: DispatchSummary) =>
+const isOpen = ({ state, serviceTime }: AppointmentSummary) =>
   isSame(state, 0) || isSame(state, 1) || (isSame(state, 2) && mayStillEdit(Number(serviceTime)));
 
 /** Says what each worker earns for a visit; for a dispatch it also sends them there. */
@@ -72,7 +72,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   const [chosenAccount, setChosenAccount] = useState<PayAccount>();
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
-  const about: DispatchSummary = order ?? serviceOrderInfo ?? {};
+  const about: AppointmentSummary = order ?? serviceOrderInfo ?? {};
   const notes = typedNotes ?? (about.notes || about.serviceRemark || '');
   const account = chosenAccount ?? accountOf(order);
   const lines = (isUpdate ? linesOf(order) : auntList).map((line) => ({

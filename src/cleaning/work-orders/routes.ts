@@ -29,8 +29,8 @@ export interface DispatchedAunt {
   auntCommission?: string | number;
 }
 
-/** What the dispatch screens show above the workers: a work order, or an appointment not yet made. */
-export type DispatchSummary = Sent<{
+/** An appointment, made or not, as the dispatch screens show it above the workers. */
+export type AppointmentSummary = Sent<{
   serviceTime: string | number;
   productName: string;
   customerName: string;
@@ -47,7 +47,7 @@ export type DispatchSummary = Sent<{
 interface Dispatch {
   serverOrderId?: Id;
   auntList?: DispatchedAunt[];
-  serviceOrderInfo?: DispatchSummary;
+  serviceOrderInfo?: AppointmentSummary;
   /** Gets the workers only for an appointment that is not yet made. */
   updateOrder?: (aunts?: DispatchedAunt[]) => void;
 }
