@@ -1,6 +1,14 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -118,5 +126,13 @@ test('photos that could not be stored are told of, the others are noted', async 
   await addPhotos();
   expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([
     { clueId: 20002, content: '', picUrlList },
+  ]);
+});
+
+test('a call is noted once, however often the button was pressed', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
+  await tapQuickly('打电话', '打电话');
+  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([
+    { clueId: 20002, content: '拨打了电话' },
   ]);
 });

@@ -2,10 +2,17 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { createClueFollow } from '../api';
 
+/** Notes on their way: a second tap leaves no second one. */
+const pending = new Set<string>();
+
 /** Leaves a note at a lead of what was done for it. The user does not wait for it. */
-export const leaveNote = (clueId: Id, content: string, onLeft?: () => void): void =>
-  void createClueFollow({ clueId, content }).then(onLeft, () =>
-    MessageTips.showTips('添加失败,请稍后重试'),
-  );
+export function leaveNote(clueId: Id, content: string, onLeft?: () => void): void {
+  const note = `${clueId} ${content}`;
+  if (pending.has(note)) return;
+  pending.add(note);
+  void createClueFollow({ clueId, content })
+    .finally(() => pending.delete(note))
+    .then(onLeft, () => MessageTips.showTips('添加失败,请稍后重试'));
+}
 
 export const noteCall = (clueId: Id): void => leaveNote(clueId, '拨打了电话');

@@ -1,3 +1,4 @@
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../services/config/appConfig';
@@ -85,4 +86,17 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   await tap('预览');
   expect(shown().name).toBe('wantedCol');
   expect(toasts()).not.toContain('修改失败,请稍后重试');
+});
+
+test('a share names whom to call, also where that could not be read at first', async () => {
+  const path = '/b/employee/query';
+  const fail = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: { [path]: fail } });
+  backend.answers[path] = () => ({ name: '周倩', phone: '13700000001', shopName: '滨江店' });
+  await tap('分享');
+  await tap('分享客户线索到微信');
+  const [[{ text }]] = phone.callsOf('extra.shareText') as [[{ text: string }]];
+  expect(text).toContain('【联系电话】: 13700000001,滨江店家政员');
 });

@@ -54,8 +54,12 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const { clueId, clue, note, reload } = options;
   const [isOpen, setOpen] = useState(false);
   const [isSynced, setSynced] = useState(true);
-  const { value: shop } = useLoad(getShopInfo, shopOptions);
-  const { value: employee } = useLoad(queryEmployee, employeeOptions);
+  const sender = {
+    shop: useLoad(getShopInfo, shopOptions),
+    employee: useLoad(queryEmployee, employeeOptions),
+  };
+  const shop = sender.shop.value;
+  const employee = sender.employee.value;
   const { value: hasColumn } = useLoad(
     useCallback(() => queryColumnSwitch(), []),
     quietly,
@@ -197,7 +201,11 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
 
   return {
     shop,
-    openShare: () => setOpen(true),
+    openShare() {
+      setOpen(true);
+      // Without them nobody would know whom to call.
+      Object.values(sender).forEach(({ state, load }) => state === 'failed' && load());
+    },
     shareSheet: (
       <ClueShareModal
         visible={isOpen}
