@@ -66,7 +66,7 @@ test('a dispatch with leader and commissions goes out once, and leads back past 
   // Alone again, the other one leads nobody.
   await tap('李梅');
   await lead(2);
-  await tap('下一步');
+  await tapQuickly('下一步', '下一步');
   expect(routes()).toEqual(['EmptyPageHint', 'SetupCommission']);
 
   await type('王芳', '0.29');
