@@ -53,7 +53,7 @@ const loginLogs = (db: Database): ActionLog[] =>
 
 /** Of the sample work orders; every other one was dispatched at once. */
 const visitLogs = (): ActionLog[] =>
-  Array.from({ length: 64 }, (_, index) =>
+  Array.from({ length: 92 }, (_, index) =>
     ['创建了预约', '派单'].slice(0, 1 + (index % 2)).map((action, step) => ({
       id: `V${index}${step}`,
       actionKey: String(610001 + index),

@@ -98,7 +98,13 @@ export const workOrders = stored<WorkOrder[]>((db) => {
       commissionFlag: sent.length && index % 5 ? 1 : 0,
       auntAssignRecordList: [
         ...(isReplaced ? [assignment(pick(staff, 20), 0, false)] : []),
-        ...sent.slice(0, 1 + (index % 2)).map((worker, at) => assignment(worker, at)),
+        ...sent.slice(0, 1 + (index % 2)).map((worker, at) => ({
+          ...assignment(worker, at),
+          ...(state === DONE && {
+            startWorkSignTime: serviceTime,
+            endWorkSignTime: serviceTime + VISIT,
+          }),
+        })),
       ],
     };
   });

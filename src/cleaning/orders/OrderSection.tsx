@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
   // A drawn value may be higher than a line of text.
   drawn: { alignItems: 'center' },
   between: { marginVertical: space.gap },
-  label: { ...text.body, width: 100, marginRight: space.gap, color: font.color.c999 },
+  // As wide as a date with its time.
+  label: { ...text.body, width: 114, marginRight: space.line, color: font.color.c999 },
   value: { ...text.body, flex: 1 },
   opening: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });
