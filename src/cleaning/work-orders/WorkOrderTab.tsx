@@ -44,7 +44,6 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
       commissionFlag: isUnpaidOnly ? (1 as const) : undefined,
     },
     queryWorkOrders,
-    { failed: '' },
   );
 
   const updating = (order: CleanServiceOrder) => ({
