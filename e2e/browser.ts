@@ -37,7 +37,7 @@ export interface Phone {
   open(query?: Record<string, string>): Promise<void>;
   /** Waits until the text can be seen. */
   see(text: string | RegExp): Promise<void>;
-  tap(text: string): Promise<void>;
+  tap(text: string | RegExp): Promise<void>;
   type(placeholder: string, text: string): Promise<void>;
   /** Nothing that was thrown stays unnoticed. */
   close(): Promise<void>;

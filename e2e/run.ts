@@ -57,6 +57,73 @@ const roads: Record<string, Road> = {
     assert.deepEqual(await evaluatedScreens(phone.page), []);
   },
 
+  'a client orders by phone, is visited by a worker, and all of it shows at once': async (
+    phone,
+  ) => {
+    const { tap, type, see } = phone;
+    await phone.open({ token: 'sample', initialroute: 'CleaningHome' });
+    await phone.page.getByLabel('添加').click();
+    await tap('代客下单');
+    await tap('请选择联系电话');
+    await type('请输入联系电话', '13900000001');
+    await tap('13900000001');
+    await tap('点击查看项目价格表');
+    await tap('套餐项目');
+    await tap('保洁季卡');
+    await tap('请选择');
+    await tap('现金');
+    await tap('确定');
+    await tap('确定收款成功');
+
+    await tap('订单');
+    await see(/^进行中  988.00/);
+    // The newest order stands first, once its page has slid in.
+    await phone.page.waitForTimeout(500);
+    await phone.page.getByText('新建预约').first().click();
+    await tap('请选择项目');
+    await tap(/^日常保洁/);
+    await tap('请选择服务时间');
+    await tap('确定');
+    await tap('确定');
+    await see('项目预约记录');
+    await tap('派单');
+    const free = phone.page.getByRole('checkbox').first();
+    const [worker] = /[一-龥]+(?=打电话)/.exec((await free.textContent())!)!;
+    await free.click();
+    await tap('下一步');
+    await type('请输入提成额度', '80.5');
+    await tap('请选择账户');
+    await tap('现金');
+    await tap('确定');
+    // The visit has its worker now, and leaves the tab of those that wait.
+    await phone.page.getByText('选择人员').waitFor({ state: 'detached' });
+    await tap(/^未完成/);
+    await tap(/^日常保洁$/);
+    await see(worker);
+    await see('80.5元');
+  },
+
+  'a lead becomes a contract': async (phone) => {
+    const { tap, type, see } = phone;
+    await phone.open({ token: 'sample', initialroute: 'ClueDetails', clueId: '20004' });
+    await tap(/^合同记录/);
+    await tap('添加合同');
+    await tap('请选择合同类型');
+    await tap('住家保姆');
+    await tap('请选择家政员');
+    await tap(/^王桂兰/);
+    await type('请输入', '6800.5');
+    await tap('保存');
+    await phone.page
+      .getByText(/^合同编号：.*住家保姆/)
+      .first()
+      .click();
+    await see('合同详情');
+    await see(/^王桂兰/);
+    await tap('换人/收支');
+    await see(/工资:6800.5元/);
+  },
+
   'starts with a back end in trouble, and recovers': async (phone) => {
     for (const state of ['empty', 'error', 'broken', 'offline', 'slow']) {
       await phone.open({ token: 'sample', initialroute: 'Home', 'sim.backend': state });
@@ -78,13 +145,16 @@ const roads: Record<string, Road> = {
   },
 };
 
+/** `npm run e2e -- part of a name` drives those roads alone. */
+const wanted = process.argv.slice(2).join(' ');
+
 async function main() {
   const stopServer = await startServer();
   const browser = await launchBrowser();
   let passed = 0;
   let failed = 0;
   for (const os of ['android', 'ios'] as const) {
-    for (const [name, road] of Object.entries(roads)) {
+    for (const [name, road] of Object.entries(roads).filter(([name]) => name.includes(wanted))) {
       const phone = await pickUpPhone(browser, os);
       try {
         await road(phone, os);

@@ -6,7 +6,7 @@ import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { customers } from './leads';
 import { findRow, reading } from './rows';
-import { dayAt, pick } from './sample';
+import { dayAt, pastTime, pick } from './sample';
 
 /** An order of any kind: goods, a cleaning service, or what the company itself buys. Money is fen. */
 export interface Order extends Partial<Omit<CleaningOrder & OrderRecord, 'orderAddress'>> {
@@ -116,9 +116,9 @@ export const orders = stored<Order[]>((db) =>
       payCash: unitPrice * buyNum - offer,
       offerAmount: offer,
       orderOfferList: offer ? [{ offerName: '新客立减', offerAmount: offer }] : [],
-      addTime: dayAt(-days, '09:40'),
+      addTime: pastTime(days, '09:40'),
       serviceTime: dayAt(2 - days, '14:00'),
-      payTime: isPaid ? dayAt(-days, '09:45') : undefined,
+      payTime: isPaid ? pastTime(days, '09:45') : undefined,
       completeTime: state === 2 ? dayAt(2 - days, '17:10') : undefined,
       closeTime: state === 3 ? dayAt(-days, '18:00') : undefined,
       closeReason: state === 3 ? '客户临时出差' : undefined,
