@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { MessageTips } from '../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../services/navigation';
+import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
 import { isSameRecord } from './list/isSameRecord';
 import { useWayBack } from './useWayBack';
 
@@ -13,11 +13,13 @@ export function useAskToLeave(
   const [start] = useState(typed);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
-  const ask = () =>
+  function ask() {
+    if (isLeaving(navigation)) return leave();
     MessageTips.showNormalAlertTips({
       title: '提示',
       desc: question,
       buttons: [{ text: '取消' }, { text: '确定', clickCallback: leave }],
     });
+  }
   useWayBack(navigation, isChanged ? ask : leave, { gestureEnabled: !isChanged });
 }

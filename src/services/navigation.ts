@@ -70,11 +70,17 @@ export function whenShown(
   });
 }
 
+const leaving = new WeakSet<object>();
+
+/** Whether a screen has done its work, and only waits for its toast to be read. */
+export const isLeaving = (navigation: object): boolean => leaving.has(navigation);
+
 /**
  * Leaves a screen once its toast has been read. One that something else covers
  * then leaves as soon as it shows again.
  */
 export function leaveWhenShown(navigation: LeavingHandle, delay = 1000): void {
+  leaving.add(navigation);
   setTimeout(() => whenShown(navigation, () => goBack(navigation)), delay);
 }
 

@@ -10,6 +10,7 @@ import { useLoad } from '../../kit/useLoad';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { queryOfflineAccount, queryOfflineEntries } from '../api';
+import { balanceOf } from '../balanceOf';
 import { PriceListItem } from '../cards/PriceListItem';
 
 /** What a client has paid in advance, and how it came and went. */
@@ -30,7 +31,7 @@ export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
       <View style={styles.card}>
         <Icon iconCode={glyphs.purse} style={styles.glyph} />
         <Text style={styles.caption}>余额（元）</Text>
-        <Text style={styles.total}>{yuanOf((principal ?? 0) + (giveCash ?? 0), 2)}</Text>
+        <Text style={styles.total}>{yuanOf(balanceOf(account), 2)}</Text>
         <View style={styles.halves}>
           {halves.map(([caption, amount]) => (
             <View key={caption} style={styles.half}>

@@ -5,6 +5,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
@@ -39,6 +40,7 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
   const [account, setAccount] = useState(accountOf(order));
   const [channelNo, setChannelNo] = useState(order.channelNo ?? '');
   const [orderSource, setOrderSource] = useState(order.orderSource ?? '');
+  useAskToLeave(navigation, { owner, commission, account, channelNo, orderSource });
   const sources = useOrderSources(orderSource, setOrderSource);
   // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);

@@ -2,6 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard';
 import { useCallback } from 'react';
 import { Alert, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoadAtFocus } from '../../kit/useLoad';
@@ -12,14 +13,14 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../services/useSend';
-import { closeOrder, queryLog, queryOrder } from '../api';
+import { queryLog, queryOrder } from '../api';
 import { spacedAddress } from '../cards/addressText';
 import { mayStillEdit } from '../lateEdits';
-import type { CleaningOrder } from '../records';
+import { LogSection } from '../work-orders/WorkOrderSections';
 import { contactText } from './OrderCard';
 import { OrderSection } from './OrderSection';
 import { orderStateText } from './orderStates';
+import { useCloseOrder } from './useCloseOrder';
 
 const loadingOrder = { loading: '' };
 const silent = { failed: '' };
@@ -33,7 +34,7 @@ function copyNumber(id?: string | number) {
 /** One order, with what can still be changed in it. */
 export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderDetail'>) {
   const { orderId } = route.params;
-  const { value, load } = useLoadAtFocus(
+  const loaded = useLoadAtFocus(
     useCallback(() => queryOrder(orderId), [orderId]),
     loadingOrder,
   );
@@ -41,12 +42,17 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
     useCallback(() => queryLog(orderId), [orderId]),
     silent,
   );
-  const order: Partial<CleaningOrder> = value ?? {};
-  const { send: close } = useSend(
-    () => closeOrder(orderId),
-    { done: '操作成功', stays: true },
-    load,
-  );
+  const { value: order, setValue } = loaded;
+  const close = useCloseOrder((_, fields) => order && setValue({ ...order, ...fields }));
+
+  // Without the record an editor would begin empty, and its text replace the one that is kept.
+  if (!order) {
+    return (
+      <View style={viewStyle.style.page}>
+        <WhyEmpty from={loaded} />
+      </View>
+    );
+  }
 
   const editServiceRemark = () =>
     pageTool.navigate(navigation, 'ServiceReminder', {
@@ -58,8 +64,8 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
       orderId,
       remark: order.afterSaleRemark ?? '',
     });
-  function collect() {
-    if (order.isInsteadOrder) {
+  const collect = () => {
+    if (Number(order.isInsteadOrder)) {
       pageTool.navigate(navigation, 'CollectMoney', {
         orderId,
         buyerUserId: order.buyerUserId ?? '',
@@ -67,7 +73,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
     } else {
       Alert.alert('提示', '该订单由用户发起，请联系用户在微网站中完成支付', [{ text: '确定' }]);
     }
-  }
+  };
 
   const isIn = (...states: number[]) => states.some((state) => isSame(order.combineState, state));
   const buttons = [
@@ -76,12 +82,12 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
         key="info"
         outlined
         title="编辑附加信息"
-        onPress={() =>
-          value && pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: value })
-        }
+        onPress={() => pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: order })}
       />
     ),
-    isIn(0, 1) && <Button key="close" outlined title="关闭订单" onPress={() => void close()} />,
+    isIn(0, 1) && (
+      <Button key="close" outlined title="关闭订单" onPress={() => void close(orderId)} />
+    ),
     isIn(0) && <Button key="collect" title="收钱" onPress={collect} />,
   ].filter(Boolean);
   const address = order.orderAddress;
@@ -93,7 +99,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
         <View style={styles.client}>
           <View style={styles.contact}>
             <Text numberOfLines={1} style={styles.name}>
-              {value ? contactText(address) : ''}
+              {contactText(address)}
             </Text>
             <Button
               outlined
@@ -115,7 +121,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
           title="项目信息"
           rows={[
             ['项目名称', order.title],
-            ['数量', order.totalGoodsNum || 1],
+            ['数量', Number(order.totalGoodsNum) || 1],
           ]}
         />
         <OrderSection
@@ -132,7 +138,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
           rows={[
             ['购买时间', time(order.addTime)],
             ['支付方式', order.payTypeName],
-            ['支付时间', order.payTime ? time(order.payTime) : '--'],
+            ['支付时间', time(order.payTime) || '--'],
             [
               '订单编号',
               <View key="number" style={styles.number}>
@@ -160,11 +166,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
             ['订单来源', order.orderSource],
           ]}
         />
-        <OrderSection
-          title="修改记录"
-          emptyText="暂无"
-          rows={(log.value?.dataList ?? []).map(({ addTime, action }) => [time(addTime), action])}
-        />
+        <LogSection from={log} timeText={time} />
       </ScrollView>
       {buttons.length > 0 && <View style={styles.foot}>{buttons}</View>}
     </View>

@@ -4,6 +4,7 @@ import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
@@ -11,6 +12,7 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { payOrderByOffline, queryOfflineAccount, updatePayInfo } from '../api';
+import { balanceOf } from '../balanceOf';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import { PayQrcodeModal } from '../PayQrcodeModal';
 import type { PayAccount } from '../routes';
@@ -23,16 +25,17 @@ const silent = { failed: '' };
 /** Books what a client pays for an order, from the balance or into one of the shop's accounts. */
 export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>) {
   const { orderId, buyerUserId } = route.params;
-  const { value: client } = useLoad(
+  const client = useLoad(
     useCallback(() => queryOfflineAccount(buyerUserId), [buyerUserId]),
     silent,
   );
-  const balance = client?.balance ?? 0;
+  const balance = balanceOf(client.value);
   const [usesBalance, setUsesBalance] = useState(false);
   const [account, setAccount] = useState<PayAccount>();
   const [amount, setAmount] = useState('');
   const [payRemark, setPayRemark] = useState('');
   const [dialog, setDialog] = useState<'tip' | 'code'>();
+  useAskToLeave(navigation, { amount, payRemark });
   const closeDialog = () => setDialog(undefined);
 
   const { send: pay } = useSend(
@@ -49,11 +52,14 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     () => leaveWhenShown(navigation, READING_TIME),
   );
 
-  /** A balance that does not cover the amount gives way to an account. */
-  function settle(isOn: boolean, typed: string) {
-    const isShort = isOn && balance < (typedFen(typed) || 0);
-    setUsesBalance(isOn && !isShort);
-    if (isShort) setDialog('tip');
+  // A balance that does not cover the amount gives way to an account, once it is known.
+  if (usesBalance && client.state !== 'loading' && balance < (typedFen(amount) || 0)) {
+    setUsesBalance(false);
+    setDialog('tip');
+  }
+  function switchBalance(isOn: boolean) {
+    setUsesBalance(isOn);
+    if (client.state === 'failed') client.load();
   }
   const chooseAccount = () =>
     pageTool.navigate(navigation, 'SelectPayType', {
@@ -78,7 +84,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
           title="使用账户余额"
           viceTitle={`账户余额：¥${yuanOf(balance)}`}
           switchStatus={usesBalance}
-          switch={(isOn) => settle(isOn, amount)}
+          switch={switchBalance}
         />
         {!usesBalance && (
           <ChooseRow
@@ -95,10 +101,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
           placeholder="请输入支付金额"
           keyboardType="number-pad"
           value={amount}
-          onTextChange={(text) => {
-            setAmount(text);
-            settle(usesBalance, text);
-          }}
+          onTextChange={setAmount}
         />
       </FormRows>
       <FormRows>

@@ -33,10 +33,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
     ...(isPackage(order)
       ? []
       : [
-          [glyphs.reminder, serviceTime ? timeTool.format(serviceTime, 'MM-DD HH:mm') : '--'] as [
-            Glyph,
-            string,
-          ],
+          [glyphs.reminder, timeTool.format(serviceTime, 'MM-DD HH:mm') || '--'] as [Glyph, string],
         ]),
     [glyphs.person, contactText(orderAddressVo)],
     [glyphs.place, spacedAddress(orderAddressVo)],
@@ -52,7 +49,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
       <Line />
       <View style={styles.title}>
         <Badge text={isPackage(order) ? '套' : '单'} />
-        {!!newFlag && <Badge text="新订单" color={place.alarm} />}
+        {!!Number(newFlag) && <Badge text="新订单" color={place.alarm} />}
         <Text numberOfLines={1} style={styles.name}>
           {`${title ?? ''} （${total - Number(usedGoodsNum ?? 0)} / ${total || '--'}）`}
         </Text>

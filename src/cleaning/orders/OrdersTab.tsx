@@ -4,21 +4,19 @@ import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { sortBy } from '../../kit/list/pageQuery';
-import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
-import { closeOrder, countOrders, queryOrder, queryOrders, type OrderFilters } from '../api';
+import { countOrders, queryOrders, type OrderFilters } from '../api';
 import type { CleaningOrder, OrderCounts } from '../records';
 import { useCounts } from '../useCounts';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import type { OrderAction } from './orderStates';
+import { useCloseOrder } from './useCloseOrder';
 
 const noCounts: OrderCounts = {
   totalNum: 0,
@@ -29,12 +27,6 @@ const noCounts: OrderCounts = {
   newNum: 0,
 };
 
-/** A single order names its address by another word than the orders of a page. */
-async function queryRow(id: Id) {
-  const order = await queryOrder(id);
-  return order && { ...order, orderAddressVo: order.orderAddress };
-}
-
 /** What clients have ordered. */
 export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const [filters, setFilters] = useState<OrderFilters>({ orderType: null });
@@ -44,10 +36,9 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,
   );
-  const { send: close } = useSend(
-    closeOrder,
-    { done: '操作成功', stays: true },
-    (_, id) => void refreshRow(pages, id, queryRow),
+  const close = useCloseOrder((id, { orderAddress, ...fields }) =>
+    // A single order names its address by another word than the orders of a page.
+    pages.change(id, orderAddress ? { ...fields, orderAddressVo: orderAddress } : fields),
   );
 
   const act = useCallback(

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { BottomConfirmBar } from '../BottomConfirmBar';
@@ -19,6 +20,7 @@ const READING_TIME = 1500;
 export function RemarkForm(props: RemarkFormProps) {
   const { navigation, title, placeholder, remark = '', save } = props;
   const [text, setText] = useState(remark);
+  useAskToLeave(navigation, { text });
   const { send } = useSend(
     () => save(text),
     { done: '设置成功' },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -12,10 +13,16 @@ import { querySellers } from '../api';
 /** Chooses the employee who is credited with a sale. */
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
   const { selectOwner, onSelectEmployee } = route.params;
-  const pages = usePages({}, querySellers);
+  const [shopName, setShopName] = useState('');
+  const pages = usePages({}, async (query: { pageNum: number }) => {
+    const page = await querySellers(query);
+    const first = page?.dataList?.[0];
+    if (first) setShopName(first.shopName ?? '');
+    return page;
+  });
   return (
     <View style={viewStyle.style.page}>
-      {pages.rows.length > 0 && <Text style={styles.shop}>{pages.rows[0]?.shopName}</Text>}
+      {!!shopName && <Text style={styles.shop}>{shopName}</Text>}
       <DefaultListView
         pages={pages}
         renderItem={(employee) => {

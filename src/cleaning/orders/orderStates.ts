@@ -4,6 +4,8 @@ import type { CleaningOrder } from '../records';
 /** What the card and the detail say of `combineState`. */
 export const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 
+export const CLOSED = 3;
+
 export const orderStateText = ({ combineState }: Partial<CleaningOrder>) =>
   orderStateTexts[Number(combineState ?? 0)] ?? '';
 

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const LIST = '/b/order/queryPageList';
 const PAY_INFO = '/b/order/updatePayInfo';
@@ -17,8 +18,56 @@ test('orders and their counts follow the filters, and a closed order changes in 
   expect(backend.bodiesTo('/b/order/countStatistics')).toHaveLength(2);
 
   await tap(/^新订单/);
-  await tap(screen.getAllByText('关闭订单')[0]!);
+  const closings = screen.getAllByText('关闭订单');
+  backend.answers['/b/order/queryInfo'] = () => new Promise(() => {});
+  await tap(closings[0]!);
+  // Also before its record has come anew: a second closing would be refused.
   expect(screen.getAllByText(/^已取消/)).toHaveLength(1);
+  expect(screen.getAllByText('关闭订单')).toHaveLength(closings.length - 1);
+});
+
+test('remarks of an order are edited only once they were read', async () => {
+  const backend = await openScreen(
+    'CleanOrderDetail',
+    { orderId: 'D202600001' },
+    { state: 'error' },
+  );
+  expect(screen.queryByLabelText('编辑服务提醒')).toBeNull();
+  backend.state = 'ok';
+  await tap('刷新');
+  await tap('编辑服务提醒');
+  expect(shown().params).toMatchObject({ remark: '小区南门进，提前十分钟联系客户' });
+});
+
+test('flags and times that come as texts count as what they are', async () => {
+  await openScreen(
+    'CleanOrderDetail',
+    { orderId: 'D1' },
+    {
+      answers: {
+        '/b/order/queryInfo': () => ({
+          id: 'D1',
+          combineState: '0',
+          isInsteadOrder: '0',
+          addTime: String(Date.now()),
+        }),
+      },
+    },
+  );
+  expect(screen.getByText('编辑附加信息')).toBeTruthy();
+  await tap('收钱');
+  expect(shown().name).toBe('CleanOrderDetail');
+});
+
+test('a typed remark is not left by mistake, and a saved one without a question', async () => {
+  await openScreen('SaleRemarked', { orderId: 'D202600001', remark: '已回访' });
+  await type('备注信息仅商家可见', '已返工');
+  await after(500, pressBack);
+  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  await tap('取消');
+  await tap('确定');
+  await after(500, pressBack);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('an order is paid into an account, whose code the client scans first', async () => {
@@ -43,10 +92,17 @@ test('an order is paid into an account, whose code the client scans first', asyn
   expect(shown().name).toBe('EmptyPageHint');
 });
 
-test('a balance that is too small gives way to an account', async () => {
-  const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
+test('a balance that is too small gives way to an account, once it is known', async () => {
+  const backend = await openScreen(
+    'CollectMoney',
+    { orderId: 'D202600001', buyerUserId: '50001' },
+    { state: 'slow' },
+  );
   await tap(screen.getByRole('switch'));
   await type('请输入支付金额', '551');
+  expect(screen.queryByText(/^账户余额不足/)).toBeNull();
+  backend.state = 'ok';
+  await after(5000);
   await tap('取消');
   expect(screen.getByText('请选择收款方式')).toBeTruthy();
   await type('请输入支付金额', '168');

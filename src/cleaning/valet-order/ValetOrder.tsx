@@ -12,6 +12,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { countPackages, queryOfflineAccount } from '../api';
+import { balanceOf } from '../balanceOf';
 import { ClientBars } from './ClientBars';
 import { ClientRows } from './ClientRows';
 import { optionalRows } from './optionalRows';
@@ -38,7 +39,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
     useCallback(async () => (clientId ? countPackages(clientId) : null), [clientId]),
     silent,
   );
-  const balance = (account?.principal ?? 0) + (account?.giveCash ?? 0);
+  const balance = balanceOf(account);
 
   function confirm() {
     const refusal = refusalOf(draft, balance);

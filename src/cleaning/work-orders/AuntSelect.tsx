@@ -91,6 +91,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
         searchCallback={setSearchText}
       />
       <FilterBar
+        navigation={navigation}
         filters={[
           { choices: availabilities, chosen: availability, onChoose: setAvailability },
           {
@@ -99,7 +100,12 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
             onChoose: setJob,
             onOpen: () => products.state === 'failed' && products.load(),
           },
-          { choices: choicesOf(ALL_SHOPS, shops.value?.dataList), chosen: shop, onChoose: setShop },
+          {
+            choices: choicesOf(ALL_SHOPS, shops.value?.dataList),
+            chosen: shop,
+            onChoose: setShop,
+            onOpen: () => shops.state === 'failed' && shops.load(),
+          },
         ]}
       >
         <DefaultListView

@@ -6,6 +6,8 @@ import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
+import type { Navigation } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 
 /** Without a value it narrows nothing. */
@@ -23,16 +25,18 @@ export interface Filter {
 }
 
 interface FilterBarProps {
+  navigation: Navigation;
   filters: Filter[];
   /** The list, over which the choices drop down. */
   children: ReactNode;
 }
 
 /** Narrows the list below it, by one choice of each filter. */
-export function FilterBar({ filters, children }: FilterBarProps) {
+export function FilterBar({ navigation, filters, children }: FilterBarProps) {
   const [open, setOpen] = useState<number>();
   const shown = open === undefined ? undefined : filters[open];
   const close = () => setOpen(undefined);
+  useBackKey(navigation, close, !!shown);
 
   function toggle(position: number) {
     if (position === open) return close();

@@ -9,6 +9,7 @@ import { Line } from '../../kit/Line';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { isSame } from '../../services/isSame';
@@ -53,7 +54,7 @@ const headOf = (about: AppointmentSummary) => [
 
 /** Commissions are set before the service ends, and corrected until the month is settled. */
 const isOpen = ({ state, serviceTime }: AppointmentSummary) =>
-  isSame(state, 0) || isSame(state, 1) || (isSame(state, 2) && mayStillEdit(Number(serviceTime)));
+  isSame(state, 0) || isSame(state, 1) || (isSame(state, 2) && mayStillEdit(serviceTime));
 
 /** Says what each worker earns for a visit; for a dispatch it also sends them there. */
 export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommission'>) {
@@ -70,6 +71,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   const [typed, setTyped] = useState<Record<string, string>>({});
   const [typedNotes, setTypedNotes] = useState<string>();
   const [chosenAccount, setChosenAccount] = useState<PayAccount>();
+  useAskToLeave(navigation, { typed, typedNotes, chosenAccount });
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
   const about: AppointmentSummary = order ?? serviceOrderInfo ?? {};

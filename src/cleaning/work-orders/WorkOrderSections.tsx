@@ -133,11 +133,16 @@ export function ReceiptsSection({ from }: { from: From<WorkOrderReceipt> }) {
   );
 }
 
-export const LogSection = ({ from }: { from: From<LoggedAction> }) => (
+interface LogSectionProps {
+  from: From<LoggedAction>;
+  timeText?: typeof time;
+}
+
+export const LogSection = ({ from, timeText = time }: LogSectionProps) => (
   <OrderSection
     title="修改记录"
     emptyText={hasFailed(from) ? FAILED : from.value === undefined ? '' : '暂无'}
-    rows={(from.value?.dataList ?? []).map(({ addTime, action }) => [time(addTime), action])}
+    rows={(from.value?.dataList ?? []).map(({ addTime, action }) => [timeText(addTime), action])}
   />
 );
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -32,6 +33,9 @@ test('workers are found by the chosen filters, the newest of them', async () => 
     aboutProductId: 1107,
     aboutProductname: '日常保洁',
   });
+  await tap('日常保洁');
+  await after(500, pressBack);
+  expect(shown().name).toBe('AuntSelect');
   await tap('日常保洁');
   await tap('全部类型');
   await tap('显示空闲人员');

@@ -27,19 +27,15 @@ const queryReasons = () => queryLabels(LabelType.complaint);
 export function AddComplaint({ navigation, route }: ScreenProps<'AddComplaint'>) {
   const reasons = useLoad(queryReasons);
   const [complaint, setComplaint] = useState(nothing);
-  const [isSaved, setSaved] = useState(false);
   const { reason, remark } = complaint;
   useNavigatorBgColor(navigation, main, white);
-  useAskToLeave(navigation, isSaved ? nothing : complaint);
+  useAskToLeave(navigation, complaint);
 
   const { send } = useSend(
     async () =>
       given(await addComplaint({ bizNo: route.params.id, bizType: A_CONTRACT, reason, remark })),
     { loading: '保存中....', done: '投诉成功' },
-    () => {
-      setSaved(true);
-      leaveWhenShown(navigation);
-    },
+    () => leaveWhenShown(navigation),
   );
   function confirm() {
     if (reason) void send();
