@@ -18,6 +18,9 @@ export const contentMapping: Handlers = {
   '/b/wechatminiwxa/getWxaCodeUnlimit': ({ body }) => ({
     miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
   }),
+  '/b/wechatminiwxa/getCollaborateWxaCode': ({ body }) => ({
+    miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
+  }),
   '/b/wechatminiwxa/getCustomerCodeUnlimit': ({ body }) => ({
     miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
   }),

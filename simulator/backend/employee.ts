@@ -1,8 +1,10 @@
+import { isSame } from '../../src/services/isSame';
 import { company, employees, shops, type Employee } from './company';
 import { newId } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import { checkCode, setPassword } from './login';
 import { decrypt } from './keys';
+import { publishers } from './publishers';
 import { findRow, listing, matching, type Filters } from './rows';
 import { samplePicture } from './sample';
 
@@ -24,6 +26,10 @@ export const employee: Handlers = {
   '/b/employee/query': ({ db, body, user }) =>
     body.userId ? findRow(employees(db), body.userId) : user,
   '/b/employee/queryPageList': listing(employees, filters),
+  '/b/employee/queryUseSystemDate': ({ db, body }) => ({
+    useSystemDate: 412,
+    ...[...publishers, ...employees(db)].find(({ id }) => isSame(id, body.id)),
+  }),
   '/b/employee/queryList': (call) => matching(employees(call.db), filters, call),
   '/b/employee/queryAdmin': ({ db }) =>
     employees(db).find(({ adminFlag }) => String(adminFlag) === '1'),

@@ -38,6 +38,7 @@ import { clue } from './clue';
 import { clueEditing } from './clueEditing';
 import { clueInterview } from './clueInterview';
 import { collaorder } from './collaorder';
+import { collaorderunion } from './collaorderunion';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
 import { contract } from './contract';
@@ -77,6 +78,7 @@ const all = [
   clueEditing,
   clueInterview,
   collaorder,
+  collaorderunion,
   config,
   contentMapping,
   contract,

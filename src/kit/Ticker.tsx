@@ -12,11 +12,13 @@ interface TickerProps<Item> {
   /** Keeps the shown item, as on a screen that is covered. */
   isHalted?: boolean;
   canSwipe?: boolean;
+  /** Items come from below and can't be swiped. */
+  isVertical?: boolean;
   firstPage?: number;
   /** Here the items stop turning. */
   lastPage?: number;
   renderItem: (item: Item) => ReactNode;
-  onPress: (item: Item) => void;
+  onPress?: (item: Item) => void;
   /** Stands over the items, for the position of the shown one. */
   children?: (shown: number) => ReactNode;
 }
@@ -27,7 +29,7 @@ const FAR = 0.3;
 const FAST = 0.3;
 
 /**
- * Items side by side that turn on their own. Pages are counted on without end
+ * Items side by side, or below each other, that turn on their own. Pages are counted on without end
  * and repeat the items; only the shown one and its neighbours are drawn.
  */
 export function Ticker<Item>({
@@ -37,6 +39,7 @@ export function Ticker<Item>({
   pause,
   isHalted = false,
   canSwipe = false,
+  isVertical = false,
   firstPage = 0,
   lastPage = Infinity,
   renderItem,
@@ -84,6 +87,7 @@ export function Ticker<Item>({
     [grab, drag, release],
   );
 
+  const place = (at: number) => (isVertical ? { top: at * height, height } : { left: at * width });
   const shown = count > 1 ? [page - 1, page, page + 1] : [page];
   return (
     <View
@@ -93,7 +97,11 @@ export function Ticker<Item>({
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
-          { transform: [{ translateX: Animated.multiply(position, -width) }] },
+          {
+            transform: isVertical
+              ? [{ translateY: Animated.multiply(position, -height) }]
+              : [{ translateX: Animated.multiply(position, -width) }],
+          },
         ]}
       >
         {shown.map((at) => {
@@ -101,14 +109,15 @@ export function Ticker<Item>({
           return (
             <TouchableOpacity
               key={at}
-              accessibilityRole="button"
+              accessibilityRole={onPress && 'button'}
+              disabled={!onPress}
               activeOpacity={0.9}
-              style={[styles.page, { left: at * width, width }]}
+              style={[styles.page, { width }, place(at)]}
               onPressIn={() => {
                 isSwipe.current = false;
               }}
               // In a browser a swipe with the mouse ends as a click.
-              onPress={() => !isSwipe.current && onPress(item)}
+              onPress={() => !isSwipe.current && onPress?.(item)}
             >
               {renderItem(item)}
             </TouchableOpacity>

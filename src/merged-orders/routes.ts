@@ -1,5 +1,12 @@
 import type { Id } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
+import type {
+  ChosenResume,
+  HeDanPosition,
+  MergedOrder,
+  MergedOrderForm,
+  OrderDictEntry,
+} from './records';
 
 export const TRouterNameEnum_LqMergeWorkOrder = {
   TorvinHetan: 'TorvinHetan',
@@ -31,37 +38,19 @@ export const URLConfig_LqMergeWorkOrder: URLConfigEntry[] = [
   },
 ];
 
-type MergedOrder = Record<string, unknown>;
-
-/** The phone's position, as the order lists are asked with it. */
-export interface HeDanPosition {
-  selfLongitude: number;
-  selfLatitude: number;
-}
-
-export interface OrderDictEntry {
-  key: Id;
-  value: string;
-}
-
-interface RecommendedResume {
-  resumeUserId: Id;
-  resumeUserName: string;
-}
-
 declare module '../services/routeGroup' {
   interface RouteParams {
     TorvinHetan: undefined;
     THSelectCity: { selected?: string; callback?: (cities: OrderDictEntry[]) => void };
     THPublish: { details?: MergedOrder } | undefined;
     /** `parameter` is the order as typed, `details` the stored one while it is edited. */
-    JointOrder: { parameter: MergedOrder; details?: MergedOrder };
+    JointOrder: { parameter: MergedOrderForm; details?: MergedOrder };
     CreatingAlliances: undefined;
     AlliancesDetails: { id: Id; isOwn?: boolean; locations?: HeDanPosition };
     AlliancesInfos: { id: Id; isOwn?: boolean };
     HeDanDetails: { id: Id };
     HisContract: { memberUserId: Id };
-    SelectResume: { orderId: Id; callBack?: (resumes: RecommendedResume[]) => void };
+    SelectResume: { orderId: Id; callBack?: (resumes: ChosenResume[]) => void };
     ResumeDetails: { id: Id; orderId: Id };
     ReportFeedback: { orderId: Id };
   }

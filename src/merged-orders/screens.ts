@@ -1,89 +1,100 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { type RouterStackScreenItem } from '../services/routeGroup';
+import { AlliancesDetails } from './alliances/AlliancesDetails';
+import { AlliancesInfos } from './alliances/AlliancesInfos';
+import { CreatingAlliances } from './alliances/CreatingAlliances';
+import { HeDanDetails } from './detail/HeDanDetails';
+import { HisContract } from './detail/HisContract';
+import { ReportFeedback } from './detail/ReportFeedback';
+import { ResumeDetails } from './detail/ResumeDetails';
+import { SelectResume } from './detail/SelectResume';
+import { JointOrder } from './publish/JointOrder';
+import { THPublish } from './publish/THPublish';
+import { THSelectCity } from './publish/THSelectCity';
+import { TorvinHetan } from './square/TorvinHetan';
 import { TRouterNameEnum_LqMergeWorkOrder as Route } from './routes';
 
 export const RouterStackScreen_LqMergeWorkOrder: RouterStackScreenItem[] = [
   {
     name: Route.TorvinHetan,
     get component() {
-      return PlaceholderScreen;
+      return TorvinHetan;
     },
     options: { title: '同行合单' },
   },
   {
     name: Route.THSelectCity,
     get component() {
-      return PlaceholderScreen;
+      return THSelectCity;
     },
     options: { title: '选择城市' },
   },
   {
     name: Route.THPublish,
     get component() {
-      return PlaceholderScreen;
+      return THPublish;
     },
     options: { title: 'Torvin合单' },
   },
   {
     name: Route.JointOrder,
     get component() {
-      return PlaceholderScreen;
+      return JointOrder;
     },
     options: { title: '合单发布' },
   },
   {
     name: Route.CreatingAlliances,
     get component() {
-      return PlaceholderScreen;
+      return CreatingAlliances;
     },
     options: { title: '创建联盟' },
   },
   {
     name: Route.AlliancesDetails,
     get component() {
-      return PlaceholderScreen;
+      return AlliancesDetails;
     },
     options: { title: '联盟详情' },
   },
   {
     name: Route.AlliancesInfos,
     get component() {
-      return PlaceholderScreen;
+      return AlliancesInfos;
     },
     options: { title: '联盟信息' },
   },
   {
     name: Route.HeDanDetails,
     get component() {
-      return PlaceholderScreen;
+      return HeDanDetails;
     },
     options: { title: '合单详情' },
   },
   {
     name: Route.HisContract,
     get component() {
-      return PlaceholderScreen;
+      return HisContract;
     },
     options: { title: '他的合单' },
   },
   {
     name: Route.SelectResume,
     get component() {
-      return PlaceholderScreen;
+      return SelectResume;
     },
     options: { title: '选择简历' },
   },
   {
     name: Route.ResumeDetails,
     get component() {
-      return PlaceholderScreen;
+      return ResumeDetails;
     },
     options: { title: '简历' },
   },
   {
     name: Route.ReportFeedback,
     get component() {
-      return PlaceholderScreen;
+      return ReportFeedback;
     },
     options: { title: '提交举报反馈信息' },
   },

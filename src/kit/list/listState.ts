@@ -98,10 +98,19 @@ export function takeSource<Row>(
 export const nextFailed = ({ dataSource, emptyType, loadMoring }: ListState<unknown>) =>
   dataSource.length > 0 && emptyType === 'errorData' && !loadMoring;
 
-export function footerText(state: ListState<unknown>, totalCount: number | undefined): string {
+export interface FooterWords {
+  loading: string;
+  end: string;
+}
+
+export function footerText(
+  state: ListState<unknown>,
+  totalCount: number | undefined,
+  { loading = '正在加载更多数据...', end = '已经到头了~' }: Partial<FooterWords> = {},
+): string {
   const { dataSource, loadMoring, noMoreData } = state;
-  if (loadMoring && !noMoreData) return '正在加载更多数据...';
+  if (loadMoring && !noMoreData) return loading;
   if (nextFailed(state)) return '加载失败，点击重试';
   if (totalCount !== undefined && dataSource.length < totalCount) return '上拉可加载更多数据...';
-  return dataSource.length ? '已经到头了~' : '';
+  return dataSource.length ? end : '';
 }

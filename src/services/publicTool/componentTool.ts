@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import type { SelectListConfig, SelectListItem } from '../menus/SelectBoxList';
 import { nativeAPI } from '../nativeAPI';
 import { checkAppVersion, type VersionGate } from '../versionGate';
 
@@ -9,8 +10,9 @@ const hostDraws = (gate: VersionGate) => Platform.OS === 'android' && checkAppVe
 
 /** The select list and the pop-up menu: the host's where it is new enough, else the module's own. */
 export const componentTool = {
-  showSelectList: (config: Parameters<typeof nativeAPI.component.showSelectList>[0]) =>
-    nativeAPI.component.showSelectList(config, hostDraws(LIST_GATE)),
+  showSelectList: <Item extends SelectListItem>(
+    config: SelectListConfig<Item> & { title?: string },
+  ) => nativeAPI.component.showSelectList(config, hostDraws(LIST_GATE)),
   showSelectMenu: (config: Parameters<typeof nativeAPI.component.showSelectMenu>[0]) =>
     nativeAPI.component.showSelectMenu(config, hostDraws(MENU_GATE)),
 };

@@ -202,7 +202,7 @@ test('calls after a question and a record of the call', async () => {
 describe('in a merged order', () => {
   const params = {
     id: 10001,
-    orderId: 5,
+    orderId: 710001,
     fromHeDan: true,
     isMergeOrderOtherPeopleRecommendAunt: true,
     fromHeDanShowShare: true,
@@ -233,7 +233,7 @@ describe('in a merged order', () => {
     await tap('合适');
     await tap('确定');
     expect(backend.bodiesTo('/b/collaorder/resumeFeedback')).toEqual([
-      { feedback: 1, orderId: 5, resumeUserId: 10001 },
+      { feedback: 1, orderId: 710001, resumeUserId: 10001 },
     ]);
     expect(shown().name).toBe('EmptyPageHint');
   });

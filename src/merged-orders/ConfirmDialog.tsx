@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import {
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Button } from '../kit/buttons/Button';
+import { Text } from '../kit/primitives';
+import { viewStyle } from '../kit/theme/viewStyle';
+
+interface ConfirmDialogProps {
+  visible?: boolean;
+  msg?: string;
+  /** Between the message and the buttons. */
+  contentView?: ReactNode;
+  onCancel?: () => void;
+  onSubmit?: () => void;
+  hideTitle?: boolean;
+  isHideFloorBts?: boolean;
+  containerWap?: StyleProp<ViewStyle>;
+  onCancelText?: string;
+  submitText?: string;
+}
+
+/** A question in the middle of the screen. Its owner shows and hides it. */
+export function ConfirmDialog({
+  visible = false,
+  msg,
+  contentView,
+  onCancel,
+  onSubmit,
+  hideTitle = false,
+  isHideFloorBts = false,
+  containerWap,
+  onCancelText = '取消',
+  submitText = '确定',
+}: ConfirmDialogProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={() => onCancel?.()}
+    >
+      <Pressable
+        accessibilityLabel="关闭"
+        style={[styles.layer, containerWap]}
+        onPress={() => onCancel?.()}
+      >
+        <View style={[styles.card, { width: width * 0.8 }]}>
+          {!hideTitle && <Text style={styles.title}>提示</Text>}
+          <Text style={styles.message}>{msg}</Text>
+          {contentView}
+          {!isHideFloorBts && (
+            <View style={styles.buttons}>
+              <Button outlined title={onCancelText} style={styles.button} onPress={onCancel} />
+              <Button title={submitText} style={styles.button} onPress={onSubmit} />
+            </View>
+          )}
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const { text, space, radius, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: background.black_0_6,
+  },
+  card: { padding: 24, borderRadius: radius.card, backgroundColor: background.white },
+  title: { ...text.page, textAlign: 'center' },
+  message: { ...text.body, marginVertical: 16 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    columnGap: space.gap,
+    marginTop: space.gap,
+  },
+  button: { flexShrink: 1, width: 120 },
+});

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AlliancesDetails } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AlliancesInfos } from '../../kit/PlaceholderScreen';

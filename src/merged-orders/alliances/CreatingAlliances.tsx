@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CreatingAlliances } from '../../kit/PlaceholderScreen';

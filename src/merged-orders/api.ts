@@ -1,0 +1,173 @@
+import type { PageAnswer } from '../kit/list/PagedList';
+import type { SortInfo } from '../kit/list/pageQuery';
+import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { given } from '../services/request/envelope';
+import { request } from '../services/request/request';
+import type { Id, Sent } from '../services/request/sent';
+import type {
+  ChosenResume,
+  HeDanPosition,
+  MergedOrder,
+  MergedOrderForm,
+  MyHeDanSummary,
+  OfferedResume,
+  OrderDictEntry,
+  PublisherInfo,
+  ResumeRecommendRecord,
+  UnionCounts,
+  UnionEntry,
+  UnionMemberRecord,
+  UnionRecord,
+} from './records';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+type DictionaryType =
+  | 'ORDER_TYPE'
+  | 'SALARY_DESC'
+  | 'QUICK_WORD'
+  | 'CITY'
+  | 'REPORT_TYPE'
+  | 'RESUME_FEEDBACK'
+  | 'OFFICIAL_ACCOUNT_QR';
+
+export const queryDictionary = async (type: DictionaryType) =>
+  (await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [];
+
+export interface HeDanListQuery extends Partial<HeDanPosition> {
+  pageNum: number;
+  pageSize: number;
+  sortInfos: SortInfo[];
+  /** The value of the chosen order of rows. */
+  sortType?: string;
+  /** 0 the hall, 1 alliances */
+  channelType?: 0 | 1;
+  /** 1 open, 0 closed */
+  orderState?: 0 | 1;
+  city?: string;
+  orderType?: number;
+  unionId?: Id;
+  noChannel?: boolean;
+  focus?: boolean;
+  publishUserId?: Id;
+}
+
+export type HeDanListMode = 0 | '1' | '2-1' | '2-2' | '3' | '5';
+
+const orderLists: Record<HeDanListMode, string> = {
+  0: '/b/collaorder/queryPageList',
+  '1': '/b/collaorder/queryPageListDefine',
+  '2-1': '/b/collaorder/queryMyOrderList',
+  '2-2': '/b/collaorder/queryMyOrderList',
+  '3': '/b/collaorder/queryOtherOrderList',
+  '5': 'b/collaorder/queryPageListForUnionDetail',
+};
+
+/** One page of orders. Lists about one person's orders name their rows otherwise. */
+export async function queryOrders(
+  mode: HeDanListMode,
+  query: HeDanListQuery,
+): Promise<PageAnswer<MergedOrder>> {
+  const answer = await request.post<
+    (PageAnswer<MergedOrder> & { orderList?: MergedOrder[] | null }) | null
+  >(orderLists[mode], query);
+  return { dataList: answer?.dataList ?? answer?.orderList ?? [], totalCount: answer?.totalCount };
+}
+
+export const querySummary = (query: Omit<HeDanListQuery, 'pageNum' | 'pageSize'>) =>
+  request.post<MyHeDanSummary | null>('/b/collaorder/queryMyOrderList', query);
+
+/** The latest recommendations between companies. */
+export const queryRecommendations = () =>
+  request.post<Page<ResumeRecommendRecord>>('/b/collaorder/queryResumeRecommendRecordPageList', {
+    pageNum: 0,
+    pageSize: 200,
+  });
+
+export const queryOrder = async (id: Id, position: HeDanPosition) =>
+  given(
+    await request.post<MergedOrder | null>('/b/collaorder/query', {
+      id,
+      ...position,
+      token: globalValueConfig.token,
+    }),
+  );
+
+export const publishOrder = (order: MergedOrderForm) => request.post('/b/collaorder/add', order);
+
+export const updateOrder = (order: MergedOrderForm) => request.post('/b/collaorder/update', order);
+
+/** The reason is told only when the order is closed. */
+export const changeOrderState = (change: { id: Id; orderState: 0 | 1; closeReason?: string }) =>
+  request.post('/b/collaorder/updateState', change);
+
+export const deleteOrder = (id: Id) => request.post('/b/collaorder/delete', { id });
+
+export const followOrder = (id: Id) => request.post('/b/collaorder/focus', { id });
+
+export const unfollowOrder = (id: Id) => request.post('/b/collaorder/cancelFocus', { id });
+
+export const recommendResumes = (orderId: Id, resumeList: ChosenResume[]) =>
+  request.post('/b/collaorder/recommendResume', { orderId, resumeList });
+
+export const queryOfferedResumes = (query: {
+  pageNum: number;
+  pageSize: number;
+  nameLike: string;
+  orderId: Id;
+}) => request.post<Page<OfferedResume>>('/b/collaorder/queryResumePageList', query);
+
+export const reportOrder = (report: { orderId: Id; reportType?: Id; reportDesc?: string }) =>
+  request.post('/b/collaorder/report', report);
+
+export const queryPublisher = (id: Id) =>
+  request.post<PublisherInfo | null>('/b/employee/queryUseSystemDate', { id });
+
+/** Address of the picture with the code that opens the order in the mini program. */
+export async function queryOrderCode(scene: string): Promise<string> {
+  const answer = await request.post<Sent<{ miniUrl: string }> | null>(
+    '/b/wechatminiwxa/getCollaborateWxaCode',
+    {
+      appId: appConfig.heDanAppId,
+      auto_color: false,
+      is_hyaline: true,
+      page: 'pages/hall/hedanDetail/hedanDetail',
+      scene,
+      width: 150,
+    },
+  );
+  return given(answer?.miniUrl);
+}
+
+/** The alliances that the user has founded or joined. */
+export const queryUnions = async () =>
+  (await request.post<UnionEntry[] | null>('/b/collaorderunion/queryUnionAll', {})) ?? [];
+
+export const addUnion = (union: { unionName: string; headImgUrl: string; convention: string }) =>
+  request.post('/b/collaorderunion/add', union);
+
+export const queryUnion = async (wanted: { id: Id; isOwn?: boolean; locations?: HeDanPosition }) =>
+  given(await request.post<UnionRecord | null>('/b/collaorderunion/queryDetail', wanted));
+
+export const updateUnion = (union: UnionRecord) => request.post('/b/collaorderunion/update', union);
+
+export const queryUnionCounts = (unionId: Id) =>
+  request.post<UnionCounts | null>('/b/collaorder/queryAmount', { unionId });
+
+/** An alliance has no more members than one page. */
+export const MOST_MEMBERS = 15;
+
+export const queryUnionMembers = async (unionId: Id) =>
+  (
+    await request.post<Page<UnionMemberRecord>>('/b/collaOrderUnionMemberRel/queryPageList', {
+      pageNum: 0,
+      pageSize: MOST_MEMBERS,
+      unionId,
+    })
+  )?.dataList ?? [];
+
+export const removeMember = (id: Id) => request.post('/b/collaOrderUnionMemberRel/delete', { id });
+
+export const leaveUnion = (unionId: Id) =>
+  request.post('/b/collaOrderUnionMemberRel/delete', { unionId });

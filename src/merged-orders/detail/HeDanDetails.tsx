@@ -1,0 +1,1 @@
+export { PlaceholderScreen as HeDanDetails } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as HisContract } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ReportFeedback } from '../../kit/PlaceholderScreen';

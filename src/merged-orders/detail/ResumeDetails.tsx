@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ResumeDetails } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SelectResume } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,74 @@
+import { useCallback, type ReactElement } from 'react';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { usePages, type Pages } from '../../kit/list/usePages';
+import type { Navigation } from '../../services/navigation';
+import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
+import type { MergedOrder } from '../records';
+import { HeDanCard } from './HeDanCard';
+
+/** The lists that only one screen each shows; the square's tabs have plain ones. */
+export const TorvinHetan_HeTanType = { HisHeDan: '3', AllianceDetail: '5' } as const;
+
+const PAGE = 10;
+
+export type OrderFilters = Omit<HeDanListQuery, 'pageNum' | 'pageSize'>;
+
+/** The orders of one of the back end's lists. Without filters none are asked for yet. */
+export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
+  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, (query) =>
+    queryOrders(isUnion, query),
+  );
+
+interface HeDanListProps {
+  orders: Pages<MergedOrder>;
+  navigation: Navigation;
+  share: (order: MergedOrder) => void;
+  /** Stays at the top. */
+  bar?: ReactElement;
+  /** Scrolls away above it. */
+  listHeaderComponent?: ReactElement | null;
+  noDataTip?: string;
+  /** The user's own: there is nobody to call. */
+  isOwn?: boolean;
+  endRoom?: number;
+  onRefresh?: () => void;
+  isLocked?: boolean;
+}
+
+/** Merged orders, wherever they are listed. */
+export function HeDanList({
+  orders,
+  navigation,
+  share,
+  bar,
+  listHeaderComponent,
+  noDataTip = '这里空空如也~',
+  isOwn,
+  endRoom,
+  onRefresh,
+  isLocked,
+}: HeDanListProps) {
+  const open = useCallback(
+    ({ id }: MergedOrder) => navigation.push?.('HeDanDetails', { id }),
+    [navigation],
+  );
+  const drawOrder = useCallback(
+    (order: MergedOrder) => <HeDanCard order={order} onPress={open} share={share} isOwn={isOwn} />,
+    [open, share, isOwn],
+  );
+  return (
+    <PagedSectionList
+      pages={orders}
+      renderItem={drawOrder}
+      bar={bar}
+      header={listHeaderComponent}
+      emptyText={noDataTip}
+      footerWords={footerWords}
+      endRoom={endRoom}
+      onRefresh={onRefresh}
+      isLocked={isLocked}
+    />
+  );
+}
+
+const footerWords = { loading: '加载中', end: '没有更多了哦～' };

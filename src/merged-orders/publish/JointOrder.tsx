@@ -1,0 +1,1 @@
+export { PlaceholderScreen as JointOrder } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as THPublish } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as THSelectCity } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,91 @@
+import { useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { sortBy } from '../../kit/list/pageQuery';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryDictionary } from '../api';
+import { orderTypeOf, sortChoices, sortOf, typeChoices } from '../list/choices';
+import { HeDanFilterBar } from '../list/HeDanFilterBar';
+import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
+import { RecommendationTicker } from './RecommendationTicker';
+import type { SquareTabProps } from './squareTab';
+
+const queryTypes = () => queryDictionary('ORDER_TYPE');
+
+interface HeDanHallTabProps extends SquareTabProps {
+  /** Where the phone is. */
+  city?: string;
+}
+
+/** Every company's open orders. They are asked for once the phone's position is known. */
+export function HeDanHallTab({ ref, navigation, locations, city, share }: HeDanHallTabProps) {
+  const [filters, setFilters] = useState<OrderFilters>({
+    channelType: 0,
+    orderState: 1,
+    sortInfos: sortBy('addTime'),
+  });
+  // The phone's city comes late and takes the place of one chosen meanwhile.
+  const [shownCity, setShownCity] = useFollowedState(city, () => city);
+  const [isUrged, setUrged] = useState(false);
+  const types = useLoad(queryTypes);
+  const isDue = !!locations || isUrged;
+  const orders = useOrders(0, isDue ? { ...filters, ...locations, city: shownCity } : undefined);
+  useImperativeHandle(ref, () => ({ reload: orders.renew }));
+
+  const chooseCity = () =>
+    pageTool.navigate(navigation, 'THSelectCity', {
+      selected: shownCity ?? '',
+      callback: ([chosen]) => chosen && setShownCity(String(chosen.key)),
+    });
+  const chooseType = () => {
+    if (types.state === 'failed') types.load();
+    componentTool.showSelectList({
+      dataSource: typeChoices(types.value ?? []).map((choice) => ({
+        ...choice,
+        checked: isSame(choice.value, filters.orderType),
+      })),
+      onSelect: (choice) => setFilters((held) => ({ ...held, orderType: orderTypeOf(choice) })),
+    });
+  };
+  const chooseSort = () =>
+    componentTool.showSelectList({
+      dataSource: sortChoices.map((choice) => ({
+        ...choice,
+        checked: choice.value === filters.sortType,
+      })),
+      onSelect: (choice) => {
+        const { value: sortType, sortInfos } = sortOf(choice);
+        setFilters((held) => ({ ...held, sortType, sortInfos }));
+      },
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <HeDanList
+        orders={orders}
+        navigation={navigation}
+        share={share}
+        listHeaderComponent={<RecommendationTicker />}
+        bar={
+          <HeDanFilterBar
+            data={[
+              { default: '地区', title: shownCity, iconCode: glyphs.filter },
+              { default: '用工类型', iconCode: glyphs.triangleDown },
+              { default: '排序', iconCode: glyphs.triangleDown },
+            ]}
+            callback={(index) => [chooseCity, chooseType, chooseSort][index]?.()}
+          />
+        }
+        onRefresh={() => (isDue ? orders.refresh() : setUrged(true))}
+        endRoom={ROOM_FOR_BUTTON}
+      />
+      <PublishMergeOrderBtn navigation={navigation} />
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text } from '../../kit/primitives';
+import { Ticker } from '../../kit/Ticker';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { queryRecommendations } from '../api';
+import type { ResumeRecommendRecord } from '../records';
+
+/** Milliseconds after the orders have been asked for, which matter more. */
+const WAIT = 300;
+const PAUSE = 3000;
+const HEIGHT = 32;
+
+const initial = (name?: string | null) => (name ?? '').slice(0, 1) || '-';
+
+/** Names of other companies' people are told by their first character alone. */
+const lineOf = ({ sourceUserName, targetUserName, resumeUserName }: ResumeRecommendRecord) =>
+  `${initial(sourceUserName)}老师向${initial(targetUserName)}老师推荐了${initial(resumeUserName)}xx简历`;
+
+/** Tells above the orders whom companies have recommended to each other lately. */
+export function RecommendationTicker() {
+  const { width } = useWindowDimensions();
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  const { value } = useLoad(isDue ? queryRecommendations : undefined);
+  const records = value?.dataList;
+  if (!records?.length) return null;
+  return (
+    <View style={styles.band}>
+      <Icon iconCode={glyphs.loudspeaker} style={styles.glyph} />
+      <Ticker
+        isVertical
+        items={records}
+        width={width - GLYPH_ROOM}
+        height={HEIGHT}
+        pause={PAUSE}
+        renderItem={(record) => (
+          <Text numberOfLines={1} style={styles.line}>
+            {lineOf(record)}
+          </Text>
+        )}
+      />
+    </View>
+  );
+}
+
+const { space, text, font, background } = viewStyle;
+const GLYPH_ROOM = 2 * space.edge + 24;
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.hint,
+  },
+  glyph: { width: 24, fontSize: 16, color: font.color.hint },
+  line: { ...text.note, lineHeight: HEIGHT, color: font.color.hint },
+});

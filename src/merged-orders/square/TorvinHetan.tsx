@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { useLatest } from '../../kit/form/useLatest';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { useWhereabouts } from '../position';
+import type { MergedOrder } from '../records';
+import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
+import { HeDanHallTab } from './HeDanHallTab';
+import { HeDanMineTab } from './HeDanMineTab';
+import { HeDanUnionTab } from './HeDanUnionTab';
+import type { SquareTabHandle } from './squareTab';
+
+/** Milliseconds after opening, when the orders have had their turn. */
+const BANNER_WAIT = 1500;
+const events = ['hedanHallClick', 'hedanUnionClick', 'hedanMyClick'];
+
+/** Where companies staff orders together: everybody's, those of alliances, and the user's own. */
+export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
+  const whereabouts = useWhereabouts();
+  const [hasBanner, setBanner] = useState(false);
+  const [shared, setShared] = useState<MergedOrder>();
+  const [tab, setTab] = useState(0);
+  const tabs = [
+    useRef<SquareTabHandle>(null),
+    useRef<SquareTabHandle>(null),
+    useRef<SquareTabHandle>(null),
+  ];
+
+  useEffect(() => {
+    const timer = setTimeout(() => setBanner(true), BANNER_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const reload = useLatest(() => tabs[tab]?.current?.reload());
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) reload();
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [reload]),
+  );
+
+  const report = useLatest((duration: number) =>
+    umeng.onEventWithMap('scheduleView', { duration, city: whereabouts?.city }),
+  );
+  useEffect(() => {
+    const opened = Date.now();
+    return () => report((Date.now() - opened) / 1000);
+  }, [report]);
+
+  const share = useCallback((order: MergedOrder) => setShared({ ...order }), []);
+  const given = { navigation, share, locations: whereabouts?.position };
+
+  return (
+    <View style={viewStyle.style.page}>
+      {hasBanner && (
+        <Advertising
+          type={AdvertisingTypeEnum.merge_order}
+          needMargin={false}
+          navigation={navigation}
+        />
+      )}
+      <TabView
+        pages={[
+          {
+            title: '合单大厅',
+            view: <HeDanHallTab {...given} ref={tabs[0]} city={whereabouts?.city} />,
+          },
+          { title: '合单联盟', view: <HeDanUnionTab {...given} ref={tabs[1]} />, lazy: true },
+          { title: '我的', view: <HeDanMineTab {...given} ref={tabs[2]} />, lazy: true },
+        ]}
+        renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
+        onChangeTab={(index) => {
+          setTab(index);
+          umeng.onEventWithMap(events[index]!, {});
+        }}
+      />
+      <MergeOrderSharePanel shareInfo={shared} city={whereabouts?.city} />
+    </View>
+  );
+}
+
+const { font, background } = viewStyle;
+
+const barLook = {
+  tabBackgroundColor: background.white,
+  tabActiveTextColor: font.color.c333,
+  tabNormalTextColor: font.color.c666,
+  tabActiveTextSize: 16,
+  tabNormalTextSize: 16,
+  tabSelectSplitColor: background.main,
+  tabStyle: { width: 16 },
+};
