@@ -31,6 +31,7 @@ const { text, space, radius, font } = viewStyle;
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 0,
     ...text.tag,
     marginRight: space.gap,
     paddingHorizontal: 4,

@@ -98,9 +98,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
         <Text style={styles.band}>{`${orderStateText(order)}  ￥${yuanOf(order.payCash, 2)}`}</Text>
         <View style={styles.client}>
           <View style={styles.contact}>
-            <Text numberOfLines={1} style={styles.name}>
-              {contactText(address)}
-            </Text>
+            <Text style={styles.name}>{contactText(address)}</Text>
             <Button
               outlined
               title="拨打电话"
@@ -184,7 +182,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.main,
   },
   client: { padding: space.edge, rowGap: space.gap, backgroundColor: background.white },
-  contact: { flexDirection: 'row', alignItems: 'center' },
+  contact: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   name: { ...text.title, flex: 1 },
   number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   copy: { ...text.body, color: font.color.main },

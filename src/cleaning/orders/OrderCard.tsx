@@ -51,7 +51,10 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
         <Badge text={isPackage(order) ? '套' : '单'} />
         {!!Number(newFlag) && <Badge text="新订单" color={place.alarm} />}
         <Text numberOfLines={1} style={styles.name}>
-          {`${title ?? ''} （${total - Number(usedGoodsNum ?? 0)} / ${total || '--'}）`}
+          {title}
+        </Text>
+        <Text style={styles.uses}>
+          {` （${total - Number(usedGoodsNum ?? 0)} / ${total || '--'}）`}
         </Text>
       </View>
       <GlyphLines lines={lines} />
@@ -78,7 +81,9 @@ const styles = StyleSheet.create({
   time: { ...texts.note, flex: 1, lineHeight: 20 },
   state: { ...texts.body, color: font.color.orange },
   title: { flexDirection: 'row', alignItems: 'center', marginVertical: space.gap },
-  name: { ...texts.title, flex: 1 },
+  // A long one leaves the visits beside it whole.
+  name: { ...texts.title, flexShrink: 1 },
+  uses: { ...texts.title, flexShrink: 0 },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

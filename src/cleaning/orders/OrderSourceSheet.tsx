@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Grid } from '../../kit/Grid';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
@@ -55,11 +55,9 @@ const Chip = ({ text, isChosen, onPress }: ChipProps) => (
     style={[styles.chip, isChosen && styles.chosen]}
     onPress={onPress}
   >
-    <View>
-      <Text numberOfLines={1} style={[viewStyle.text.body, isChosen && styles.chosenText]}>
-        {text}
-      </Text>
-    </View>
+    <Text numberOfLines={1} style={[viewStyle.text.body, isChosen && styles.chosenText]}>
+      {text}
+    </Text>
   </TouchableOpacity>
 );
 

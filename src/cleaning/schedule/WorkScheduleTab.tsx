@@ -45,7 +45,6 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
       endTime: dayjs(day.endTime).valueOf(),
     },
     querySchedule,
-    { failed: '' },
   );
   const open = useLatest((work: AuntCleanServiceSchedule) => {
     setOpened(work);
@@ -78,7 +77,11 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
               accessibilityRole="tab"
               accessibilityState={{ selected: isChosen }}
               style={styles.day}
-              onPress={() => setPosition(index)}
+              onPress={() => {
+                // Those of another day would read as this one's.
+                if (!isChosen) pages.clear();
+                setPosition(index);
+              }}
             >
               <Text style={[styles.dayText, isChosen && styles.chosenDay]}>{text}</Text>
               <View style={styles.divider} />

@@ -66,6 +66,15 @@ test('the schedule follows search, kinds of work and day, and the date when the 
   ]);
 });
 
+test('workers of one day do not stand under another while that one is awaited', async () => {
+  const backend = await openScreen('CleaningHome');
+  await tap('排班表');
+  expect(screen.getByText('杨春梅')).toBeTruthy();
+  backend.state = 'slow';
+  await tap(/^明天/);
+  expect(screen.queryByText('杨春梅')).toBeNull();
+});
+
 test("a worker's day leads to each of its visits", async () => {
   jest.setSystemTime(at(24, 10));
   const visit = {

@@ -60,7 +60,6 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       shopId: shop.value,
     },
     queryAssignableAunts,
-    { failed: '' },
   );
 
   const toggle = useLatest((aunt: AssignAuntItem) =>
