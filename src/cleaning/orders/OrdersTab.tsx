@@ -35,6 +35,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const pages = usePages(
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,
+    { failed: '' },
   );
   const close = useCloseOrder((id, { orderAddress, ...fields }) =>
     // A single order names its address by another word than the orders of a page.

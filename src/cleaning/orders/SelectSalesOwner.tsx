@@ -14,12 +14,16 @@ import { querySellers } from '../api';
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
   const { selectOwner, onSelectEmployee } = route.params;
   const [shopName, setShopName] = useState('');
-  const pages = usePages({}, async (query: { pageNum: number }) => {
-    const page = await querySellers(query);
-    const first = page?.dataList?.[0];
-    if (first) setShopName(first.shopName ?? '');
-    return page;
-  });
+  const pages = usePages(
+    {},
+    async (query: { pageNum: number }) => {
+      const page = await querySellers(query);
+      const first = page?.dataList?.[0];
+      if (first) setShopName(first.shopName ?? '');
+      return page;
+    },
+    { failed: '' },
+  );
   return (
     <View style={viewStyle.style.page}>
       {!!shopName && <Text style={styles.shop}>{shopName}</Text>}

@@ -54,5 +54,9 @@ export function useOrderSources(
       onClose={() => setOpen(false)}
     />
   );
-  return { open: () => setOpen(true), sheet };
+  function open() {
+    if (sources.state === 'failed') sources.load();
+    setOpen(true);
+  }
+  return { open, sheet };
 }

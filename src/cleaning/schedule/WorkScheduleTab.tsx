@@ -45,6 +45,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
       endTime: dayjs(day.endTime).valueOf(),
     },
     querySchedule,
+    { failed: '' },
   );
   const open = useLatest((work: AuntCleanServiceSchedule) => {
     setOpened(work);

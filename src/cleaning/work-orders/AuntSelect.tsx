@@ -60,6 +60,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       shopId: shop.value,
     },
     queryAssignableAunts,
+    { failed: '' },
   );
 
   const toggle = useLatest((aunt: AssignAuntItem) =>

@@ -18,7 +18,7 @@ interface Asked {
 const rows = (first: number, count: number): Row[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index }));
 
-function open() {
+function open(failed?: string) {
   startPhone('android');
   const asked: Asked[] = [];
   const ask = (query: { state: string; pageNum: number }) =>
@@ -29,7 +29,7 @@ function open() {
         fail: () => act(async () => reject({ message: '网络差' })),
       }),
     );
-  const view = renderHook(({ state }: { state: string }) => usePages({ state }, ask), {
+  const view = renderHook(({ state }: { state: string }) => usePages({ state }, ask, { failed }), {
     initialProps: { state: '全部' },
   });
   return {
@@ -73,6 +73,20 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   await newest().fail();
   expect([ids().length, pages().failed]).toEqual([12, undefined]);
   expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
+});
+
+test('a list that tells of failures by itself says it aloud where its rows stay', async () => {
+  const { pages, newest } = open('');
+  await newest().fail();
+  expect(toasts()).toEqual([]);
+  act(() => void pages().refresh());
+  await newest().answer(rows(0, 10), 12);
+  act(() => void pages().refresh());
+  await newest().fail();
+  expect(toasts()).toEqual(['网络差']);
+  act(() => pages().loadMore());
+  await newest().fail();
+  expect(toasts()).toHaveLength(1);
 });
 
 test('an answer that was asked before a change is not taken', async () => {
