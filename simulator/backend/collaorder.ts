@@ -2,7 +2,7 @@ import type { MergedOrder, OrderChannel, RecommendedResume } from '../../src/mer
 import type { Id } from '../../src/services/request/sent';
 import { isSame } from '../../src/services/isSame';
 import { aunts } from './aunts';
-import { company, employees, type Employee } from './company';
+import { company, employees, sampleUser, type Employee } from './company';
 import { memberships } from './collaorderunion';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
@@ -74,7 +74,7 @@ function recommended(db: Database, index: number, user: Employee): RecommendedRe
 }
 
 const orders = stored<SharedOrder[]>((db) => {
-  const [user] = employees(db) as [Employee];
+  const user = findRow(employees(db), sampleUser);
   const unions = memberships(db).filter(({ memberUserId }) => isSame(memberUserId, user.id));
   return Array.from({ length: 66 }, (_, index) => {
     // The user's own ones come first, in every state.

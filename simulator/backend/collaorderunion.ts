@@ -1,7 +1,7 @@
 import type { UnionMemberRecord, UnionRecord } from '../../src/merged-orders/records';
 import { isSame } from '../../src/services/isSame';
 import type { Id } from '../../src/services/request/sent';
-import { company, employees, type Employee } from './company';
+import { company, employees, sampleUser, type Employee } from './company';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import { publishers } from './publishers';
@@ -25,7 +25,7 @@ const unions = stored<UnionRecord[]>((db) =>
     unionName,
     headImgUrl: index === 1 ? '' : samplePicture(`woman-${index + 30}.jpg`),
     convention: '诚信合单，合作共赢，拒绝虚假信息！',
-    addUserName: index === 2 ? publishers[0]!.name : employees(db)[0]!.name,
+    addUserName: index === 2 ? publishers[0]!.name : findRow(employees(db), sampleUser).name,
     companyName: index === 2 ? publishers[0]!.companyName : company(db).name,
   })),
 );
@@ -38,7 +38,7 @@ const rowOf = (db: Database, { id, name, headImgUrl }: Employee) => ({
 });
 
 export const memberships = stored<Membership[]>((db) => {
-  const [user] = employees(db) as [Employee];
+  const user = findRow(employees(db), sampleUser);
   return unions(db).flatMap(({ id: unionId }, at) => {
     const others = Array.from({ length: at === 2 ? 14 : 5 - at }, (_, index) => {
       const { id, name, headImgUrl, companyName } = pick(publishers, index);

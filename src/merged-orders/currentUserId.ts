@@ -1,11 +1,10 @@
-import { Platform } from 'react-native';
+import { appTool } from '../services/publicTool/appTool';
 import { globalValueConfig } from '../services/config/globalValueConfig';
-import { getLoginInfo } from '../services/loginStorage';
 import type { Id } from '../services/request/sent';
 
-/** Whose orders are the user's own. On iOS the host may have told the token alone. */
-export async function currentUserId(): Promise<Id | undefined> {
-  const held = globalValueConfig.userInfo?.id;
-  if (held || Platform.OS !== 'ios') return held;
-  return (await getLoginInfo()).user?.id;
-}
+/**
+ * Whose orders are the user's own. A screen that the host opens first comes
+ * before the user's record, which is then asked for.
+ */
+export const currentUserId = async (): Promise<Id | undefined> =>
+  globalValueConfig.userInfo?.id ?? (await appTool.getUserInfo().catch(() => undefined))?.id;

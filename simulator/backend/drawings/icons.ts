@@ -163,7 +163,12 @@ export const icons: Record<string, () => Drawing> = {
   left: () => mark('M15 5l-7 7 7 7'),
   right: () => mark('M9 5l7 7-7 7'),
   iconClose: () => mark('M6 6l12 12M18 6 6 18'),
-  thclose: () => mark('M6 6l12 12M18 6 6 18'),
+  thclose: () =>
+    draw(
+      70,
+      70,
+      `<g transform="rotate(-18 35 35)">${line('M35 4a31 31 0 1 1 0 62 31 31 0 0 1 0-62zM35 9a26 26 0 1 1 0 52 26 26 0 0 1 0-52z', '#C4C4C4', 1.6)}${words('已关闭', 35, 40.5, 14, { fill: '#B0B0B0' })}</g>`,
+    ),
   help: () =>
     mark(
       'M12 3a9 9 0 1 1 0 18 9 9 0 0 1 0-18zM9.5 9.5a2.5 2.5 0 1 1 3.5 2.3c-.7.3-1 .8-1 1.7M12 16.5v.1',

@@ -49,6 +49,9 @@ export const place = {
   shareTile: '#0033FF',
   shareFrame: '#D0D0D0',
 
+  mergedOrderPoster: '#FDCF2F',
+  mergedOrderPosterName: 'rgba(89, 76, 31, 0.5)',
+
   // Workbench and presents
   tileRed: '#F84871',
   tileYellow: '#FAB129',

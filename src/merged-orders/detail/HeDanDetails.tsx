@@ -1,1 +1,185 @@
-export { PlaceholderScreen as HeDanDetails } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { Card, CardTitle } from '../../kit/Card';
+import { Line } from '../../kit/Line';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
+import type { Id } from '../../services/request/sent';
+import { queryOrder, queryOrderCode } from '../api';
+import { currentUserId } from '../currentUserId';
+import { isOpenOrder } from '../orderTexts';
+import { locate, NOWHERE } from '../position';
+import type { RecommendedResume } from '../records';
+import { OrderShareSheet } from '../share/OrderShareSheet';
+import { shareResume } from '../share/shareResume';
+import { MissingOrder } from './MissingOrder';
+import { OrderCard } from './OrderCard';
+import { OwnerActions } from './OwnerActions';
+import { PublisherCard } from './PublisherCard';
+import { ReceivedResume } from './ReceivedResume';
+import { VisitorActions } from './VisitorActions';
+
+/** One merged order, for its publisher and for everybody else. */
+export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
+  const { id } = route.params;
+  useTimeOnScreen('hedanDetailView');
+  // A message may open another order on this very screen.
+  return <Details key={id} id={id} navigation={navigation} />;
+}
+
+async function read(id: Id) {
+  const { position } = await locate().catch(() => ({ position: NOWHERE }));
+  const [order, userId] = await Promise.all([queryOrder(id, position), currentUserId()]);
+  return { order, userId };
+}
+
+function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails'>, 'navigation'>) {
+  const loaded = useLoadAtFocus(
+    useCallback(() => read(id), [id]),
+    { loading: '' },
+  );
+  const code = useLoad(useCallback(() => queryOrderCode(`id=${id}`), [id]));
+  const [isSharing, setSharing] = useState(false);
+  const { order, userId } = loaded.value ?? {};
+  const isOpen = !!order && isOpenOrder(order);
+  const color = isOpen ? background.main : font.color.c999;
+  useNavigatorBgColor(
+    navigation,
+    order ? color : background.white,
+    order ? font.color.white : font.color.c333,
+  );
+
+  if (loaded.state === 'failed') {
+    return <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />;
+  }
+  // The indicator over the screen tells that it is awaited.
+  if (!order) return <View style={viewStyle.style.page} />;
+
+  const isOwner = isSame(userId, order.publishUserId);
+  const resumes = order.resumeList ?? [];
+  const openMap = () => {
+    const title = '用工地点';
+    const { longitude, latitude, address, city, district } = order;
+    const infoWindowSnippet = address || city || district || '';
+    pageTool.navigate(navigation, 'MapViewPage', {
+      title,
+      points: [{ longitude, latitude, title, infoWindowTitle: title, infoWindowSnippet }],
+    });
+  };
+  const callPublisher = () => {
+    const { publishUserPhone } = order;
+    umeng.onEventWithMap('contactTeacherClick', {});
+    Alert.alert(
+      '提示',
+      '联系对方时，请说你是在[Torvin合单]APP看到他的合单信息，这样更容易沟通哦。',
+      [
+        { text: '取消' },
+        {
+          text: '确定',
+          onPress: () =>
+            publishUserPhone
+              ? void telTool.call(publishUserPhone)
+              : MessageTips.showTips('暂无联系方式～'),
+        },
+      ],
+    );
+  };
+  const openPublisher = () => {
+    const { publishUserId } = order;
+    if (publishUserId) {
+      pageTool.navigate(navigation, 'HisContract', { memberUserId: publishUserId });
+    }
+    umeng.onEventWithMap('checkClick', {});
+  };
+  const openResume = (resume: RecommendedResume) => {
+    const isOwn = isSame(userId, resume.recommendUserId);
+    if (!resume.resumeUserId || !(isOwner || isOwn)) {
+      MessageTips.showTips('没有权限查看其他人的简历哦');
+      return;
+    }
+    pageTool.navigate(navigation, 'AuntDetail', {
+      id: resume.resumeUserId,
+      fromHeDan: isOwner,
+      fromHeDanShowShare: true,
+      isMergeOrderOtherPeopleRecommendAunt: isOwner,
+      orderId: order.id,
+      fromHeDanCallback: () => shareResume(resume),
+    });
+    umeng.onEventWithMap('checkReceiveAuntClick', {});
+  };
+  const callRecommender = ({ recommendUserPhone }: RecommendedResume) => {
+    if (recommendUserPhone) void telTool.call(recommendUserPhone);
+    else MessageTips.showTips('没有可联系手机号哦');
+    umeng.onEventWithMap('contactRefereesClick', {});
+  };
+  const actions = {
+    navigation,
+    order,
+    onShare: () => setSharing(true),
+    onChange: loaded.load,
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={[styles.band, { backgroundColor: color }]} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <OrderCard
+          order={order}
+          isOwner={isOwner}
+          onMap={openMap}
+          onReport={() => pageTool.navigate(navigation, 'ReportFeedback', { orderId: id })}
+        />
+        <PublisherCard
+          order={order}
+          isOwner={isOwner}
+          onOrders={openPublisher}
+          onCall={callPublisher}
+        />
+        <Card>
+          <CardTitle text={`${isOwner ? '我' : ''}收到的简历(${resumes.length})`} />
+          {resumes.length ? (
+            resumes.map((resume, index) => (
+              <View key={resume.resumeUserId ?? index}>
+                {index > 0 && <Line />}
+                <ReceivedResume
+                  resume={resume}
+                  isOrderOpen={isOpen}
+                  isOwner={isOwner}
+                  isOwn={isSame(userId, resume.recommendUserId)}
+                  onPress={() => openResume(resume)}
+                  onCall={() => callRecommender(resume)}
+                  onShare={() => shareResume(resume)}
+                />
+              </View>
+            ))
+          ) : (
+            <NoDataView content="暂无数据" />
+          )}
+        </Card>
+      </ScrollView>
+      {isOwner ? <OwnerActions {...actions} /> : <VisitorActions {...actions} />}
+      <OrderShareSheet
+        visible={isSharing}
+        order={order}
+        code={code.value}
+        onCancel={() => setSharing(false)}
+      />
+    </View>
+  );
+}
+
+const { font, background, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 200 },
+  content: { paddingBottom: space.edge },
+});

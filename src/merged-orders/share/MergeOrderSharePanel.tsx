@@ -1,11 +1,38 @@
-import type { ComponentType } from 'react';
+import { useMemo, useState } from 'react';
+import { useLoad } from '../../kit/useLoad';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { queryOrderCode } from '../api';
 import type { MergedOrder } from '../records';
+import { OrderShareSheet } from './OrderShareSheet';
 
-export interface MergeOrderSharePanelProps {
+interface MergeOrderSharePanelProps {
   /** The order to share: a new copy for each wish to share it. */
   shareInfo?: MergedOrder;
   /** Where the user is, for the statistics. */
   city?: string;
 }
 
-export const MergeOrderSharePanel: ComponentType<MergeOrderSharePanelProps> = () => null;
+const MARK = '&fromShare=1';
+
+/** Shares an order of a list. It opens once the code for the poster is there. */
+export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelProps) {
+  const [left, setLeft] = useState<MergedOrder>();
+  const queryCode = useMemo(
+    () => (shareInfo?.id ? () => queryOrderCode(`id=${shareInfo.id}${MARK}`) : undefined),
+    [shareInfo],
+  );
+  const { value: code } = useLoad(queryCode, { loading: '生成分享链接...' });
+  return (
+    <OrderShareSheet
+      visible={!!code && left !== shareInfo}
+      order={shareInfo}
+      code={code}
+      mark={MARK}
+      onCancel={() => setLeft(shareInfo)}
+      onShare={() => {
+        setLeft(shareInfo);
+        umeng.onEventWithMap('shareHedanClick', { city });
+      }}
+    />
+  );
+}

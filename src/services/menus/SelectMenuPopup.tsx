@@ -1,20 +1,10 @@
 import { StyleSheet, TouchableWithoutFeedback, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
 import { isHaveCatHeader } from '../../kit/theme/device';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { overlaySlot } from '../overlaySlot';
-
-export interface SelectMenuItem {
-  text: string;
-  textColor?: string;
-  /** Glyph of the icon font: its number, or a text such as "0xe622". */
-  icon?: number | string;
-  /** The colour of the text, unless given. */
-  iconColor?: string;
-  onClick?: () => void;
-}
+import { MenuBox, type SelectMenuItem } from './MenuBox';
 
 export interface SelectMenuConfig {
   menuItems: SelectMenuItem[];
@@ -54,39 +44,9 @@ function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuCon
         <View style={styles.pointer} pointerEvents="none">
           <Icon iconCode={glyphs.triangleUp} style={styles.pointerGlyph} />
         </View>
-        <View style={styles.box}>
-          {menuItems.map((item, index) => (
-            <MenuRow key={index} item={item} isLast={index === menuItems.length - 1} />
-          ))}
-        </View>
+        <MenuBox items={menuItems} onPress={hideHUDAlertTips} />
       </View>
     </>
-  );
-}
-
-function MenuRow({ item, isLast }: { item: SelectMenuItem; isLast: boolean }) {
-  const {
-    text,
-    icon,
-    textColor = viewStyle.font.color.white,
-    iconColor = textColor,
-    onClick,
-  } = item;
-  return (
-    <TouchableOpacity
-      accessibilityRole="menuitem"
-      activeOpacity={0.6}
-      style={[styles.row, !!icon && styles.rowWithIcon, !isLast && styles.line]}
-      onPress={() => {
-        hideHUDAlertTips();
-        onClick?.();
-      }}
-    >
-      {!!icon && <Icon iconCode={icon} style={[styles.icon, { color: iconColor }]} />}
-      <Text style={[styles.text, { color: textColor }]} numberOfLines={1}>
-        {text}
-      </Text>
-    </TouchableOpacity>
   );
 }
 
@@ -99,10 +59,4 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     color: viewStyle.background.black_0_75,
   },
-  box: { borderRadius: 8, overflow: 'hidden', backgroundColor: viewStyle.background.black_0_8 },
-  row: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  rowWithIcon: { justifyContent: 'flex-start', gap: 10, paddingHorizontal: 15 },
-  line: { borderBottomWidth: 1, borderBottomColor: viewStyle.background.white_0_3 },
-  icon: { fontSize: 16 },
-  text: { flexShrink: 1, fontSize: 16 },
 });

@@ -1,0 +1,114 @@
+import { screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { phone } from '../../../simulator/phone/phone';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { appConfig } from '../../services/config/appConfig';
+import { navigationRef } from '../../services/navigationRef';
+
+const openOrder = (id: number) => pageTool.navigate(navigationRef as never, 'HeDanDetails', { id });
+
+const UPDATE = '/b/collaorder/updateState';
+
+test('its publisher closes an order with a reason, opens it again and deletes it', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710001 });
+  expect(screen.getByText('我收到的简历(7)')).toBeTruthy();
+  await tap('更多');
+  await tap('关闭合单');
+  await tap('确定关闭');
+  expect(toasts()).toEqual(['请选择关闭理由～']);
+  await tap('不需要合单了');
+  backend.answers[UPDATE] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('确定关闭');
+  delete backend.answers[UPDATE];
+  await tap('确定关闭');
+  expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({
+    id: 710001,
+    orderState: 0,
+    closeReason: '不需要合单了',
+  });
+  expect(screen.queryByText('确定关闭')).toBeNull();
+
+  await tap('分享');
+  expect(toasts()).toContain('您已关闭合单，请开启合单后在进行操作');
+  await tap('更多');
+  await tap('编辑');
+  expect(shown().name).toBe('HeDanDetails');
+  await tap('开启合单');
+  expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({ id: 710001, orderState: 1 });
+
+  await tap('更多');
+  await tap('删除合单');
+  await after(500, () => (phone.callsOf('alert') as any)[0][2][1].onPress());
+  expect(backend.bodiesTo('/b/collaorder/delete')).toEqual([{ id: 710001 }]);
+  expect(shown().name).not.toBe('HeDanDetails');
+});
+
+test('others follow it, offer workers, and see only those whom they have offered', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710012 }, { os: 'ios' });
+  await tap('关注');
+  expect(toasts()).toEqual(['已添加到我的关注']);
+  await tap('已关注');
+  expect(toasts()).toContain('已从我的关注移除');
+  await tap('周敏推荐');
+  expect(toasts()).toContain('没有权限查看其他人的简历哦');
+  await tap('推荐阿姨简历');
+  const { callBack } = shown().params as { callBack: (resumes: object[]) => void };
+  const resume = { id: 5, resumeUserId: 5, resumeUserName: '王芳', name: '王芳' };
+  await after(500, () => navigationRef.goBack());
+  await after(500, () => callBack([resume]));
+  expect(backend.bodiesTo('/b/collaorder/recommendResume')).toEqual([
+    { orderId: 710012, resumeList: [resume] },
+  ]);
+});
+
+test('a message about another order starts the open screen afresh; one that is gone says so', async () => {
+  await openScreen('HeDanDetails', { id: 710001 });
+  await after(500, () => openOrder(710009));
+  await tap('关注');
+  expect(screen.queryByText(/我收到的简历/)).toBeNull();
+  expect(screen.getByText('发单人信息')).toBeTruthy();
+  await after(500, () => openOrder(1));
+  await tap('返回首页');
+  expect(shown().name).toBe('TorvinHetan');
+});
+
+test('an order goes to WeChat as a card whose picture bears its texts', async () => {
+  const place = { province: '浙江省', city: '杭州市', district: '西湖区' };
+  const orderOf = (address: string) => ({
+    id: 9,
+    orderState: 1,
+    orderTypeComment: '月嫂',
+    salaryComment: '',
+    ...place,
+    address,
+  });
+  const textsFor = async (address: string) => {
+    await openScreen(
+      'HeDanDetails',
+      { id: 9 },
+      { answers: { '/b/collaorder/query': () => orderOf(address) } },
+    );
+    appConfig.heDanOriginalId = 'gh_orders';
+    await tap('分享');
+    await tap('分享链接到好友');
+    const [[{ image, spPath }]] = phone.callsOf('extra.shareSP') as any;
+    expect(spPath).toBe('/pages/hall/hedanDetail/hedanDetail?id=9');
+    return [...image.matchAll(/text_([^,]*)/g)].map(([, code]) =>
+      Buffer.from(code, 'base64url').toString(),
+    );
+  };
+  // The line holds 19 signs, "地址:浙江省杭州市西湖区" are 12 of them.
+  expect(await textsFor('一二三四五六七')).toEqual([
+    '月嫂',
+    '地址:浙江省杭州市西湖区一二三四五六七',
+  ]);
+  expect(await textsFor('一二三四五六七八')).toEqual([
+    '月嫂',
+    '地址:浙江省杭州市西湖区一二三四五六七',
+    '八',
+  ]);
+  expect((await textsFor('一'.repeat(40))).at(-1)).toBe(`${'一'.repeat(16)}...`);
+});

@@ -1,0 +1,62 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MenuBox } from '../../services/menus/MenuBox';
+
+interface MergeOrderOwnerMenuProps {
+  visible: boolean;
+  /** The order is open. */
+  isNormalColor: boolean;
+  onCancel: () => void;
+  edit: () => void;
+  onClose: () => void;
+  onDelete: () => void;
+}
+
+/** What the publisher may do with an order, above "更多". */
+export const MergeOrderOwnerMenu = ({
+  visible,
+  isNormalColor,
+  onCancel,
+  edit,
+  onClose,
+  onDelete,
+}: MergeOrderOwnerMenuProps) => (
+  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+    <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onCancel} />
+    <View pointerEvents="box-none" style={styles.menu}>
+      <MenuBox
+        items={[
+          { text: '编辑', icon: glyphs.edit, onClick: edit },
+          {
+            text: isNormalColor ? '关闭合单' : '开启合单',
+            icon: isNormalColor ? glyphs.closeRing : glyphs.start,
+            onClick: onClose,
+          },
+          { text: '删除合单', icon: glyphs.bin, onClick: onDelete },
+        ]}
+      />
+      <Icon iconCode={glyphs.triangleDown} style={styles.pointer} />
+    </View>
+  </Modal>
+);
+
+/** Of the bar that the menu points at. */
+const BAR = 56;
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    left: 12,
+    bottom: BAR + viewStyle.bottomSafeHeight,
+    width: 128,
+  },
+  pointer: {
+    marginTop: -6,
+    marginLeft: 12,
+    fontSize: 22,
+    lineHeight: 22,
+    color: viewStyle.background.black_0_8,
+  },
+});

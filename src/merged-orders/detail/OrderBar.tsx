@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface MarkButtonProps {
+  title: string;
+  glyph: Glyph;
+  color?: string;
+  onPress: () => void;
+}
+
+const MarkButton = ({ title, glyph, color, onPress }: MarkButtonProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.mark} onPress={onPress}>
+    <Icon iconCode={glyph} style={[styles.glyph, color ? { color } : undefined]} />
+    <Text style={viewStyle.text.tag}>{title}</Text>
+  </TouchableOpacity>
+);
+
+interface OwnerBarProps {
+  isOpen: boolean;
+  onMore: () => void;
+  onShare: () => void;
+}
+
+export const OwnerBar = ({ isOpen, onMore, onShare }: OwnerBarProps) => (
+  <View style={styles.bar}>
+    <MarkButton title="更多" glyph={glyphs.more} onPress={onMore} />
+    <Button
+      size="foot"
+      title="分享"
+      style={[styles.wide, !isOpen && styles.closed]}
+      onPress={onShare}
+    />
+  </View>
+);
+
+interface VisitorBarProps {
+  isOpen: boolean;
+  isFollowed: boolean;
+  onShare: () => void;
+  onFollow: () => void;
+  onRecommend: () => void;
+}
+
+export const VisitorBar = (props: VisitorBarProps) => {
+  const { isOpen, isFollowed, onShare, onFollow, onRecommend } = props;
+  return (
+    <View style={styles.bar}>
+      <MarkButton title="分享" glyph={glyphs.share} onPress={onShare} />
+      <MarkButton
+        title={isFollowed ? '已关注' : '关注'}
+        glyph={isFollowed ? glyphs.heart : glyphs.emptyHeart}
+        color={isFollowed ? viewStyle.font.color.red : undefined}
+        onPress={onFollow}
+      />
+      <Button
+        size="foot"
+        title="推荐阿姨简历"
+        style={[styles.wide, !isOpen && styles.closed]}
+        onPress={onRecommend}
+      />
+    </View>
+  );
+};
+
+const { space, background, font, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 64 + bottomSafeHeight,
+    paddingHorizontal: space.edge,
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  mark: { alignItems: 'center', justifyContent: 'center', minWidth: 44, height: 48 },
+  glyph: { fontSize: 20, color: font.color.c666 },
+  wide: { flex: 1 },
+  closed: { backgroundColor: background.CCCCCC },
+});

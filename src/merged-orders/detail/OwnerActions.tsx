@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Alert } from 'react-native';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, whenShown, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { changeOrderState, deleteOrder } from '../api';
+import { isOpenOrder } from '../orderTexts';
+import type { MergedOrder } from '../records';
+import { CloseOrderDialog } from './CloseOrderDialog';
+import { MergeOrderOwnerMenu } from './MergeOrderOwnerMenu';
+import { OwnerBar } from './OrderBar';
+
+interface OrderActionsProps {
+  navigation: Navigation;
+  order: MergedOrder;
+  onShare: () => void;
+  /** The order is to be read again. */
+  onChange: () => void;
+}
+
+/** What the publisher does with the order: edits, closes, opens, deletes and shares it. */
+export function OwnerActions({ navigation, order, onShare, onChange }: OrderActionsProps) {
+  const [hasMenu, setMenu] = useState(false);
+  const [isClosing, setClosing] = useState(false);
+  const isOpen = isOpenOrder(order);
+  const { id } = order;
+
+  const { send: changeState } = useSend<[reason?: string], unknown>(
+    (closeReason) => changeOrderState({ id, orderState: order.orderState ? 0 : 1, closeReason }),
+    { stays: true },
+    () => {
+      setClosing(false);
+      onChange();
+    },
+  );
+  const { send: remove } = useSend(
+    () => deleteOrder(id),
+    {},
+    () => whenShown(navigation, () => goBack(navigation)),
+  );
+
+  const edit = () => {
+    if (!isOpen) {
+      MessageTips.showTips('您已关闭合单，请开启合单后在进行编辑');
+      return;
+    }
+    setMenu(false);
+    pageTool.navigate(navigation, 'THPublish', { details: order });
+  };
+  const askToDelete = () => {
+    setMenu(false);
+    Alert.alert(
+      '提示',
+      '删除合单后无法恢复，确认是否要删除该合单吗？“确定”即删除并回到列表页，“取消”留在当前。',
+      [{ text: '取消' }, { text: '确定', onPress: () => void remove() }],
+    );
+  };
+
+  return (
+    <>
+      <OwnerBar
+        isOpen={isOpen}
+        onMore={() => setMenu(true)}
+        onShare={() =>
+          isOpen ? onShare() : MessageTips.showTips('您已关闭合单，请开启合单后在进行操作')
+        }
+      />
+      <MergeOrderOwnerMenu
+        visible={hasMenu}
+        isNormalColor={isOpen}
+        onCancel={() => setMenu(false)}
+        edit={edit}
+        onClose={() => {
+          setMenu(false);
+          if (isOpen) setClosing(true);
+          else void changeState();
+        }}
+        onDelete={askToDelete}
+      />
+      <CloseOrderDialog
+        visible={isClosing}
+        onCancel={() => setClosing(false)}
+        onSubmit={(reason) => void changeState(reason)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { followOrder, recommendResumes, unfollowOrder } from '../api';
+import { isOpenOrder } from '../orderTexts';
+import type { ChosenResume, MergedOrder } from '../records';
+import { VisitorBar } from './OrderBar';
+
+interface VisitorActionsProps {
+  navigation: Navigation;
+  order: MergedOrder;
+  onShare: () => void;
+  /** The order is to be read again. */
+  onChange: () => void;
+}
+
+/** What other companies do with an open order: they share and follow it, and offer their workers. */
+export function VisitorActions({ navigation, order, onShare, onChange }: VisitorActionsProps) {
+  const { id, focus } = order;
+  const { send: follow } = useSend(
+    (isFollowed: boolean) => (isFollowed ? unfollowOrder(id) : followOrder(id)),
+    {
+      done: (isFollowed) => (isFollowed ? '已从我的关注移除' : '已添加到我的关注'),
+      stays: true,
+    },
+    onChange,
+  );
+  const { send: recommend } = useSend(
+    (resumes: ChosenResume[]) => recommendResumes(id, resumes),
+    { stays: true },
+    onChange,
+  );
+
+  const changeFollowing = () => {
+    if (focus) umeng.onEventWithMap('attentionClick', {});
+    void follow(!!focus);
+  };
+  const choose = () => {
+    pageTool.navigate(navigation, 'SelectResume', {
+      orderId: id,
+      callBack: (resumes) => void recommend(resumes),
+    });
+    umeng.onEventWithMap('recommendedAuntFirstClick', {});
+  };
+  const ifOpen = (act: () => void) => () => isOpenOrder(order) && act();
+
+  return (
+    <VisitorBar
+      isOpen={isOpenOrder(order)}
+      isFollowed={!!focus}
+      onShare={ifOpen(onShare)}
+      onFollow={ifOpen(changeFollowing)}
+      onRecommend={ifOpen(choose)}
+    />
+  );
+}

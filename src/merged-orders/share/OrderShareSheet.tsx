@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getSpShareEnv } from '../../app/certificateConfig';
+import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { captureView } from '../../services/captureView';
+import { appConfig } from '../../services/config/appConfig';
+import { settings } from '../../services/config/settings';
+import { SharePlatform } from '../../services/enums';
+import { failureText } from '../../services/hostCall';
+import { share } from '../../services/nativeAPI/share';
+import { useSend } from '../../services/useSend';
+import { _getAdress } from '../getAdress';
+import { heDanPictures } from '../pictures';
+import type { MergedOrder } from '../records';
+import { cardPicture } from './cardPicture';
+import { OrderPoster } from './OrderPoster';
+
+interface OrderShareSheetProps {
+  visible: boolean;
+  /** Without one the sheet offers nothing to share. */
+  order?: MergedOrder | null;
+  /** Picture of the code on the poster. */
+  code?: string | null;
+  /** Put behind the address that a card opens. */
+  mark?: string;
+  onCancel: () => void;
+  /** Something is on its way to WeChat. */
+  onShare?: () => void;
+}
+
+const targets = [
+  { title: '分享海报到好友', uri: heDanPictures.posterToFriend, shareType: SharePlatform.WEIXIN },
+  { title: '分享链接到好友', uri: heDanPictures.link, shareType: 'card' },
+  { title: '分享文字到好友', uri: heDanPictures.text, shareType: 'text' },
+  {
+    title: '分享海报到朋友圈',
+    uri: heDanPictures.posterToMoments,
+    shareType: SharePlatform.WEIXIN_CIRCLE,
+  },
+].map((target) => ({ ...target, iconWidth: 56 }));
+
+const textOf = (order: MergedOrder) =>
+  [
+    `【工作类型】: ${order.orderTypeComment ?? ''} `,
+    `【工作地点】: ${_getAdress(order)} `,
+    `【工资范围】: ${order.salaryComment ?? ''} `,
+    `【工作要求】: ${order.jobRequirements ?? ''} `,
+    `【联系方式】: ${(order.publishUserName ?? '').slice(0, 1)} ${order.publishUserPhone ?? ''}`,
+  ].join('\n');
+
+const shareCard = (order: MergedOrder, mark: string) =>
+  share.shareSP(
+    `有一个${order.orderTypeComment ?? ''}合单，看看是否合适`,
+    settings.webOrigin,
+    order.jobRequirements,
+    cardPicture(order),
+    appConfig.heDanOriginalId,
+    `/pages/hall/hedanDetail/hedanDetail?id=${order.id}${mark}`,
+    getSpShareEnv(),
+  );
+
+/** Sends an order to WeChat: as a poster, a card or a text. */
+export function OrderShareSheet({
+  visible,
+  order,
+  code,
+  mark = '',
+  onCancel,
+  onShare,
+}: OrderShareSheetProps) {
+  const poster = useRef<View>(null);
+  const { send: sharePoster } = useSend<[platform: SharePlatform], string>(
+    () => captureView(poster),
+    {
+      loading: '分享中...',
+      failed: (failure) => `生成失败,${failureText(failure)}`,
+      stays: true,
+    },
+    (picture, platform) => {
+      onShare?.();
+      // The host tells how it ends.
+      share.shareImage(picture, platform).catch(() => {});
+    },
+  );
+
+  const press = (shareType: string) => {
+    if (!order) return;
+    if (shareType === 'card' || shareType === 'text') {
+      onShare?.();
+      const isCard = shareType === 'card';
+      const call: Promise<unknown> = isCard
+        ? shareCard(order, mark)
+        : share.shareText(textOf(order), SharePlatform.WEIXIN);
+      call.catch(() => {});
+    } else {
+      void sharePoster(shareType as SharePlatform);
+    }
+  };
+
+  return (
+    <ShareBottomModal
+      visible={visible}
+      btnDataList={targets}
+      onShare={(shareType) => press(shareType as string)}
+      onCancel={onCancel}
+      contentView={
+        order && (
+          <>
+            <OrderPoster ref={poster} order={order} code={code} />
+            <View style={styles.below} />
+          </>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ below: { height: viewStyle.space.wide } });

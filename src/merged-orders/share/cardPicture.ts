@@ -1,0 +1,42 @@
+import { _getAdress } from '../getAdress';
+import { heDanPictures } from '../pictures';
+import type { MergedOrder } from '../records';
+
+/** Characters of the place that one line of the picture holds. */
+const LINE = 19;
+/** Of a second line that is cut. */
+const CUT = 16;
+
+/** As the picture store wants texts: base64 of their UTF-8 bytes, safe in an address. */
+const encoded = (text: string) =>
+  btoa(
+    encodeURIComponent(text).replace(/%(..)/g, (_, code: string) =>
+      String.fromCharCode(parseInt(code, 16)),
+    ),
+  )
+    .replaceAll('+', '-')
+    .replaceAll('/', '_');
+
+function placeLines(order: MergedOrder): [string, string] {
+  // Cut between whole characters: half of one can't be encoded.
+  const signs = [...`地址:${_getAdress(order)}`];
+  const rest = signs.slice(LINE);
+  const second = rest.length > LINE ? [...rest.slice(0, CUT), '...'] : rest;
+  return [signs.slice(0, LINE).join(''), second.join('')];
+}
+
+/** The picture on a shared card, with the order's texts written on it by the picture store. */
+export function cardPicture(order: MergedOrder): string {
+  const [first, second] = placeLines(order);
+  const texts = [
+    [order.orderTypeComment, 'color_333333,g_north,x_210,y_70'],
+    [order.salaryComment, 'color_F76E3C,g_north,size_40,y_130'],
+    [first, 'color_999999,g_north,size_20,y_220'],
+    [second, 'color_999999,g_north,size_20,y_245'],
+  ];
+  const marks = texts.map(([text, look]) => text && `/watermark,text_${encoded(text)},${look}`);
+  return [
+    `${heDanPictures.card}?x-oss-process=image/resize,m_fill,w_900,h_500`,
+    ...marks.filter(Boolean),
+  ].join('');
+}

@@ -1,0 +1,25 @@
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { SharePlatform } from '../../services/enums';
+import { share } from '../../services/nativeAPI/share';
+import { validator } from '../../services/validator';
+import { heDanPictures } from '../pictures';
+import type { RecommendedResume } from '../records';
+
+/** Sends a recommended worker to a WeChat chat, under her family name alone. */
+export function shareResume(resume: RecommendedResume): void {
+  const { name, composite, age, workingLife, auntHeadPhoto, resumeUserId } = resume;
+  const initial = (name ?? '').slice(0, 1);
+  const life = validator.isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;
+  share
+    .shareWebpage(
+      SharePlatform.WEIXIN,
+      `[${initial || '--'}] ${(composite ?? []).join('|')}`,
+      `HI,我是${initial || '-'},今年${age || '-'}岁${life}`,
+      auntHeadPhoto || heDanPictures.avatar,
+      `${globalValueConfig.auntResumeH5}${resumeUserId}&shareType=mergeOrder&showShopInfo=false` +
+        `&companyId=${appConfig.companyId}&shopCode=${globalValueConfig.shopCode}`,
+    )
+    // The host tells how it ends.
+    .catch(() => {});
+}

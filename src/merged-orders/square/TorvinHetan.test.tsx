@@ -1,0 +1,53 @@
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  openScreen,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const HALL = '/b/collaorder/queryPageList';
+
+test('the hall asks once the position is known, and keeps its filters over a visit elsewhere', async () => {
+  const backend = await openScreen('TorvinHetan');
+  expect(backend.bodiesTo(HALL)).toEqual([
+    expect.objectContaining({ city: '杭州市', channelType: 0, orderState: 1, pageNum: 0 }),
+  ]);
+  await reachEnd();
+  await tap('排序');
+  await tap('距离最近的排在前面');
+  const nearest = { sortInfos: [{ field: 'distance', sort: 'asc' }], sortType: '1', pageNum: 0 };
+  expect(backend.bodiesTo(HALL).slice(1)).toEqual([
+    expect.objectContaining({ pageNum: 1 }),
+    expect.objectContaining(nearest),
+  ]);
+  await tap('杭州市');
+  await after(0, () => (shown().params as any).callback([{ key: '南京市', value: '南京市' }]));
+  await tap('返回');
+  expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ ...nearest, city: '南京市' });
+});
+
+test('without a position the hall shows all cities', async () => {
+  const backend = await openScreen('TorvinHetan', undefined, {
+    lack: ['geolocation.get'],
+  });
+  expect(toasts()).toEqual(['请开启手机定位功能，更好的体验～']);
+  expect(screen.getByText('地区')).toBeTruthy();
+  const [query] = backend.bodiesTo(HALL) as any[];
+  expect(query).toMatchObject({ selfLongitude: 0, selfLatitude: 0 });
+  expect(query.city).toBeUndefined();
+});
+
+test('a shared order waits for its code; the next one never carries it', async () => {
+  const backend = await openScreen('TorvinHetan');
+  await tap(screen.getAllByText('分享')[0]!);
+  await tap('分享文字到好友');
+  expect(phone.callsOf('extra.shareText')).toHaveLength(1);
+  expect(screen.queryByText('立即抢单')).toBeNull();
+  backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'] = () => null;
+  await tap(screen.getAllByText('分享')[1]!);
+  expect(screen.queryByText('立即抢单')).toBeNull();
+});
