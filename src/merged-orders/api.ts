@@ -72,7 +72,10 @@ export async function queryOrders(
   const answer = await request.post<
     (PageAnswer<MergedOrder> & { orderList?: MergedOrder[] | null }) | null
   >(orderLists[mode], query);
-  return { dataList: answer?.dataList ?? answer?.orderList ?? [], totalCount: answer?.totalCount };
+  const rows = answer?.dataList ?? answer?.orderList ?? [];
+  // The user's own come all at once.
+  const isOwnList = mode === '2-1' || mode === '2-2';
+  return { dataList: rows, totalCount: isOwnList ? rows.length : answer?.totalCount };
 }
 
 export const querySummary = (query: Omit<HeDanListQuery, 'pageNum' | 'pageSize'>) =>

@@ -49,6 +49,7 @@ export const place = {
   shareTile: '#0033FF',
   shareFrame: '#D0D0D0',
 
+  noticeLink: '#594C1F',
   mergedOrderPoster: '#FDCF2F',
   mergedOrderPosterName: 'rgba(89, 76, 31, 0.5)',
 

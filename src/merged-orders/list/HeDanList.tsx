@@ -2,7 +2,9 @@ import { useCallback, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
+import { given } from '../../services/request/envelope';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
+import { currentUserId } from '../currentUserId';
 import type { MergedOrder } from '../records';
 import { HeDanCard } from './HeDanCard';
 
@@ -13,10 +15,16 @@ const PAGE = 10;
 
 export type OrderFilters = Omit<HeDanListQuery, 'pageNum' | 'pageSize'>;
 
+/** Whoever asks for his own orders is to be known. */
+const asPublisher = async (query: HeDanListQuery): Promise<HeDanListQuery> => ({
+  ...query,
+  publishUserId: given(await currentUserId()),
+});
+
 /** The orders of one of the back end's lists. Without filters none are asked for yet. */
 export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
-  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, (query) =>
-    queryOrders(isUnion, query),
+  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, async (query) =>
+    queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
   );
 
 interface HeDanListProps {

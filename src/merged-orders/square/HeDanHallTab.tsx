@@ -5,18 +5,12 @@ import { useFollowedState } from '../../kit/form/useFollowedState';
 import { sortBy } from '../../kit/list/pageQuery';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
-import { componentTool } from '../../services/publicTool/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryDictionary } from '../api';
-import { orderTypeOf, sortChoices, sortOf, typeChoices } from '../list/choices';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
 import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
+import { useFilterSheets } from '../list/useFilterSheets';
 import { RecommendationTicker } from './RecommendationTicker';
 import type { SquareTabProps } from './squareTab';
-
-const queryTypes = () => queryDictionary('ORDER_TYPE');
 
 interface HeDanHallTabProps extends SquareTabProps {
   /** Where the phone is. */
@@ -33,7 +27,7 @@ export function HeDanHallTab({ ref, navigation, locations, city, share }: HeDanH
   // The phone's city comes late and takes the place of one chosen meanwhile.
   const [shownCity, setShownCity] = useFollowedState(city, () => city);
   const [isUrged, setUrged] = useState(false);
-  const types = useLoad(queryTypes);
+  const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
   const isDue = !!locations || isUrged;
   const orders = useOrders(0, isDue ? { ...filters, ...locations, city: shownCity } : undefined);
   useImperativeHandle(ref, () => ({ reload: orders.renew }));
@@ -43,28 +37,6 @@ export function HeDanHallTab({ ref, navigation, locations, city, share }: HeDanH
       selected: shownCity ?? '',
       callback: ([chosen]) => chosen && setShownCity(String(chosen.key)),
     });
-  const chooseType = () => {
-    if (types.state === 'failed') types.load();
-    componentTool.showSelectList({
-      dataSource: typeChoices(types.value ?? []).map((choice) => ({
-        ...choice,
-        checked: isSame(choice.value, filters.orderType),
-      })),
-      onSelect: (choice) => setFilters((held) => ({ ...held, orderType: orderTypeOf(choice) })),
-    });
-  };
-  const chooseSort = () =>
-    componentTool.showSelectList({
-      dataSource: sortChoices.map((choice) => ({
-        ...choice,
-        checked: choice.value === filters.sortType,
-      })),
-      onSelect: (choice) => {
-        const { value: sortType, sortInfos } = sortOf(choice);
-        setFilters((held) => ({ ...held, sortType, sortInfos }));
-      },
-    });
-
   return (
     <View style={viewStyle.style.page}>
       <HeDanList

@@ -1,4 +1,93 @@
-import type { ComponentType } from 'react';
+import { useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { sortBy } from '../../kit/list/pageQuery';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryUnions } from '../api';
+import { HeDanFilterBar } from '../list/HeDanFilterBar';
+import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
+import { useFilterSheets } from '../list/useFilterSheets';
+import { NOWHERE } from '../position';
+import type { UnionEntry } from '../records';
+import { isOwnUnion, UnionStrip } from './UnionStrip';
 import type { SquareTabProps } from './squareTab';
 
-export const HeDanUnionTab: ComponentType<SquareTabProps> = () => null;
+const ALL_UNIONS = '全部联盟';
+
+/** Open orders that the user's alliances share among themselves. */
+export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: SquareTabProps) {
+  const [filters, setFilters] = useState<OrderFilters>({
+    channelType: 1,
+    orderState: 1,
+    noChannel: false,
+    focus: false,
+    sortInfos: sortBy('addTime'),
+  });
+  const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
+  const unions = useLoad(queryUnions);
+  const orders = useOrders('1', { ...filters, ...locations });
+  useImperativeHandle(ref, () => ({
+    reload() {
+      orders.renew();
+      unions.load();
+    },
+  }));
+
+  const chooseUnion = () => {
+    const entries = (unions.value ?? []).map(({ unionId, unionName }) => ({
+      text: unionName ?? '',
+      value: unionId,
+      checked: isSame(unionId, filters.unionId),
+    }));
+    componentTool.showSelectList({
+      dataSource: [{ text: ALL_UNIONS, value: undefined, checked: !filters.unionId }, ...entries],
+      onSelect: ({ text, value }) =>
+        setFilters((held) => ({
+          ...held,
+          unionId: text === ALL_UNIONS || !value ? undefined : String(value),
+        })),
+    });
+  };
+  const open = ({ unionId, memberType }: UnionEntry) =>
+    unionId &&
+    pageTool.navigate(navigation, 'AlliancesDetails', {
+      id: unionId,
+      isOwn: isOwnUnion({ memberType }),
+      locations,
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <HeDanList
+        orders={orders}
+        navigation={navigation}
+        share={share}
+        noDataTip="还没有联盟的合单信息"
+        listHeaderComponent={
+          <UnionStrip
+            unions={unions.value ?? []}
+            onOpen={open}
+            onCreate={() => pageTool.navigate(navigation, 'CreatingAlliances')}
+          />
+        }
+        bar={
+          <HeDanFilterBar
+            data={[
+              { default: ALL_UNIONS, iconCode: glyphs.triangleDown },
+              { default: '用工类型', iconCode: glyphs.triangleDown },
+              { default: '排序', iconCode: glyphs.triangleDown },
+            ]}
+            callback={(index) => [chooseUnion, chooseType, chooseSort][index]?.()}
+          />
+        }
+        endRoom={ROOM_FOR_BUTTON}
+      />
+      <PublishMergeOrderBtn navigation={navigation} />
+    </View>
+  );
+}

@@ -51,3 +51,46 @@ test('a shared order waits for its code; the next one never carries it', async (
   await tap(screen.getAllByText('分享')[1]!);
   expect(screen.queryByText('立即抢单')).toBeNull();
 });
+
+test('the user sees his own orders, and those he follows, by state', async () => {
+  const MINE = '/b/collaorder/queryMyOrderList';
+  const backend = await openScreen('TorvinHetan', undefined, { os: 'ios' });
+  await tap('我的');
+  expect(screen.getByText('共7个合单')).toBeTruthy();
+  await tap('全部');
+  await tap('已关闭');
+  expect(screen.getByText('共1个合单')).toBeTruthy();
+  // The list and the counts ask the same.
+  const asked = backend.bodiesTo(MINE);
+  expect(asked).toHaveLength(4);
+  expect(asked.at(-1)).toMatchObject({ orderState: 0, publishUserId: 'E1001' });
+  await tap(/我关注的合单/);
+  const followed = backend.bodiesTo(MINE).at(-1) as any;
+  expect(followed).toMatchObject({ orderState: 0, focus: true });
+  expect(followed.publishUserId).toBeUndefined();
+});
+
+test('one alliance at a time can be listed; who has founded three founds no more', async () => {
+  const unionOf = (id: number, memberType?: number) => ({
+    id,
+    unionId: id + 100,
+    unionName: `联盟${id}`,
+    memberType,
+  });
+  const backend = await openScreen('TorvinHetan', undefined, {
+    answers: {
+      '/b/collaorderunion/queryUnionAll': () => [unionOf(1), unionOf(2, 0), unionOf(3, 1)],
+    },
+  });
+  await tap('合单联盟');
+  expect(screen.getByText('点击创建')).toBeTruthy();
+  await tap('全部联盟');
+  await tap(screen.getAllByText('联盟3').at(-1)!);
+  const DEFINED = '/b/collaorder/queryPageListDefine';
+  expect(backend.bodiesTo(DEFINED).at(-1)).toMatchObject({ unionId: '103', pageNum: 0 });
+  backend.answers['/b/collaorderunion/queryUnionAll'] = () => [1, 2, 3].map((id) => unionOf(id));
+  await tap('联盟3');
+  expect(shown().params).toMatchObject({ id: 103, isOwn: false });
+  await tap('返回');
+  expect(screen.queryByText('点击创建')).toBeNull();
+});

@@ -1,0 +1,50 @@
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MenuBox } from '../../services/menus/MenuBox';
+
+interface HeDanStateMenuProps {
+  visible: boolean;
+  onCancel: () => void;
+  onAll: () => void;
+  onNoClose: () => void;
+  onClose: () => void;
+  /** Where it hangs. */
+  topStyles?: StyleProp<ViewStyle>;
+}
+
+/** Which of the user's orders are listed: all, the open or the closed ones. */
+export const HeDanStateMenu = ({
+  visible,
+  onCancel,
+  onAll,
+  onNoClose,
+  onClose,
+  topStyles,
+}: HeDanStateMenuProps) => (
+  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+    <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onCancel} />
+    <View pointerEvents="box-none" style={[styles.menu, topStyles]}>
+      <Icon iconCode={glyphs.triangleUp} style={styles.pointer} />
+      <MenuBox
+        items={[
+          { text: '全部', onClick: onAll },
+          { text: '未关闭', onClick: onNoClose },
+          { text: '已关闭', onClick: onClose },
+        ]}
+      />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  menu: { position: 'absolute', right: 12, width: 128 },
+  pointer: {
+    marginBottom: -6,
+    marginLeft: 80,
+    fontSize: 22,
+    lineHeight: 22,
+    color: viewStyle.background.black_0_8,
+  },
+});
