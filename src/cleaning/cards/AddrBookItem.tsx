@@ -25,7 +25,7 @@ export function AddrBookItem({ item, onPressItem, setDefaultAddr, xiaDan }: Addr
   return (
     <Card>
       <View style={styles.head}>
-        <Text numberOfLines={1} style={[viewStyle.text.title, styles.name]}>
+        <Text style={[viewStyle.text.title, styles.name]}>
           {`${item.name ?? ''} ${item.phone ?? ''}`}
         </Text>
         <TouchableOpacity

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
+import { LoadFailed } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -16,10 +17,16 @@ import { PriceListItem } from '../cards/PriceListItem';
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
-  const { value: account } = useLoad(
-    useCallback(async () => (id ? queryOfflineAccount(id) : null), [id]),
-  );
+  const held = useLoad(useCallback(async () => (id ? queryOfflineAccount(id) : null), [id]));
   const entries = usePages(id ? { userId: id } : undefined, queryOfflineEntries);
+  const { value: account } = held;
+  if (held.state === 'failed' && !account) {
+    const retry = () => {
+      held.load();
+      entries.refresh();
+    };
+    return <LoadFailed retry={retry} />;
+  }
   const { principal, giveCash } = account ?? {};
   const halves = [
     ['本金余额（元）', principal],

@@ -7,11 +7,12 @@ import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from '../api';
@@ -40,6 +41,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
   const [giveCash, setGiveCash] = useState('');
   const [payAccount, setPayAccount] = useState<PayAccount>();
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
+  useAskToLeave(navigation, { principal, giveCash, payAccount });
 
   const sums = { userId, principal: typedFen(principal), giveCash: typedFen(giveCash) };
   const isRecharge = kind === RECHARGE;
@@ -51,7 +53,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
       if (!isBooked) return;
       MessageTips.showTips('操作成功');
       callback?.();
-      goBackIfShown(navigation);
+      whenShown(navigation, () => goBack(navigation));
     },
   );
   function submit() {
@@ -75,7 +77,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
         {halves.map(([caption, fen]) => (
           <View key={caption} style={styles.half}>
             <Text style={viewStyle.text.note}>{caption}</Text>
-            <Text style={viewStyle.text.figure}>{yuanOf(fen)}</Text>
+            <Text style={viewStyle.text.figure}>{account ? yuanOf(fen) : '--'}</Text>
           </View>
         ))}
       </Card>

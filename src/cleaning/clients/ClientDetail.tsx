@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Loaded } from '../../kit/Loaded';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -20,11 +21,11 @@ import { ClientList3 } from './ClientList3';
 /** A client with his or her addresses and services. */
 export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>) {
   const { id } = route.params;
-  const { value, load } = useLoad(useCallback(async () => (id ? queryClient(id) : null), [id]));
-  const client: Partial<CleaningClient> = value ?? {};
+  const held = useLoad(useCallback(async () => (id ? queryClient(id) : null), [id]));
+  const { load } = held;
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
-  const editRemark = () =>
+  const editRemark = (client: CleaningClient) =>
     pageTool.navigate(navigation, 'ClientRemark', {
       id,
       phone: client.phone ?? '',
@@ -34,42 +35,51 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
 
   return (
     <View style={viewStyle.style.page}>
-      <ClientHead clientId={id} client={client} navigation={navigation} onRecharged={load} />
+      <ClientHead
+        clientId={id}
+        client={held.value ?? {}}
+        navigation={navigation}
+        onRecharged={load}
+      />
       <TabView
         pages={[
           {
             title: '基本信息',
             view: (
-              <ScrollView>
-                <CardOne
-                  listArr={[
-                    { left: '创建时间', right: client.addTime },
-                    { left: '客户编号', right: client.id },
-                    { left: '归属门店', right: client.shopName },
-                    {
-                      left: '商家备注',
-                      children: (
-                        <TouchableOpacity
-                          accessibilityRole="button"
-                          style={styles.remark}
-                          onPress={editRemark}
-                        >
-                          <Text style={styles.remarkText}>{client.remark || '无'}</Text>
-                          <RowArrow size={16} />
-                        </TouchableOpacity>
-                      ),
-                    },
-                  ]}
-                />
-                <CardTwo
-                  title="消费情况"
-                  listArr={[
-                    { left: '最近消费', right: client.lastedConsumerTime },
-                    { left: '累计消费总额', right: `${yuanOf(client.consumerAllMoney)}元` },
-                    { left: '消费次数', right: client.consumerAllCount ?? 0 },
-                  ]}
-                />
-              </ScrollView>
+              <Loaded from={held}>
+                {(client) => (
+                  <ScrollView>
+                    <CardOne
+                      listArr={[
+                        { left: '创建时间', right: client.addTime },
+                        { left: '客户编号', right: client.id },
+                        { left: '归属门店', right: client.shopName },
+                        {
+                          left: '商家备注',
+                          children: (
+                            <TouchableOpacity
+                              accessibilityRole="button"
+                              style={styles.remark}
+                              onPress={() => editRemark(client)}
+                            >
+                              <Text style={styles.remarkText}>{client.remark || '无'}</Text>
+                              <RowArrow size={16} />
+                            </TouchableOpacity>
+                          ),
+                        },
+                      ]}
+                    />
+                    <CardTwo
+                      title="消费情况"
+                      listArr={[
+                        { left: '最近消费', right: client.lastedConsumerTime },
+                        { left: '累计消费总额', right: `${yuanOf(client.consumerAllMoney)}元` },
+                        { left: '消费次数', right: client.consumerAllCount ?? 0 },
+                      ]}
+                    />
+                  </ScrollView>
+                )}
+              </Loaded>
             ),
           },
           { title: '地址簿', view: <ClientAddressBook clientId={id} navigation={navigation} /> },

@@ -17,8 +17,10 @@ interface ClientList3Props {
 
 /** The visits of a client or of a package, the latest first. */
 export function ClientList3({ params, navigation }: ClientList3Props) {
+  // Without its owner's id the back end would answer with the visits of everybody.
+  const isNarrowed = Object.values(params).some(Boolean);
   const pages = usePages(
-    { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params },
+    isNarrowed ? { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params } : undefined,
     queryWorkOrders,
   );
   const updating = (order: CleanServiceOrder) => ({

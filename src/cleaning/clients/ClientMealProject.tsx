@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabView } from '../../kit/bars/TabView';
+import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -19,12 +20,13 @@ import { STATE_LIST, textOf } from './states';
 /** A package with its services, and the visits that were made for it. */
 export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMealProject'>) {
   const { id, orderNo } = route.params;
-  const { value } = useLoad(
+  const held = useLoad(
     useCallback(async () => (id ? queryPackage(id) : null), [id]),
     { failed: '' },
   );
-  const meal: Partial<ClientPackage> = value ?? {};
+  const meal: Partial<ClientPackage> = held.value ?? {};
   const { packageName, state, serviceAllNum, orderAddressVo, relVoList } = meal;
+  const order = orderNo || meal.orderNo;
 
   return (
     <View style={viewStyle.style.page}>
@@ -53,39 +55,43 @@ export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMeal
           {
             title: '基本信息',
             view: (
-              <ScrollView>
-                <CardOne
-                  listArr={[
-                    { left: '购买时间', right: meal.addTime },
-                    { left: '到期时间', right: meal.expirationTime || '永久有效' },
-                    { left: '归属门店', right: meal.shopName },
-                    {
-                      left: '客户信息',
-                      right: `${orderAddressVo?.name ?? ''} ${orderAddressVo?.phone ?? ''}`,
-                    },
-                    { left: '客户地址', right: _getAddr({ ...meal, houseNumber: '' }) },
-                  ]}
-                />
-                {!!relVoList?.length && (
-                  <CardThree
-                    title="消费情况"
-                    listArr={relVoList.map((service) => {
-                      const { productName, productAttrValueName, serviceNum, useNum } = service;
-                      const unit = service.unitName ?? '';
-                      return {
-                        left: [productName, productAttrValueName].filter(Boolean).join('-'),
-                        right: `${serviceNum ?? 0}${unit}`,
-                        right1: `${(serviceNum ?? 0) - (useNum ?? 0)}${unit}`,
-                      };
-                    })}
-                  />
+              <Loaded from={held}>
+                {() => (
+                  <ScrollView>
+                    <CardOne
+                      listArr={[
+                        { left: '购买时间', right: meal.addTime },
+                        { left: '到期时间', right: meal.expirationTime || '永久有效' },
+                        { left: '归属门店', right: meal.shopName },
+                        {
+                          left: '客户信息',
+                          right: `${orderAddressVo?.name ?? ''} ${orderAddressVo?.phone ?? ''}`,
+                        },
+                        { left: '客户地址', right: _getAddr({ ...meal, houseNumber: '' }) },
+                      ]}
+                    />
+                    {!!relVoList?.length && (
+                      <CardThree
+                        title="消费情况"
+                        listArr={relVoList.map((service) => {
+                          const { productName, productAttrValueName, serviceNum, useNum } = service;
+                          const unit = service.unitName ?? '';
+                          return {
+                            left: [productName, productAttrValueName].filter(Boolean).join('-'),
+                            right: `${serviceNum ?? 0}${unit}`,
+                            right1: `${(serviceNum ?? 0) - (useNum ?? 0)}${unit}`,
+                          };
+                        })}
+                      />
+                    )}
+                  </ScrollView>
                 )}
-              </ScrollView>
+              </Loaded>
             ),
           },
           {
             title: '服务记录',
-            view: <ClientList3 params={{ bizNo: orderNo }} navigation={navigation} />,
+            view: <ClientList3 params={{ bizNo: order ?? undefined }} navigation={navigation} />,
           },
         ]}
         renderTabBar={(bar) => <WhiteTabBar {...bar} />}

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { updateClientRemark } from '../api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
@@ -15,12 +16,13 @@ export function ClientRemark({ navigation, route }: ScreenProps<'ClientRemark'>)
   const { id, phone = '', content = '', callback } = route.params;
   const [remark, setRemark] = useState(content);
   useNavigatorBgColor(navigation, main, white);
+  useAskToLeave(navigation, { remark });
   const { send } = useSend(
     () => updateClientRemark(id, phone, remark),
     { loading: '保存中...' },
     () => {
       callback?.();
-      goBackIfShown(navigation);
+      whenShown(navigation, () => goBack(navigation));
     },
   );
   return (

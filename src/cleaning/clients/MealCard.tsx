@@ -43,7 +43,7 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
         {orderAddressVo && (
           <View style={styles.line}>
             <Icon iconCode={glyphs.person} style={styles.glyph} />
-            <Text numberOfLines={1} style={styles.lineText}>
+            <Text numberOfLines={2} style={styles.lineText}>
               {`${orderAddressVo.name ?? ''} ${orderAddressVo.phone ?? ''}`}
             </Text>
           </View>
@@ -57,9 +57,7 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
       </TouchableOpacity>
       <Line />
       <View style={styles.foot}>
-        <Text numberOfLines={2} style={styles.end}>
-          {`有效期：${item.expirationTime || '永久有效'}`}
-        </Text>
+        <Text style={styles.end}>{`有效期：${item.expirationTime || '永久有效'}`}</Text>
         <WhiteBtns
           btnText="联系客户"
           onPress={() => receiverPhone && void telTool.call(receiverPhone)}
@@ -84,6 +82,14 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', marginBottom: space.line },
   glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
   lineText: { ...text.body, flex: 1, color: font.color.c666 },
-  foot: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, marginTop: space.gap },
-  end: { ...text.note, flex: 1 },
+  // The buttons go below an end that has a time of day, where the screen is narrow.
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.gap,
+    marginTop: space.gap,
+  },
+  end: { ...text.note, flexGrow: 1 },
 });

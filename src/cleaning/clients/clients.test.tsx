@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
 
 const RECHARGE = '/b/customerofflineaccount/rechargeOffline';
 const DEDUCT = '/b/customerofflineaccount/deductOffline';
@@ -55,4 +56,38 @@ test('money paid in advance is booked once, in whole fen, and shows on the clien
   expect(backend.bodiesTo(DEDUCT)).toEqual([{ userId: '50001', principal: 60000, giveCash: '' }]);
   expect(toasts().at(-1)).toBe('账户余额不足');
   expect(shown().name).toBe('ClientBalanceRecharge');
+});
+
+test('a recharge that is booked behind another screen is not booked again', async () => {
+  const callback = jest.fn();
+  const backend = await openScreen('ClientBalanceRecharge', { userId: '50001', callback });
+  await tap('扣减');
+  await type('请输入本金', '100');
+  backend.state = 'slow';
+  await tap('确定');
+  await after(0, () => navigationRef.navigate('Remind'));
+  await after(5000);
+  expect(callback).toHaveBeenCalledTimes(1);
+  await after(500, () => navigationRef.goBack());
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a client who could not be read has no remark to write over, and is asked again', async () => {
+  const backend = await openScreen('ClientDetail', { id: '50001' }, { state: 'error' });
+  expect(screen.queryByText('商家备注')).toBeNull();
+  backend.state = 'ok';
+  await tap(screen.getAllByText('刷新')[0]!);
+  await tap(/^家里有猫/);
+  await type('请输入备注信息', '有狗');
+  await tap('返回');
+  expect(shown().name).toBe('ClientRemark');
+});
+
+test('a package without its order number shows nobody else’s visits', async () => {
+  const backend = await openScreen(
+    'ClientMealProject',
+    { id: 'TD202600005', orderNo: '' },
+    { answers: { '/b/consumerpackage/query': () => ({ id: 'TD202600005' }) } },
+  );
+  expect(backend.bodiesTo('/b/cleanserviceorder/queryPageList')).toEqual([]);
 });

@@ -36,7 +36,8 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
     searchClientsByPhone,
   );
   const choose = (client: LinkedClient) => leaveWith(navigation, () => callback?.(client));
-  const isUnknown = !!phone && !pages.rows.length && !pages.loading && !pages.failed;
+  const isAsked = phone === phoneLike || phone.length < FEWEST;
+  const isUnknown = !!phone && isAsked && !pages.rows.length && !pages.loading && !pages.failed;
 
   return (
     <View style={viewStyle.style.page}>

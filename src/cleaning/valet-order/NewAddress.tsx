@@ -7,7 +7,7 @@ import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { addAddress, queryAddress, updateAddress, type AddressBody } from '../api';
 import type { ClientAddress } from '../records';
@@ -28,7 +28,7 @@ const empty: AddressBody = {
 /** The form has one field for street and house. */
 const bodyOf = (held: ClientAddress): AddressBody => ({
   name: held.name ?? '',
-  phone: held.phone ?? '',
+  phone: String(held.phone ?? ''),
   province: held.province ?? '',
   city: held.city ?? '',
   district: held.district ?? '',
@@ -82,7 +82,7 @@ function AddressForm({
       if (!isKept) return;
       MessageTips.showTips('保存成功');
       callback?.();
-      goBackIfShown(navigation);
+      whenShown(navigation, () => goBack(navigation));
     },
   );
   function save() {

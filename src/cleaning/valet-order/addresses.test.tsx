@@ -28,8 +28,18 @@ test('a client is found by the digits typed, and a failed search says nothing of
 
 test('an edited address keeps street and house in one field', async () => {
   const callback = jest.fn();
-  const backend = await openScreen('NewAddress', { addressId: 520000, callback });
-  const street = screen.getByPlaceholderText('请输入详细地址').props.value;
+  const held = {
+    id: 520000,
+    phone: 13900000001,
+    city: '杭州市',
+    address: '文三路',
+    houseNumber: '9 号',
+  };
+  const backend = await openScreen(
+    'NewAddress',
+    { addressId: 520000, callback },
+    { answers: { '/b/customeraddress/query': () => ({ ...held, defaultFlag: 1 }) } },
+  );
   await type('请输入联系人姓名', '');
   await tap('保存');
   expect(toasts()).toEqual(['请填写姓名']);
@@ -39,7 +49,8 @@ test('an edited address keeps street and house in one field', async () => {
     expect.objectContaining({
       id: 520000,
       name: '李先生',
-      address: street,
+      address: '文三路9 号',
+      phone: '13900000001',
       houseNumber: '',
       defaultFlag: 1,
     }),
