@@ -1,1 +1,90 @@
-export { PlaceholderScreen as ReportFeedback } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage } from '../../kit/form/FormPage';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { MultilineBox } from '../../kit/form/items/MultilineBox';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { queryDictionary, reportOrder } from '../api';
+
+const MOST_SIGNS = 200;
+const queryTypes = () => queryDictionary('REPORT_TYPE');
+
+/** Tells the back end of a false or abusive order. */
+export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedback'>) {
+  const { orderId } = route.params;
+  const [reportType, setType] = useState<Id>();
+  const [reportDesc, setDesc] = useState<string>();
+  const types = useLoad(queryTypes);
+  const options = (types.value ?? []).map((type) => ({ ...type, text: type.value }));
+  const { send } = useSend(
+    () => reportOrder({ orderId, reportType, reportDesc }),
+    {},
+    () => whenShown(navigation, () => goBack(navigation)),
+  );
+
+  return (
+    <FormPage>
+      <View style={styles.box}>
+        <Text style={text.note}>
+          为维护更好的合作环境，我们需要共同本着诚信交流、合作共赢的心态，绝不恶意发布虚假合单信息、虚假阿姨简历，不恶意骗取阿姨、订单。如果发现对方存在虚假信息，请及时举报。
+        </Text>
+        <Text style={styles.title}>
+          选择举报类型 <Text style={styles.star}>*</Text>
+        </Text>
+        {options.length ? (
+          <LatticePickerItem
+            type="single"
+            showNum={4}
+            needOkFlag={false}
+            dataSource={options}
+            value={options.filter(({ key }) => key === reportType)}
+            onSelect={([chosen]) => chosen && setType(chosen.key)}
+            style={styles.types}
+          />
+        ) : (
+          <WhyEmpty from={types} />
+        )}
+      </View>
+      <View style={styles.box}>
+        <View style={viewStyle.style.flexSpaceBetween}>
+          <Text style={text.title}>举报描述</Text>
+          <Text style={text.hint}>{(reportDesc ?? '').length}/ 200</Text>
+        </View>
+        <MultilineBox
+          hasCounter={false}
+          placeholder="请输入举报具体描述"
+          maxLength={MOST_SIGNS}
+          value={reportDesc}
+          onTextChange={setDesc}
+          inputViewStyle={styles.input}
+        />
+      </View>
+      <SubmitButton
+        title="提交反馈"
+        style={styles.button}
+        onPress={() =>
+          reportType === undefined ? MessageTips.showTips('请选择举报类型～') : void send()
+        }
+      />
+    </FormPage>
+  );
+}
+
+const { text, space, place, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  box: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
+  title: { ...text.title, marginTop: space.edge },
+  star: { color: place.required },
+  types: { marginHorizontal: -space.edge },
+  input: { marginTop: space.gap },
+  button: { marginTop: space.wide, marginHorizontal: space.edge },
+});

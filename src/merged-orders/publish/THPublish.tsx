@@ -1,1 +1,164 @@
-export { PlaceholderScreen as THPublish } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
+import { DataPicker } from '../../kit/pickers/DataPicker';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { dayjs } from '../../services/dates';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryDictionary } from '../api';
+import type { MergedOrderForm, OrderDictEntry } from '../records';
+import { missingIn, MOST_SIGNS, salaryOf, withPhrase, withPlace } from './orderForm';
+
+const queryTypes = () => queryDictionary('ORDER_TYPE');
+const querySalaries = () => queryDictionary('SALARY_DESC');
+const queryPhrases = () => queryDictionary('QUICK_WORD');
+
+const named = (entries?: OrderDictEntry[] | null) =>
+  (entries ?? []).map((entry) => ({ ...entry, text: entry.value }));
+
+/** What a customer wants, for other companies to staff. The next step says which of them see it. */
+export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
+  const details = route.params?.details;
+  const [order, setOrder] = useState<MergedOrderForm>(() => ({ ...details }));
+  const [isOffering, setOffering] = useState(false);
+  const [used, setUsed] = useState<string[]>([]);
+  const types = useLoad(queryTypes);
+  const salaries = useLoad(querySalaries);
+  const phrases = useLoad(queryPhrases);
+  const typeOptions = named(types.value);
+  useAskToLeave(navigation, order);
+
+  const change = (fields: Partial<MergedOrderForm>) => setOrder((held) => ({ ...held, ...fields }));
+  const chooseSalary = ([text]: string[]) => {
+    const salary = salaryOf(String(text ?? ''), salaries.value ?? []);
+    if (salary) change(salary);
+    else MessageTips.showTips('仅能输入正整数哦');
+  };
+  const addPhrase = ([chosen]: OrderDictEntry[]) => {
+    setOffering(false);
+    if (!chosen) return;
+    const jobRequirements = withPhrase(order.jobRequirements ?? '', chosen.value);
+    if (jobRequirements === undefined) {
+      MessageTips.showTips('不能输入超过200字符哦～');
+      return;
+    }
+    change({ jobRequirements });
+    setUsed([...used, chosen.value]);
+  };
+  const confirm = () => {
+    const missing = missingIn(order);
+    if (missing) MessageTips.showTips(missing);
+    else pageTool.navigate(navigation, 'JointOrder', { parameter: order, details });
+  };
+
+  return (
+    <FormPage
+      footer={
+        <View style={styles.foot}>
+          <SubmitButton title="确认" onPress={confirm} />
+        </View>
+      }
+    >
+      <FormRows>
+        <LatticePickerItem
+          title="工作类型"
+          type="single"
+          showNum={6}
+          defultItemW={9}
+          needOkFlag={false}
+          dataSource={typeOptions}
+          value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
+          onSelect={([type]) =>
+            type && change({ orderType: Number(type.key), orderTypeComment: type.value })
+          }
+        />
+      </FormRows>
+      <FormRows>
+        <View>
+          <MultilineInputItem
+            title="工作要求"
+            placeholder="请描述雇主对阿姨的要求和工作要求"
+            value={order.jobRequirements}
+            maxLength={MOST_SIGNS}
+            onTextChange={(jobRequirements) =>
+              change({ jobRequirements: jobRequirements.slice(0, MOST_SIGNS) })
+            }
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.phrases}
+            onPress={() => {
+              setUsed([]);
+              if (phrases.state === 'failed') phrases.load();
+              setOffering(true);
+            }}
+          >
+            <Text style={styles.phrasesText}>快捷用语</Text>
+          </TouchableOpacity>
+        </View>
+      </FormRows>
+      <FormRows>
+        <AddressMapChooser
+          navigation={navigation}
+          leftText="工作地点"
+          placeholder="请选择工作地点"
+          value={{ ...order, title: order.address }}
+          onAddressChanged={(place) => setOrder((held) => withPlace(held, place))}
+        />
+        <TimePicker
+          labelText="用工时间"
+          placeholder="请选择用工时间"
+          minDate={dayjs().format('YYYY-MM-DD')}
+          maxDate={dayjs().add(3, 'year').startOf('month').format('YYYY-MM-DD')}
+          value={order.workDate}
+          onSelect={(workDate) => change({ workDate })}
+        />
+        <DataPicker
+          labelText="工资范围"
+          placeholder="请选择工资范围"
+          dataSource={(salaries.value ?? []).map(({ value }) => value)}
+          value={order.salaryComment}
+          needInputSize={1}
+          unit="元"
+          onSelect={chooseSalary}
+        />
+      </FormRows>
+      <SelectBoxGrid
+        visible={isOffering}
+        title="快捷用语"
+        lineShowNum={2}
+        dataSource={named(phrases.value).filter(({ value }) => !used.includes(value))}
+        onSelect={addPhrase}
+        onCancel={() => setOffering(false)}
+      />
+    </FormPage>
+  );
+}
+
+const { space, text, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  foot: { padding: space.edge, paddingBottom: viewStyle.bottomSafeHeight || space.edge },
+  phrases: {
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    height: height.rowButton,
+    marginRight: space.edge,
+    marginBottom: space.edge,
+    paddingHorizontal: space.edge,
+    borderRadius: height.rowButton / 2,
+    backgroundColor: background.mainThemeColor10,
+  },
+  phrasesText: { ...text.body, color: font.color.main },
+});

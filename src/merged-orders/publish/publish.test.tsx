@@ -1,0 +1,100 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { missingIn, salaryOf, withPhrase } from './orderForm';
+
+const order = {
+  orderType: 2,
+  orderTypeComment: '育儿嫂',
+  jobRequirements: '带宝宝',
+  province: '浙江省',
+  city: '杭州市',
+  district: '西湖区',
+  address: '翠苑小区',
+  latitude: '30.2795',
+  longitude: '120.1239',
+  workDate: '2027-06-01',
+  salaryComment: '6500',
+};
+
+test('a phrase, an amount and the first gap of an order', () => {
+  expect(withPhrase('会 做　饭\n能住家', '有 爱心')).toBe('会做饭\n能住家,有爱心');
+  expect(withPhrase('', '有爱心')).toBe('有爱心');
+  expect(withPhrase('一'.repeat(197), '有爱心')).toBeUndefined();
+  const salaries = [{ key: '3', value: '8000-12000元/月' }];
+  expect(salaryOf('8000-12000元/月', salaries)).toEqual({
+    salaryDesc: '3',
+    salaryComment: '8000-12000元/月',
+  });
+  const read = ['0', '6500', '05', '1.5', '-3', ''].map((text) => salaryOf(text, salaries));
+  expect(read.map((salary) => salary?.salaryComment)).toEqual([
+    '0',
+    '6500',
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(missingIn({})).toBe('请选择工作类型～');
+  expect(missingIn({ ...order, latitude: 0, workDate: '' })).toBe('请选择工作地点~');
+  expect(missingIn(order)).toBeUndefined();
+});
+
+test('a new order goes to the hall and leads back to the open square', async () => {
+  const backend = await openScreen('THPublish', { details: undefined }, { below: ['TorvinHetan'] });
+  await tap('月嫂');
+  await tap('确认');
+  expect(toasts()).toEqual(['请输入工作要求～']);
+  await tap('快捷用语');
+  await tap('有爱心');
+  expect(screen.getByDisplayValue('有爱心')).toBeTruthy();
+  await openScreen('JointOrder', { parameter: order }, { backend, below: ['TorvinHetan'] });
+  backend.answers['/b/collaorder/add'] = () => {
+    throw new ApiFailure('今日发布已达上限');
+  };
+  await tap('确认');
+  expect(toasts().at(-1)).toBe('今日发布已达上限');
+  delete backend.answers['/b/collaorder/add'];
+  await tap('确认');
+  const sent = backend.bodiesTo('/b/collaorder/add');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toEqual({ ...order, channelList: [{ channelType: 0, unionId: null }] });
+  expect(shown().name).toBe('TorvinHetan');
+  expect(routes().filter((name) => name === 'TorvinHetan')).toHaveLength(1);
+});
+
+test('an order of one alliance stays there when it is edited', async () => {
+  const details = {
+    ...order,
+    id: 710002,
+    focus: true,
+    channelList: [{ channelType: 1 as const, unionId: '720002' }],
+  };
+  const backend = await openScreen(
+    'JointOrder',
+    { parameter: details, details },
+    { below: ['Home', 'THPublish'] },
+  );
+  await tap(/^我承诺遵守/);
+  await tap('确认');
+  expect(toasts()).toContain('请阅读公约～');
+  await tap(/^我承诺遵守/);
+  await tap('确认');
+  const [sent] = backend.bodiesTo('/b/collaorder/update') as any[];
+  expect(sent).toEqual({ ...details, channelList: [{ channelType: 1, unionId: 720002 }] });
+  expect(routes()).toEqual(['Home', 'TorvinHetan']);
+});
+
+test('a report needs a type, which may be 0', async () => {
+  const backend = await openScreen(
+    'ReportFeedback',
+    { orderId: 710008 },
+    { answers: { '/b/collaorder/queryDictionary': () => [{ key: 0, value: '其他' }] } },
+  );
+  await tap('提交反馈');
+  expect(toasts()).toEqual(['请选择举报类型～']);
+  await tap('其他');
+  await tap('提交反馈');
+  expect(backend.bodiesTo('/b/collaorder/report')).toEqual([{ orderId: 710008, reportType: 0 }]);
+  expect(shown().name).not.toBe('ReportFeedback');
+});
