@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
-import { LoadFailed } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -25,7 +25,7 @@ export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
       held.load();
       entries.refresh();
     };
-    return <LoadFailed retry={retry} />;
+    return <WhyEmpty from={{ ...held, load: retry }} />;
   }
   const { principal, giveCash } = account ?? {};
   const halves = [

@@ -28,7 +28,7 @@ export function ClientHead({ clientId, client, navigation, onRecharged }: Client
     { figure: couponNum ?? 0, caption: '优惠券', onPress: open('ClientCoupon') },
   ];
   return (
-    <View>
+    <View style={styles.block}>
       <View style={styles.band} />
       <Card>
         <View style={styles.head}>
@@ -73,6 +73,7 @@ const { space, background } = viewStyle;
 const PICTURE = 48;
 
 const styles = StyleSheet.create({
+  block: { paddingBottom: space.gap },
   band: {
     ...StyleSheet.absoluteFill,
     bottom: undefined,

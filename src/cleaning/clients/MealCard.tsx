@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { _getAddr } from '../cards/addressText';
+import { GlyphLines } from '../cards/CardRows';
 import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
 import type { ClientPackage } from '../records';
 import { STATE_LIST, textOf } from './states';
@@ -28,7 +28,11 @@ export const usesLeft = ({ serviceAllNum, useAllNum }: Partial<ClientPackage>) =
 export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
   const navigation = useNavigation<Navigation>();
   const { orderNo, orderAddressVo, receiverPhone } = item;
-  const place = { ...item, houseNumber: '' };
+  const lines: [Glyph, string][] = [[glyphs.place, _getAddr({ ...item, houseNumber: '' })]];
+  if (orderAddressVo) {
+    const { name, phone } = orderAddressVo;
+    lines.unshift([glyphs.person, `${name ?? ''} ${phone ?? ''}`]);
+  }
   return (
     <Card style={boxStyle}>
       <CardTitle text={`购买时间:${item.addTime ?? ''}`}>
@@ -40,20 +44,7 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
         <Text numberOfLines={1} style={styles.name}>
           {`${item.packageName ?? ''}（${usesLeft(item)}/${item.serviceAllNum ?? 0})`}
         </Text>
-        {orderAddressVo && (
-          <View style={styles.line}>
-            <Icon iconCode={glyphs.person} style={styles.glyph} />
-            <Text numberOfLines={2} style={styles.lineText}>
-              {`${orderAddressVo.name ?? ''} ${orderAddressVo.phone ?? ''}`}
-            </Text>
-          </View>
-        )}
-        <View style={styles.line}>
-          <Icon iconCode={glyphs.place} style={styles.glyph} />
-          <Text numberOfLines={1} style={styles.lineText}>
-            {_getAddr(place)}
-          </Text>
-        </View>
+        <GlyphLines lines={lines} />
       </TouchableOpacity>
       <Line />
       <View style={styles.foot}>
@@ -75,13 +66,10 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
   );
 }
 
-const { text, space, font } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
   name: { ...text.body, marginBottom: space.line, fontWeight: '600' },
-  line: { flexDirection: 'row', marginBottom: space.line },
-  glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
-  lineText: { ...text.body, flex: 1, color: font.color.c666 },
   // The buttons go below an end that has a time of day, where the screen is narrow.
   foot: {
     flexDirection: 'row',

@@ -56,7 +56,7 @@ export function ServeRecord(props: ServeRecordProps) {
       </CardTitle>
       <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
         <View style={styles.product}>
-          {!!kind && <Badge text={kind} color={font.color.main} />}
+          {!!kind && <Badge text={kind} />}
           <Text numberOfLines={1} style={styles.name}>
             {item.productName}
             {item.buyNum ? ` - ${item.buyNum}${item.unitName ?? ''}` : ''}
