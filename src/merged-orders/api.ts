@@ -14,6 +14,7 @@ import type {
   OfferedResume,
   OrderDictEntry,
   PublisherInfo,
+  RecommendedAunt,
   ResumeRecommendRecord,
   UnionCounts,
   UnionEntry,
@@ -174,3 +175,9 @@ export const removeMember = (id: Id) => request.post('/b/collaOrderUnionMemberRe
 
 export const leaveUnion = (unionId: Id) =>
   request.post('/b/collaOrderUnionMemberRel/delete', { unionId });
+
+/** The worker whom another company recommends, as the publisher of an order may see her. */
+export const queryRecommendedAunt = async (resumeUserId: Id) =>
+  given(
+    await request.post<RecommendedAunt | null>('/b/collaorder/queryResumeDetail', { resumeUserId }),
+  );

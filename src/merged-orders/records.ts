@@ -1,4 +1,5 @@
 import type { Id, Sent } from '../services/request/sent';
+import type { AuntRecord } from '../workers/records';
 
 /** The phone's position, as the order lists are asked with it. */
 export interface HeDanPosition {
@@ -161,3 +162,12 @@ export type UnionMemberRecord = Sent<{
 }>;
 
 export type UnionCounts = Sent<{ todayAmount: number; allAmount: number }>;
+
+/** A worker as another company recommends her, with more than the company's own résumés tell. */
+export type RecommendedAunt = AuntRecord &
+  Sent<{
+    /** Of the employee who recommends her. */
+    recommendUserPhone: string;
+    detail: { children: string; childrenAge: string; spouseJob: string };
+    description: { recommendReason: string };
+  }>;

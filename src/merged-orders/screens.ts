@@ -5,7 +5,7 @@ import { CreatingAlliances } from './alliances/CreatingAlliances';
 import { HeDanDetails } from './detail/HeDanDetails';
 import { HisContract } from './detail/HisContract';
 import { ReportFeedback } from './detail/ReportFeedback';
-import { ResumeDetails } from './detail/ResumeDetails';
+import { ResumeDetails } from './resume/ResumeDetails';
 import { SelectResume } from './detail/SelectResume';
 import { JointOrder } from './publish/JointOrder';
 import { THPublish } from './publish/THPublish';

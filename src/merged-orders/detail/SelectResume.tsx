@@ -1,1 +1,123 @@
-export { PlaceholderScreen as SelectResume } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { Button } from '../../kit/buttons/Button';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryOfferedResumes } from '../api';
+import { heDanPictures } from '../pictures';
+import type { OfferedResume } from '../records';
+import { OfferedResumeRow } from './OfferedResumeRow';
+
+/** Which of the company's own workers are recommended for another company's order. */
+export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>) {
+  const { orderId, callBack } = route.params;
+  const [nameLike, setNameLike] = useState('');
+  const [chosen, setChosen] = useState<OfferedResume[]>([]);
+  const pages = usePages({ pageSize: 10, nameLike, orderId }, queryOfferedResumes);
+
+  const flip = useLatest((resume: OfferedResume) => {
+    const others = chosen.filter(({ id }) => id !== resume.id);
+    setChosen(others.length < chosen.length ? others : [...chosen, resume]);
+  });
+  const open = useCallback(
+    ({ id }: OfferedResume) => pageTool.navigate(navigation, 'AuntDetail', { id }),
+    [navigation],
+  );
+  const confirm = () => {
+    if (!chosen.length) {
+      MessageTips.showTips('请选择要推荐的阿姨');
+      return;
+    }
+    const resumes = chosen.map((resume) => ({
+      ...resume,
+      resumeUserName: resume.name,
+      resumeUserId: resume.id,
+    }));
+    leaveWith(navigation, () => {
+      callBack?.(resumes);
+      umeng.onEventWithMap('recommendedAuntSecondClick', {});
+    });
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.notice}>向对方推荐的家政员简历上，联系方式是您的手机号</Text>
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="搜索家政员"
+        value={nameLike}
+        searchCallback={setNameLike}
+      />
+      <DefaultListView
+        pages={pages}
+        extraData={chosen}
+        showItemSeparator={{ heigth: 10, color: viewStyle.grey.page }}
+        renderItem={(resume) => (
+          <OfferedResumeRow
+            resume={resume}
+            isChosen={chosen.some(({ id }) => id === resume.id)}
+            onPress={flip}
+            onOpen={open}
+          />
+        )}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' && (
+            <NoDataView content="暂无家政员，快去添加吧～" hintImageUri={heDanPictures.noWorkers} />
+          )
+        }
+      />
+      <View style={styles.foot}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.add}
+          onPress={() => pageTool.navigate(navigation, 'AuntEdit', { source: '合单' })}
+        >
+          <Icon iconCode={glyphs.plus} style={styles.plus} />
+          <Text style={viewStyle.text.tag}>添加简历</Text>
+        </TouchableOpacity>
+        <Button
+          size="foot"
+          title={`确定推荐(${chosen.length})位阿姨`}
+          style={styles.confirm}
+          onPress={confirm}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  notice: {
+    ...text.note,
+    paddingVertical: space.gap,
+    paddingHorizontal: space.edge,
+    color: font.color.hint,
+    backgroundColor: background.hint,
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 64 + bottomSafeHeight,
+    paddingHorizontal: space.edge,
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  add: { alignItems: 'center', justifyContent: 'center', minWidth: 56, height: 48 },
+  plus: { fontSize: 20, color: font.color.c666 },
+  confirm: { flex: 1 },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { glyphs } from '../../kit/theme/glyphs';
+import { resized, SIZE_240 } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { OfferedResume } from '../records';
+
+const LONGEST_NAME = 4;
+
+function shownName(name?: string | null): string {
+  if (!name) return '--';
+  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+}
+
+const factsOf = ({ age, workingLife, nativePlaceProvince }: OfferedResume) =>
+  [
+    age,
+    workingLife && ` | ${workingLife}年经验`,
+    nativePlaceProvince && ` | ${nativePlaceProvince}`,
+  ]
+    .filter(Boolean)
+    .join('');
+
+interface OfferedResumeRowProps {
+  resume: OfferedResume;
+  isChosen: boolean;
+  onPress: (resume: OfferedResume) => void;
+  onOpen: (resume: OfferedResume) => void;
+}
+
+export const OfferedResumeRow = ({ resume, isChosen, onPress, onOpen }: OfferedResumeRowProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.choice}
+      onPress={() => onPress(resume)}
+    >
+      <Icon
+        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+        style={[styles.tick, isChosen && styles.ticked]}
+      />
+      <Image
+        source={{
+          uri: resume.auntHeadPhoto
+            ? resized(resume.auntHeadPhoto, SIZE_240)
+            : viewStyle.defaultHeader.defaultAunt,
+        }}
+        style={styles.photo}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={viewStyle.text.title}>
+          {shownName(resume.name)}
+        </Text>
+        <Text numberOfLines={1} style={viewStyle.text.note}>
+          {factsOf(resume)}
+        </Text>
+        <Text numberOfLines={1} style={viewStyle.text.note}>
+          {resume.description || '暂无'}
+        </Text>
+      </View>
+    </TouchableOpacity>
+    <TouchableOpacity accessibilityRole="button" style={styles.open} onPress={() => onOpen(resume)}>
+      <Text style={viewStyle.text.body}>查看</Text>
+      <RowArrow />
+    </TouchableOpacity>
+  </View>
+);
+
+const { space, radius, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: background.white },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    padding: space.edge,
+  },
+  tick: { fontSize: 20, color: grey.hint },
+  ticked: { color: font.color.main },
+  photo: { width: 74, height: 74, borderRadius: radius.chip },
+  texts: { flex: 1, rowGap: space.line },
+  open: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.line,
+    height: 44,
+    paddingHorizontal: space.edge,
+  },
+});

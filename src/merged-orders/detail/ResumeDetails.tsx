@@ -1,1 +1,0 @@
-export { PlaceholderScreen as ResumeDetails } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { resized } from '../../kit/theme/pictures';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { avatarOf } from '../../workers/avatarOf';
+import type { RecommendedAunt } from '../records';
+
+interface RecommendedHeadProps {
+  aunt: RecommendedAunt;
+  onPhoto: (url: string) => void;
+  onCall: () => void;
+}
+
+const factsOf = ({ identity, skills, detail }: RecommendedAunt) =>
+  [
+    `${identity?.age ?? ''} `,
+    skills?.workingLife && `| ${skills.workingLife}年经验`,
+    detail?.nativePlace && ` | ${detail.nativePlace}人`,
+  ]
+    .filter(Boolean)
+    .join('');
+
+/** Who she is, under her family name. */
+export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps) {
+  const avatar = avatarOf(aunt);
+  const { jobStatus, jobIntensionsList } = aunt;
+  return (
+    <>
+      <View style={styles.band}>
+        <TouchableOpacity
+          accessibilityRole="imagebutton"
+          accessibilityLabel="查看头像"
+          onPress={() => onPhoto(avatar)}
+        >
+          <Image source={{ uri: resized(avatar) }} style={styles.photo} />
+        </TouchableOpacity>
+      </View>
+      <Card style={styles.card}>
+        <View style={styles.line}>
+          <View style={styles.texts}>
+            <View style={styles.line}>
+              <Text style={text.title}>{(aunt.identity?.name ?? '').slice(0, 1)}</Text>
+              {!!jobStatus && (
+                <View style={styles.state}>
+                  <Icon iconCode={glyphs.jobs} style={styles.stateText} />
+                  <Text style={styles.stateText}>{jobStatus}</Text>
+                </View>
+              )}
+            </View>
+            <Text style={text.note}>{factsOf(aunt)}</Text>
+          </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="打电话"
+            style={styles.call}
+            onPress={onCall}
+          >
+            <Icon iconCode={glyphs.roundPhone} style={styles.callGlyph} />
+          </TouchableOpacity>
+        </View>
+        <Text style={styles.jobs}>{jobIntensionsList?.join('  ') || '无'}</Text>
+      </Card>
+    </>
+  );
+}
+
+const { text, space, radius, font, background, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    height: 200,
+    paddingTop: space.edge,
+    backgroundColor: background.main,
+  },
+  photo: {
+    width: 88,
+    height: 88,
+    borderWidth: 2,
+    borderColor: background.white,
+    borderRadius: 44,
+  },
+  card: { marginTop: -80 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  texts: { flex: 1, rowGap: space.line },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 2,
+    paddingHorizontal: 6,
+    borderRadius: radius.tag,
+    backgroundColor: place.chipChosen,
+  },
+  stateText: { fontSize: 11, lineHeight: 18, color: place.pickerConfirm },
+  call: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: background.mainThemeColor10,
+  },
+  callGlyph: { fontSize: 20, color: font.color.main },
+  jobs: { ...text.body, marginTop: space.gap, color: font.color.main },
+});

@@ -1,0 +1,204 @@
+import { useCallback, useRef, useState } from 'react';
+import { Alert, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
+import { Loaded } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLeaveIf } from '../../kit/useLeaveIf';
+import { useLoad } from '../../kit/useLoad';
+import { useWayBack } from '../../kit/useWayBack';
+import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { sendFeedback } from '../../workers/api';
+import { MediaSection } from '../../workers/detail/MediaSection';
+import { ResumeSection } from '../../workers/detail/ResumeSection';
+import { CertificationSection } from '../../workers/detail/ResumeSections';
+import { queryDictionary, queryRecommendedAunt } from '../api';
+import type { OrderDictEntry, RecommendedAunt } from '../records';
+import { Experiences } from './Experiences';
+import { FeedbackDialog } from './FeedbackDialog';
+import { RecommendedHead } from './RecommendedHead';
+import { basicRows, jobRows, otherRows, summaryLine, type ResumeRow } from './resumeRows';
+
+const queryChoices = () => queryDictionary('RESUME_FEEDBACK');
+
+/** Another company's worker, recommended for one of the user's orders. She is to be answered for. */
+export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'>) {
+  const { id, orderId } = route.params;
+  const aunt = useLoad(useCallback(() => queryRecommendedAunt(id), [id]));
+  const choices = useLoad(queryChoices);
+  const [isAsking, setAsking] = useState(false);
+  const [photos, setPhotos] = useState<{ urls: string[]; index: number }>();
+  /** Nobody is held back who has answered, or cannot. */
+  const mayLeave = useRef(false);
+  useLeaveIf(navigation, aunt.state === 'failed');
+
+  const { send } = useSend(
+    async ({ key }: OrderDictEntry) => {
+      // One that fails may never get through.
+      mayLeave.current = true;
+      await sendFeedback({ feedback: key, orderId, resumeUserId: id });
+    },
+    { done: '操作成功～', stays: true },
+    () => setAsking(false),
+  );
+  useWayBack(navigation, () => {
+    const hasChoices = choices.state === 'loading' || !!choices.value?.length;
+    if (mayLeave.current || !aunt.value || !hasChoices) goBack(navigation);
+    else setAsking(true);
+  });
+
+  const dial = () => void Linking.openURL(`tel:${aunt.value?.recommendUserPhone ?? ''}`);
+  const call = () => {
+    if (!aunt.value?.recommendUserPhone) {
+      MessageTips.showTips('该家政员未填写手机号!');
+      return;
+    }
+    Alert.alert(
+      '提示',
+      '联系对方时，请说你是在[Torvin合单]APP看到他的合单信息，这样更容易沟通哦。',
+      [{ text: '取消' }, { text: '确定', onPress: dial }],
+    );
+  };
+  const showPhotos = useCallback((urls: string[], index: number) => setPhotos({ urls, index }), []);
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={aunt}>
+        {(record) => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <RecommendedHead
+                aunt={record}
+                onPhoto={(url) => showPhotos([url], 0)}
+                onCall={call}
+              />
+              <Sections aunt={record} onShowImages={showPhotos} />
+            </ScrollView>
+            <View style={styles.foot}>
+              <Button
+                outlined
+                size="foot"
+                title="反馈结果"
+                glyph={glyphs.unfold}
+                style={styles.button}
+                onPress={() => {
+                  if (choices.state === 'failed') choices.load();
+                  setAsking(true);
+                }}
+              />
+              <Button size="foot" title="联系老师" style={styles.button} onPress={dial} />
+            </View>
+          </>
+        )}
+      </Loaded>
+      <FeedbackDialog
+        visible={isAsking}
+        choices={choices.value ?? []}
+        onCancel={() => setAsking(false)}
+        onSubmit={(choice) => void send(choice)}
+      />
+      <ImageViewerModal
+        visible={!!photos}
+        imageUrls={photos?.urls.map((url) => ({ url }))}
+        imageIndex={photos?.index}
+        onDismiss={() => setPhotos(undefined)}
+      />
+    </View>
+  );
+}
+
+interface SectionsProps {
+  aunt: RecommendedAunt;
+  onShowImages: (urls: string[], index: number) => void;
+}
+
+function Sections({ aunt, onShowImages }: SectionsProps) {
+  const { photoVideo, skills, workTime, jobIntensionsList, description, workingExperiencesList } =
+    aunt;
+  const hasJobs =
+    !!workTime ||
+    !!jobIntensionsList?.length ||
+    !!description?.recommendReason ||
+    !!skills?.minExpectSalary ||
+    !!skills?.workingLife;
+  const others = otherRows(aunt);
+  return (
+    <>
+      <PreveiwControlContext value={false}>
+        <CertificationSection certificates={skills?.auntCert} isIdentityChecked />
+      </PreveiwControlContext>
+      <MediaSection
+        title="工作照片"
+        photos={photoVideo?.photos}
+        videos={photoVideo?.videos}
+        onShowImages={onShowImages}
+      />
+      <MediaSection
+        title="资格证照片"
+        photos={photoVideo?.certPhotos}
+        fits
+        onShowImages={onShowImages}
+      />
+      <ResumeSection title="基本信息">
+        <Text style={text.body}>{summaryLine(aunt)}</Text>
+        <Rows rows={basicRows(aunt)} isShort />
+      </ResumeSection>
+      {hasJobs && (
+        <ResumeSection title="求职信息">
+          <Rows rows={jobRows(aunt)} />
+        </ResumeSection>
+      )}
+      {!!skills?.composite?.length && (
+        <ResumeSection title="技能信息">
+          <Rows rows={[{ label: '个人技能', value: skills.composite.join(',') }]} />
+        </ResumeSection>
+      )}
+      {!!workingExperiencesList?.length && (
+        <ResumeSection title="从业信息">
+          <Experiences entries={workingExperiencesList} />
+        </ResumeSection>
+      )}
+      {others.length > 0 && (
+        <ResumeSection title="其他信息">
+          <Rows rows={others} />
+        </ResumeSection>
+      )}
+    </>
+  );
+}
+
+const Rows = ({ rows, isShort }: { rows: ResumeRow[]; isShort?: boolean }) =>
+  rows.map(({ label, value }) => (
+    <View key={label} style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text numberOfLines={isShort ? 1 : undefined} style={styles.value}>
+        {value}
+      </Text>
+    </View>
+  ));
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.edge },
+  row: { flexDirection: 'row', marginTop: space.gap },
+  label: { ...text.body, width: 100, color: font.color.c666 },
+  value: { ...text.body, flex: 1 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 68 + bottomSafeHeight,
+    paddingHorizontal: space.edge,
+    paddingBottom: bottomSafeHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: viewStyle.grey.line,
+    backgroundColor: background.white,
+  },
+  button: { flex: 1 },
+});
