@@ -49,18 +49,20 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
       <Line />
       <View style={styles.foot}>
         <Text style={styles.end}>{`有效期：${item.expirationTime || '永久有效'}`}</Text>
-        <WhiteBtns
-          btnText="联系客户"
-          onPress={() => receiverPhone && void telTool.call(receiverPhone)}
-        />
-        {usesLeft(item) > 0 && (
-          <BlueBtns
-            btnText="新建预约"
-            onPress={() =>
-              orderNo && pageTool.navigate(navigation, 'CreateAppointment', { orderId: orderNo })
-            }
+        <View style={styles.buttons}>
+          <WhiteBtns
+            btnText="联系客户"
+            onPress={() => receiverPhone && void telTool.call(receiverPhone)}
           />
-        )}
+          {usesLeft(item) > 0 && (
+            <BlueBtns
+              btnText="新建预约"
+              onPress={() =>
+                orderNo && pageTool.navigate(navigation, 'CreateAppointment', { orderId: orderNo })
+              }
+            />
+          )}
+        </View>
       </View>
     </Card>
   );
@@ -80,4 +82,5 @@ const styles = StyleSheet.create({
     marginTop: space.gap,
   },
   end: { ...text.note, flexGrow: 1 },
+  buttons: { flexDirection: 'row', columnGap: space.gap },
 });

@@ -32,7 +32,7 @@ const shortName = (name = '') =>
 
 /** Commissions of a past visit may be set late, but not for ever. */
 const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
-  (isSame(state, 1) || isSame(state, 2)) && !commissionFlag && mayStillEdit(serviceTime);
+  (isSame(state, 1) || isSame(state, 2)) && !Number(commissionFlag) && mayStillEdit(serviceTime);
 
 /** One visit, as a client's records show it. */
 export function ServeRecord(props: ServeRecordProps) {

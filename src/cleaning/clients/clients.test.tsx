@@ -91,3 +91,18 @@ test('a package without its order number shows nobody else’s visits', async ()
   );
   expect(backend.bodiesTo('/b/cleanserviceorder/queryPageList')).toEqual([]);
 });
+
+test('commissions of a visit can be set until the 10th of the next month', async () => {
+  const visit = { id: 1, state: '2', commissionFlag: '0', serviceTime: +new Date(2026, 0, 31, 9) };
+  const answers = {
+    '/b/cleanserviceorder/queryPageList': () => ({ dataList: [visit], totalCount: 1 }),
+  };
+  jest.setSystemTime(new Date(2026, 1, 10, 23, 59, 50));
+  await openScreen('ClientDetail', { id: '50001' }, { answers });
+  await tap('服务记录');
+  expect(screen.getByText('设置提成')).toBeTruthy();
+  jest.setSystemTime(new Date(2026, 1, 11));
+  await openScreen('ClientDetail', { id: '50001' }, { answers });
+  await tap('服务记录');
+  expect(screen.queryByText('设置提成')).toBeNull();
+});

@@ -16,6 +16,7 @@ test('a client is found by the digits typed, and a failed search says nothing of
   backend.state = 'error';
   await type(PHONE, '1390');
   await type(PHONE, '13900000002');
+  expect(screen.queryByText('新建客户')).toBeNull();
   await after(500);
   expect(backend.bodiesTo(SEARCH)).toHaveLength(1);
   expect(screen.queryByText('新建客户')).toBeNull();
