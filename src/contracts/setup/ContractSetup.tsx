@@ -61,6 +61,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const isRealName = isRealNameMode(mode);
   /** The company has lent the shop its seal and templates. */
   const isGranted = isShop && isSame(config?.isGrant, 1);
+  const isUnknown = !config && settings.state === 'failed';
   const hasSeal = !!(isRealName ? config?.realSealImage : config?.normalSealImage);
 
   useTimeOnScreen('companyContractSetupView');
@@ -128,7 +129,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
       <FormRows>
         <View style={styles.head}>
           <Text style={text.title}>设定合同印章及签署方式</Text>
-          {isShop && (
+          {isShop && !isUnknown && (
             <Text style={styles.grant}>
               {`管理员已设定，当前门店使用【${isGranted ? '公司' : '门店'}】的合同印章及模板`}
             </Text>
@@ -151,7 +152,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
           />
           <Text style={styles.explanation}>{mode.explanation}</Text>
         </View>
-        {!config && settings.state === 'failed' && (
+        {isUnknown && (
           <View style={styles.failed}>
             <Text style={styles.failure}>合同设置加载失败</Text>
             <Button outlined title="重新加载" onPress={settings.load} />

@@ -1,11 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLeaveIf } from '../../kit/useLeaveIf';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import { addReceipt } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
@@ -23,7 +25,22 @@ const CLOSING = 1000;
 
 /** Starts, finishes, pauses or cancels a contract. */
 export function ChangeContractState({ navigation, route }: ScreenProps<'ChangeContractState'>) {
-  const { params } = route;
+  const { operationType, contractInfo } = route.params;
+  // Opened by an address, the operation is a text and the contract is missing.
+  const operation = Number(operationType);
+  const isKnown = operation in forms;
+  useLeaveIf(navigation, !isKnown);
+  if (!isKnown) return <ListEmptyView noDataTipText="没有可修改的状态" />;
+  const params = { ...route.params, operationType: operation, contractInfo: contractInfo ?? {} };
+  return <StateForm navigation={navigation} params={params} />;
+}
+
+interface StateFormProps {
+  navigation: Navigation;
+  params: ScreenProps<'ChangeContractState'>['route']['params'];
+}
+
+function StateForm({ navigation, params }: StateFormProps) {
   const { contractId, contractInfo, callback } = params;
   const operation: Operation = params.operationType;
   const [preset] = useState(() => draftOf(params));

@@ -72,6 +72,21 @@ test('a service starts with whole fen, once, and a failure keeps what was entere
   expect(routes()).toEqual(['Home']);
 });
 
+test('opened by an address, it ends the contract that was meant, and leaves without an operation', async () => {
+  const open = (params: object) =>
+    openScreen('ChangeContractState', params as never, {
+      below: ['Home'],
+      answers: { [UPDATE]: () => true },
+    });
+  const backend = await open({ operationType: '2', contractId: '30001' });
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ id: '30001', state: 3, postponeState: 0 }]);
+
+  await open({ contractId: '30001' });
+  await after(3000);
+  expect(routes()).toEqual(['Home']);
+});
+
 test.each([
   [[], { isContinue: '0', downTime: '2026-06-30 23:59:59' }],
   [['是否续约'], { isContinue: '1', continueTime: '2026-06-30 23:59:59' }],

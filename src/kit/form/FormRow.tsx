@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import type { SentText } from '../../services/request/sent';
-import { FormLabel, formLook } from './formLook';
+import { FormLabel, formLook, hintSize } from './formLook';
 import { cutText } from './items/inputText';
 import { TextInput, type TextInputHandle } from '../primitives';
 import { viewStyle } from '../theme/viewStyle';
@@ -47,7 +47,11 @@ export function FormRow({
         }
         value={text}
         editable={!isLocked}
-        style={[styles.input, !text && styles.hint, isLocked && styles.locked]}
+        style={[
+          styles.input,
+          !text && { fontSize: hintSize(label, input.placeholder) },
+          isLocked && styles.locked,
+        ]}
       />
       {right}
     </View>
@@ -64,7 +68,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: viewStyle.font.color.c333,
   },
-  // The longest hint would not fit a narrow phone.
-  hint: { fontSize: viewStyle.device.width < 360 ? 14 : 16 },
   locked: { color: viewStyle.font.color.cccc },
 });

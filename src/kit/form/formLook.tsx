@@ -15,6 +15,21 @@ export const INSET = viewStyle.space.edge;
  */
 export const partOf = (room: number, count: number): number => (room - 0.5) / count;
 
+const TEXT = 16;
+const SMALLEST = 12;
+/** Between a label and its box. */
+const BOX_GAP = 12;
+
+/** Width of a text in letters of Chinese, of which others take about half. */
+const lettersOf = (text: string): number =>
+  [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.55), 0);
+
+/** Size at which a hint fits whole beside its label, also on a narrow phone. */
+export function hintSize(label = '', hint = ''): number {
+  const room = viewStyle.device.width - 2 * INSET - BOX_GAP - lettersOf(label) * TEXT;
+  return Math.max(SMALLEST, Math.min(TEXT, Math.floor(room / lettersOf(hint))));
+}
+
 /** Whether an item stands in `FormRows`, where all rows are equally high and their labels alike. */
 export const InFormRows = createContext(false);
 

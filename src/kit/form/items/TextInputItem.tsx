@@ -10,7 +10,7 @@ import {
 import { Text, TextInput } from '../../primitives';
 import { viewStyle } from '../../theme/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
-import { FormLabel, formLook } from '../formLook';
+import { FormLabel, formLook, hintSize } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';
 import { useFollowedState } from '../useFollowedState';
 import { cutText, groupNumber, type InputType } from './inputText';
@@ -118,7 +118,12 @@ export function TextInputItem({
         autoCapitalize="none"
         autoCorrect={false}
         clearButtonMode="while-editing"
-        style={[styles.value, grows && styles.growing, valueStyle]}
+        style={[
+          styles.value,
+          !shown && { fontSize: hintSize(`${labelText ?? ''}${unit ?? ''}`, placeholder) },
+          grows && styles.growing,
+          valueStyle,
+        ]}
       />
       {!!unit && <Text style={[styles.unit, unitStyle]}>{unit}</Text>}
       {rightIconRender}
