@@ -41,6 +41,9 @@ interface PageOf {
   sortInfos?: SortInfo[];
 }
 
+/** For a list whose owner is not known: without the owner's id the back end would answer with everybody's rows. */
+export const askNobody = async () => ({ dataList: [], totalCount: 0 });
+
 /** The shop's collection accounts, which come as one page. */
 export async function queryPayAccounts() {
   const accounts = await request.post<PayAccount[] | null>(

@@ -8,7 +8,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
-import { queryAddress, queryAddresses, resetDefaultAddress } from '../api';
+import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from '../api';
 import { AddrBookItem } from '../cards/AddrBookItem';
 
 interface ClientAddressBookProps {
@@ -19,8 +19,8 @@ interface ClientAddressBookProps {
 /** The places where a client is served. */
 export function ClientAddressBook({ clientId, navigation }: ClientAddressBookProps) {
   const pages = usePages(
-    clientId ? { pageSize: 20, customerId: clientId } : undefined,
-    queryAddresses,
+    { pageSize: 20, customerId: clientId },
+    clientId ? queryAddresses : askNobody,
   );
   const { send: makeDefault } = useSend(
     (id: Id) => resetDefaultAddress(clientId, id),

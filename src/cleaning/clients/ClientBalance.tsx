@@ -10,7 +10,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { queryOfflineAccount, queryOfflineEntries } from '../api';
+import { askNobody, queryOfflineAccount, queryOfflineEntries } from '../api';
 import { balanceOf } from '../balanceOf';
 import { PriceListItem } from '../cards/PriceListItem';
 
@@ -18,7 +18,7 @@ import { PriceListItem } from '../cards/PriceListItem';
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
   const held = useLoad(useCallback(async () => (id ? queryOfflineAccount(id) : null), [id]));
-  const entries = usePages(id ? { userId: id } : undefined, queryOfflineEntries);
+  const entries = usePages({ userId: id }, id ? queryOfflineEntries : askNobody);
   const { value: account } = held;
   if (held.state === 'failed' && !account) {
     const retry = () => {

@@ -8,7 +8,7 @@ import { settings } from '../../services/config/settings';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { queryCoupons } from '../api';
+import { askNobody, queryCoupons } from '../api';
 import type { ClientCouponRecord } from '../records';
 
 const TEAR_PICTURE = `${settings.hosts.image}/queloresource/appimage/client_coupon.png`;
@@ -16,7 +16,7 @@ const TEAR_PICTURE = `${settings.hosts.image}/queloresource/appimage/client_coup
 /** The coupons that a client can still use. */
 export function ClientCoupon({ route }: ScreenProps<'ClientCoupon'>) {
   const { id } = route.params;
-  const pages = usePages(id ? { receiverId: id } : undefined, queryCoupons);
+  const pages = usePages({ receiverId: id }, id ? queryCoupons : askNobody);
   return (
     <View style={viewStyle.style.page}>
       <DefaultListView

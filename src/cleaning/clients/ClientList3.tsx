@@ -5,7 +5,7 @@ import { usePages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../api';
+import { askNobody, queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../api';
 import type { CleanServiceOrder } from '../records';
 import { ServeRecord, type ServeAction } from './ServeRecord';
 
@@ -17,11 +17,10 @@ interface ClientList3Props {
 
 /** The visits of a client or of a package, the latest first. */
 export function ClientList3({ params, navigation }: ClientList3Props) {
-  // Without its owner's id the back end would answer with the visits of everybody.
   const isNarrowed = Object.values(params).some(Boolean);
   const pages = usePages(
-    isNarrowed ? { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params } : undefined,
-    queryWorkOrders,
+    { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params },
+    isNarrowed ? queryWorkOrders : askNobody,
   );
   const updating = (order: CleanServiceOrder) => ({
     serverOrderId: order.id,

@@ -4,13 +4,13 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryPackages } from '../api';
+import { askNobody, queryPackages } from '../api';
 import { MealCard } from './MealCard';
 
 /** The packages that a client is still using. */
 export function ClientMeal({ navigation, route }: ScreenProps<'ClientMeal'>) {
   const { id } = route.params;
-  const pages = usePages(id ? { receiverId: id } : undefined, queryPackages);
+  const pages = usePages({ receiverId: id }, id ? queryPackages : askNobody);
   return (
     <View style={viewStyle.style.page}>
       <DefaultListView

@@ -5,13 +5,13 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryAddresses } from '../api';
+import { askNobody, queryAddresses } from '../api';
 import { AddrListItem } from './AddrListItem';
 
 /** Chooses the address at which a client is served. */
 export function ChooseAddress({ navigation, route }: ScreenProps<'ChooseAddress'>) {
   const { customerId, callback } = route.params;
-  const pages = usePages(customerId ? { pageSize: 20, customerId } : undefined, queryAddresses);
+  const pages = usePages({ pageSize: 20, customerId }, customerId ? queryAddresses : askNobody);
   const add = () =>
     pageTool.navigate(navigation, 'NewAddress', { id: customerId, callback: () => pages.renew() });
   return (
