@@ -26,6 +26,8 @@ export const auntFilters: Filters<Worker> = {
   multi: (text, { identity, phone }) =>
     [identity.name, phone, identity.idcard].some((held) => held?.includes(text)),
   phone: (text, { phone }) => phone.includes(text),
+  // By which way they came: 2 and 3 are forms that they filled in themselves.
+  sourceList: (list: number[], { id }) => list.includes(1 + (id % 9)),
   nameLike: 'identity.name',
   jobIntensionsList: 'jobIntensionsList',
   jobStatus: 'jobStatus',

@@ -78,15 +78,17 @@ function createLead(db: Database, index: number, story: Story): Lead {
     effectTime: dayAt(service[0], '00:00'),
     expireTime: dayAt(service[0] + service[1], '00:00'),
   };
+  const source = pick(
+    labels(db).filter(({ type }) => type === 5),
+    lot(),
+  );
   return {
     id,
     customerId: String(50001 + index),
     customerName,
     customerPhone: `139${String(index + 1).padStart(8, '0')}`,
-    source: pick(
-      labels(db).filter(({ type }) => type === 5),
-      lot(),
-    ).content,
+    // Some customers have come by a form of their own.
+    source: index % 13 === 12 ? '自主需求' : source.content,
     platform: '',
     province: '浙江省',
     city: '杭州市',

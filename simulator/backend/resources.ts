@@ -57,6 +57,7 @@ import { messages } from './messages';
 import { order } from './order';
 import { payment } from './payment';
 import { permission } from './permission';
+import { recruitment } from './recruitment';
 import { region } from './regions';
 import { registration } from './registration';
 import { serviceProject } from './serviceItems';
@@ -96,6 +97,7 @@ const all = [
   order,
   payment,
   permission,
+  recruitment,
   region,
   registration,
   serviceProject,

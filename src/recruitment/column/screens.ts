@@ -1,19 +1,20 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { WantedCol } from './WantedCol';
+import { BatchRecruitment } from './BatchRecruitment';
 import { TRouterNameEnum_Recruitment as Route } from './routes';
 
 export const RouterStackScreen_Recruitment: RouterStackScreenItem[] = [
   {
     name: Route.wantedCol,
     get component() {
-      return PlaceholderScreen;
+      return WantedCol;
     },
     options: { title: '招聘栏' },
   },
   {
     name: Route.BatchRecruitment,
     get component() {
-      return PlaceholderScreen;
+      return BatchRecruitment;
     },
     options: { title: '选择客户需求' },
   },

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as BatchRecruitment } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as WantedCol } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AuntDayPhotoEditPoster } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InvitePosterDetail } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InvitePosterList } from '../../kit/PlaceholderScreen';

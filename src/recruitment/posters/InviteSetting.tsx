@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InviteSetting } from '../../kit/PlaceholderScreen';

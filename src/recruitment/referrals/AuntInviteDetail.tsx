@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AuntInviteDetail } from '../../kit/PlaceholderScreen';

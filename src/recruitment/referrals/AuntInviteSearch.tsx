@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AuntInviteSearch } from '../../kit/PlaceholderScreen';

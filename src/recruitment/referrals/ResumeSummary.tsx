@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ResumeSummary } from '../../kit/PlaceholderScreen';

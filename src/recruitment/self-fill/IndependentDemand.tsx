@@ -1,0 +1,1 @@
+export { PlaceholderScreen as IndependentDemand } from '../../kit/PlaceholderScreen';

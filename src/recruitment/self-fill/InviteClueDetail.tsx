@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InviteClueDetail } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InviteDetail } from '../../kit/PlaceholderScreen';

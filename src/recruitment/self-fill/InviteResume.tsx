@@ -1,0 +1,1 @@
+export { PlaceholderScreen as InviteResume } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as VideoInterview } from '../../kit/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as VideoInterviewRecordInfo } from '../../kit/PlaceholderScreen';
