@@ -61,7 +61,7 @@ const drawEntry = ({
       </View>
       <View style={styles.line}>
         <Text style={text.note}>{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}</Text>
-        <Text style={text.note}>{`剩余${packRemainNum ?? 0}份`}</Text>
+        <Text style={text.note}>{`剩余${packRemainNum ?? '-'}份`}</Text>
       </View>
     </View>
   );

@@ -72,6 +72,18 @@ test('a service starts with whole fen, once, and a failure keeps what was entere
   expect(routes()).toEqual(['Home']);
 });
 
+test('a contract without a start day starts on any day of the next years', async () => {
+  await openScreen('ChangeContractState', {
+    operationType: Operation.start,
+    contractId: 30001,
+    contractInfo: { ...contractInfo, effectTime: 0 },
+  });
+  await tap('请选择上户时间');
+  const picker = phone.calls.find(({ operation }) => operation === 'extra.showChoosePicker');
+  const { maxDate } = (picker!.args[0] as { config: { maxDate: string } }).config;
+  expect(at(maxDate)).toBeGreaterThan(Date.now());
+});
+
 test('opened by an address, it ends the contract that was meant, and leaves without an operation', async () => {
   const open = (params: object) =>
     openScreen('ChangeContractState', params as never, {

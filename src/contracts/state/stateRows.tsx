@@ -24,7 +24,7 @@ const yuan = { keyboardType: 'numeric', maxLength: 9 } as const;
 
 export function StartRows({ draft, enter, contract }: StateRowsProps) {
   const worker = getAuntCallName();
-  const latest = dayjs(contract.effectTime ?? undefined).add(6, 'year');
+  const latest = dayjs(contract.effectTime || undefined).add(6, 'year');
   return (
     <FormRows>
       <TimePicker
