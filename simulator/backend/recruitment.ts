@@ -1,4 +1,3 @@
-import { isSame } from '../../src/services/isSame';
 import type { Id } from '../../src/services/request/sent';
 import type {
   AuntInviteRecord,
@@ -77,7 +76,7 @@ const referrals = stored<Referral[]>((db) =>
 const unpaid = (db: Database, phone: unknown) =>
   referrals(db).filter(
     (referral) =>
-      isSame(referral.inviterAuntPhone, String(phone)) &&
+      referral.inviterAuntPhone.includes(String(phone)) &&
       referral.inviteState === 1 &&
       !referral.rewardState,
   );

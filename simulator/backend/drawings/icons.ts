@@ -162,6 +162,27 @@ export const icons: Record<string, () => Drawing> = {
   app_color_icon_green: () => tile('#6CDDB0', '#3FC89A'),
   left: () => mark('M15 5l-7 7 7 7'),
   right: () => mark('M9 5l7 7-7 7'),
+  ...Object.fromEntries(
+    ['#F76E3C', '#36C17B', '#E80D0D'].map((colour, state) => [
+      `invite_state_${state}`,
+      () =>
+        draw(375, 70, shape('M0 0h375v70H0z', colour) + disc(330, 10, 60, '#fff', 'opacity=".14"')),
+    ]),
+  ),
+  ...Object.fromEntries(
+    ['#FF9D7A', '#6DB2FF', '#6CDDB0', '#FFD169'].map((colour, entry) => [
+      `aunt-icon-${entry}`,
+      () =>
+        draw(
+          40,
+          40,
+          box(40, 40, colour, { round: 8 }) +
+            disc(20, 15, 6, '#fff') +
+            shape('M8 33c1-8 6-11 12-11s11 3 12 11z', '#fff'),
+          3,
+        ),
+    ]),
+  ),
   iconClose: () => mark('M6 6l12 12M18 6 6 18'),
   thclose: () =>
     draw(

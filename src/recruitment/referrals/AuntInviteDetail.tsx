@@ -1,1 +1,186 @@
-export { PlaceholderScreen as AuntInviteDetail } from '../../kit/PlaceholderScreen';
+import { useCallback } from 'react';
+import { Alert, ImageBackground, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Card, CardTitle } from '../../kit/Card';
+import { Loaded } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { settings } from '../../services/config/settings';
+import { whenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { SentText } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { markRewardPaid, queryReferral, reviewReferral } from '../api';
+import type { AuntInviteRecord } from '../records';
+import { isPaid, rewardText, stateOf } from './referralTexts';
+
+const ask = (message: string, act: () => void) =>
+  Alert.alert('提示', message, [{ text: '取消' }, { text: '确定', onPress: act }]);
+
+/** A referral, with its review and its reward. */
+export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteDetail'>) {
+  const { id } = route.params;
+  const referral = useLoad(useCallback(() => queryReferral(id), [id]));
+  const { load } = referral;
+  const { send: refuse } = useSend(() => reviewReferral(id, 2), { stays: true }, load);
+  const { send: approve } = useSend(
+    () => reviewReferral(id, 1),
+    { stays: true },
+    (resume) => {
+      load();
+      if (!resume?.id) return;
+      whenShown(navigation, () => pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }));
+    },
+  );
+  const { send: pay } = useSend(() => markRewardPaid(id), { stays: true }, load);
+
+  const askToApprove = () =>
+    ask('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息', () =>
+      // Somebody else may have reviewed it.
+      approve().then((isDone) => isDone || load()),
+    );
+  const askToPay = ({ reward, inviterAuntName }: AuntInviteRecord) =>
+    ask(
+      `确定您已将转介绍奖励${rewardText(reward)}线下发放给${inviterAuntName ?? ''}家政员？`,
+      () => void pay(),
+    );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={referral.state === 'loading' && !!referral.value}
+            onRefresh={load}
+            colors={[background.main]}
+          />
+        }
+      >
+        <Loaded from={referral}>{(record) => <Sections referral={record} />}</Loaded>
+      </ScrollView>
+      {referral.value && (
+        <Actions
+          referral={referral.value}
+          onRefuse={() => ask('确定该阿姨审核失败？', () => void refuse())}
+          onApprove={askToApprove}
+          onPay={askToPay}
+        />
+      )}
+    </View>
+  );
+}
+
+interface ActionsProps {
+  referral: AuntInviteRecord;
+  onRefuse: () => void;
+  onApprove: () => void;
+  onPay: (referral: AuntInviteRecord) => void;
+}
+
+function Actions({ referral, onRefuse, onApprove, onPay }: ActionsProps) {
+  const { color } = stateOf(referral) ?? {};
+  const fill = { backgroundColor: color };
+  const isOpen = Number(referral.inviteState ?? NaN) === 0;
+  const isDue = Number(referral.inviteState) === 1 && !isPaid(referral) && !!referral.reward;
+  if (!isOpen && !isDue) return null;
+  return (
+    <View style={styles.foot}>
+      {isOpen ? (
+        <>
+          <Button
+            outlined
+            size="foot"
+            title="审核失败"
+            color={color}
+            style={styles.button}
+            onPress={onRefuse}
+          />
+          <Button size="foot" title="审核成功" style={[styles.button, fill]} onPress={onApprove} />
+        </>
+      ) : (
+        <Button
+          size="foot"
+          title="发放奖励"
+          style={[styles.button, fill]}
+          onPress={() => onPay(referral)}
+        />
+      )}
+    </View>
+  );
+}
+
+const time = (at?: number | null) => (at ? timeTool.YYYY_MM_DD_HH_mm(at) : '');
+
+function Sections({ referral }: { referral: AuntInviteRecord }) {
+  const { inviteState, auntPossibleVO: person, stateChangeTime, rewardTime } = referral;
+  const state = stateOf(referral);
+  const reward = rewardText(referral.reward);
+  return (
+    <>
+      {state && (
+        <ImageBackground
+          source={{
+            uri: `${settings.hosts.image}/queloresource/appimage/invite_state_${inviteState}.png`,
+          }}
+          style={[styles.banner, { backgroundColor: state.color }]}
+        >
+          <Text style={styles.bannerText}>
+            审核状态：<Text style={styles.state}>{state.text}</Text>
+          </Text>
+        </ImageBackground>
+      )}
+      <Card>
+        <CardTitle text="阿姨信息" />
+        <Row label="姓名" value={person?.name} />
+        <Row label="手机号" value={person?.phone} />
+        <Row label="身份证号" value={person?.idcard} />
+        <Row label="出生日期" value={person?.birthday} />
+        <Row label="性别" value={person?.sex} />
+        <Row label="年龄" value={person?.age} />
+        <Row label="籍贯" value={person?.nativePlace} />
+        <Row label="其他联系方式" value={person?.otherContact} />
+        <Row label="注册时间" value={time(person?.addTime)} />
+        {!!stateChangeTime && <Row label="审核时间" value={time(stateChangeTime)} />}
+      </Card>
+      <Card>
+        <CardTitle text="介绍人信息" />
+        <Row label="介绍人" value={referral.inviterAuntName} />
+        <Row label="手机号" value={referral.inviterAuntPhone} />
+        {!!reward && <Row label="介绍奖励" value={reward} color={font.color.orange} />}
+        {!!rewardTime && isPaid(referral) && (
+          <Row label="奖励发放时间" value={timeTool.YYYY_MM_DD_HH_mm_ss(rewardTime)} />
+        )}
+      </Card>
+    </>
+  );
+}
+
+const Row = ({ label, value, color }: { label: string; value?: SentText; color?: string }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, !!color && { color }]}>{value}</Text>
+  </View>
+);
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.edge },
+  banner: { justifyContent: 'center', height: 70, paddingHorizontal: space.edge },
+  bannerText: { fontSize: 14, color: font.color.white },
+  state: { fontSize: 20, fontWeight: 'bold' },
+  row: { flexDirection: 'row', columnGap: space.gap, paddingVertical: space.line },
+  label: { ...text.body, width: 100, color: font.color.c666 },
+  value: { ...text.body, flex: 1, textAlign: 'right' },
+  foot: {
+    flexDirection: 'row',
+    columnGap: space.edge,
+    padding: space.edge,
+    paddingBottom: bottomSafeHeight || space.edge,
+    backgroundColor: background.white,
+  },
+  button: { flex: 1 },
+});

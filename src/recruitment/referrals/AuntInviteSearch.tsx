@@ -1,1 +1,150 @@
-export { PlaceholderScreen as AuntInviteSearch } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { Alert, StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { TopBar } from '../../kit/bars/TopBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { Button } from '../../kit/buttons/Button';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoadWhenAsked } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from '../api';
+import { AuntInviteCell } from './AuntInviteCell';
+import { AuntPossibleCell } from './AuntPossibleCell';
+
+/** Finds referrals by the phone of the worker who has referred, or applicants by their own. */
+export function AuntInviteSearch({ navigation, route }: ScreenProps<'AuntInviteSearch'>) {
+  const isReferral = route.params?.type === 'Invite';
+  const [phone, setPhone] = useState('');
+  return (
+    <View style={viewStyle.style.page}>
+      <TopBar isWhite>
+        <SearchBar
+          {...whiteSearchBar}
+          autoFocus
+          placeholder={isReferral ? '输入介绍人手机号进行搜索' : '输入家政员手机号进行搜索'}
+          value={phone}
+          searchCallback={setPhone}
+          style={styles.field}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.cancel}
+          onPress={() => goBack(navigation)}
+        >
+          <Text style={viewStyle.text.body}>取消</Text>
+        </TouchableOpacity>
+      </TopBar>
+      {isReferral ? (
+        !!phone && <Referrals key={phone} phone={phone} navigation={navigation} />
+      ) : (
+        <Applicants phone={phone} navigation={navigation} />
+      )}
+    </View>
+  );
+}
+
+interface FoundProps {
+  phone: string;
+  navigation: Navigation;
+}
+
+/** An empty page is the end, whatever the back end counts. */
+const withoutTotal = async <Row,>(answer: Promise<{ dataList?: Row[] | null } | null>) => ({
+  dataList: (await answer)?.dataList,
+});
+
+function Applicants({ phone, navigation }: FoundProps) {
+  const pages = usePages({ phone: phone || undefined }, (query: { pageNum: number }) =>
+    withoutTotal(queryApplicants(query)),
+  );
+  return (
+    <DefaultListView
+      pages={pages}
+      showItemSeparator={false}
+      renderItem={(item) => (
+        <AuntPossibleCell
+          item={item}
+          onPress={({ phone: own, name }) =>
+            pageTool.navigate(navigation, 'AuntEdit', { phone: own ?? '', name: name ?? '' })
+          }
+        />
+      )}
+    />
+  );
+}
+
+function Referrals({ phone, navigation }: FoundProps) {
+  const rewards = useLoadWhenAsked(useCallback(() => queryRewards(phone), [phone]));
+  const pages = usePages({ inviterAuntPhone: phone }, (query: { pageNum: number }) => {
+    // What is unpaid changes with the rows.
+    if (!query.pageNum) rewards.load();
+    return withoutTotal(queryReferrals(query));
+  });
+  const unpaid = Array.isArray(rewards.value)
+    ? rewards.value.findLast(({ rewardState }) => isSame(rewardState, 0))
+    : undefined;
+  const { send: payAll } = useSend(
+    () => markAllRewardsPaid(phone),
+    { stays: true },
+    () => pages.renew(),
+  );
+
+  const sum = yuanOf(unpaid?.reward);
+  const askToPay = () => {
+    if (!unpaid?.reward) return;
+    const inviter = pages.rows[0]?.inviterAuntName ?? '';
+    Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${inviter}家政员？`, [
+      { text: '取消' },
+      { text: '确定', onPress: () => void payAll() },
+    ]);
+  };
+  return (
+    <>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(item) => (
+          <AuntInviteCell
+            item={item}
+            onClick={({ id }) => pageTool.navigate(navigation, 'AuntInviteDetail', { id })}
+          />
+        )}
+      />
+      {unpaid && (
+        <View style={styles.foot}>
+          <View>
+            <Text style={viewStyle.text.body}>总待发奖励：</Text>
+            <Text style={viewStyle.text.hint}>（{unpaid.count ?? 0}笔）</Text>
+          </View>
+          <Text style={styles.sum}>{sum}元</Text>
+          <Button title="发放全部奖励" style={!unpaid.reward && styles.off} onPress={askToPay} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const { text, space, height, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  cancel: { justifyContent: 'center', height: height.bar, paddingRight: space.edge },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    paddingVertical: space.edge,
+    paddingHorizontal: space.edge,
+    paddingBottom: bottomSafeHeight || space.edge,
+    backgroundColor: background.white,
+  },
+  sum: { ...text.title, flex: 1, color: font.color.red },
+  off: { backgroundColor: background.CCCCCC },
+});

@@ -1,1 +1,351 @@
-export { PlaceholderScreen as ResumeSummary } from '../../kit/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Ticker } from '../../kit/Ticker';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { getAuntCallName } from '../../services/auntCallName';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { settings } from '../../services/config/settings';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { whenShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import {
+  createPosterId,
+  queryApplicants,
+  queryEmployee,
+  queryMessages,
+  queryReferrals,
+  queryTemplates,
+} from '../api';
+import { findWorkerPage } from '../pageAddresses';
+import type { AuntInviteRecord, AuntPossibleRecord, PosterTemplateType } from '../records';
+import { AuntInviteCell } from './AuntInviteCell';
+
+/** Where a company finds workers: by posters, by its own workers' referrals, and by applications. */
+export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
+  const [tab, setTab] = useState<0 | 1>(0);
+  const [isPendingOnly, setPendingOnly] = useState(false);
+  const [hasApplicants, setHasApplicants] = useState(false);
+  const referrals = usePages(
+    { inviteState: isPendingOnly ? (0 as const) : undefined },
+    queryReferrals,
+  );
+  const applicants = usePages(
+    hasApplicants ? { onlyShowReview: 1 as const } : undefined,
+    queryApplicants,
+  );
+  const shown = tab ? applicants : referrals;
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({ title: `找${globalValueConfig.userInfo?.auntCallName || '阿姨'}` }),
+    [navigation],
+  );
+  useHeaderButton(navigation, '转介绍设置', viewStyle.font.color.c333, () => {
+    pageTool.navigate(navigation, 'InviteSetting');
+    umeng.onEventWithMap('introductionSettingsClick', {});
+  });
+  useEffect(() => {
+    const opened = Date.now();
+    return () =>
+      umeng.onEventWithMap('findHousekeeperHome', {
+        duration: Math.floor((Date.now() - opened) / 1000),
+      });
+  }, []);
+
+  const renew = useLatest(() => shown.renew());
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) renew();
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [renew]),
+  );
+
+  const show = (next: 0 | 1) => {
+    if (next === tab) return;
+    setTab(next);
+    if (next && !hasApplicants) setHasApplicants(true);
+    else (next ? applicants : referrals).renew();
+  };
+  const openReferral = useCallback(
+    ({ id }: AuntInviteRecord) => pageTool.navigate(navigation, 'AuntInviteDetail', { id }),
+    [navigation],
+  );
+  const openApplicant = useCallback(
+    ({ auntId, phone, name }: AuntPossibleRecord) =>
+      pageTool.navigate(
+        navigation,
+        'AuntEdit',
+        auntId ? { id: auntId, type: 'edit' } : { phone: phone ?? '', name: name ?? '' },
+      ),
+    [navigation],
+  );
+
+  const header = <HomeHead navigation={navigation} />;
+  const tabs = <TabSwitch tab={tab} onChange={show} />;
+  return tab ? (
+    <PagedSectionList
+      key="applicants"
+      pages={applicants}
+      header={header}
+      bar={
+        <View style={styles.bar}>
+          {tabs}
+          <Columns cells={['时间', '类型', '电话', '报名人', '推荐人']} isHead />
+        </View>
+      }
+      renderItem={(applicant) => (
+        <TouchableOpacity accessibilityRole="button" onPress={() => openApplicant(applicant)}>
+          <Columns cells={cellsOf(applicant)} />
+        </TouchableOpacity>
+      )}
+      emptyText="到底了～"
+    />
+  ) : (
+    <PagedSectionList
+      key="referrals"
+      pages={referrals}
+      header={header}
+      bar={
+        <View style={styles.bar}>
+          {tabs}
+          <View style={styles.search}>
+            <TouchableOpacity
+              accessibilityRole="search"
+              style={styles.field}
+              onPress={() => pageTool.navigate(navigation, 'AuntInviteSearch', { type: 'Invite' })}
+            >
+              <Icon iconCode={glyphs.search} style={styles.magnifier} />
+              <Text numberOfLines={1} style={viewStyle.text.hint}>
+                输入介绍人手机号进行搜索
+              </Text>
+            </TouchableOpacity>
+            <View style={styles.divider} />
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => setPendingOnly(!isPendingOnly)}
+            >
+              <Text style={isPendingOnly ? styles.all : styles.pending}>
+                {isPendingOnly ? '全部状态' : '只看待审核'}
+              </Text>
+            </TouchableOpacity>
+          </View>
+        </View>
+      }
+      renderItem={(referral) => <AuntInviteCell item={referral} onClick={openReferral} />}
+      emptyText="到底了～"
+    />
+  );
+}
+
+const entries: PosterTemplateType[] = [1, 2, 3, 4];
+const TICKER = 34;
+
+/** Who has signed up lately, and the ways to a poster. */
+function HomeHead({ navigation }: { navigation: Navigation }) {
+  const { width } = useWindowDimensions();
+  const { value } = useLoad(queryMessages, { failed: '' });
+  const messages = Array.isArray(value) ? value : [];
+  const callName = getAuntCallName();
+  const { send: makePoster } = useSend(
+    async (type: PosterTemplateType) => {
+      const posterId = await createPosterId();
+      const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
+      const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
+      const employee = Platform.OS === 'android' ? await queryEmployee() : undefined;
+      return { posterId, pictures, employee };
+    },
+    { stays: true },
+    ({ posterId, pictures, employee }) =>
+      whenShown(navigation, () => {
+        if (Platform.OS !== 'android') {
+          pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
+            photoUrlList: pictures,
+            posterId,
+          });
+          return;
+        }
+        const { companyName, name = '', phone = '' } = employee ?? {};
+        appTool
+          .posterEdit({
+            pageTitle: '海报编辑',
+            needUserInfo: true,
+            shopName: companyName,
+            userName: name,
+            userPhone: `${name}(${phone})`,
+            imageUrl: pictures,
+            againCreateQrcodeUrl: findWorkerPage(posterId),
+          })
+          // The host's editor tells how it ends.
+          .catch(() => {});
+      }),
+  );
+
+  return (
+    <View style={styles.head}>
+      {messages.length > 0 && (
+        <View style={styles.ticker}>
+          <Icon iconCode={glyphs.loudspeaker} style={styles.loudspeaker} />
+          <Ticker
+            isVertical
+            items={messages}
+            width={width - 2 * space.edge - 24}
+            height={TICKER}
+            pause={5000}
+            renderItem={(message) => (
+              <Text numberOfLines={1} style={styles.message}>
+                {message}
+              </Text>
+            )}
+          />
+        </View>
+      )}
+      <View style={styles.entries}>
+        {entries.map((type, index) => (
+          <TouchableOpacity
+            key={type}
+            accessibilityRole="button"
+            style={styles.entry}
+            onPress={() => {
+              void makePoster(type);
+              umeng.onEventWithMap('findHousekeeperClick', { type: String(index) });
+            }}
+          >
+            <Image
+              source={{ uri: `${settings.hosts.image}/quelocloud/img/aunt-icon-${index}.png` }}
+              style={styles.picture}
+            />
+            <Text numberOfLines={1} style={viewStyle.text.note}>
+              找{callName}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function TabSwitch({ tab, onChange }: { tab: 0 | 1; onChange: (tab: 0 | 1) => void }) {
+  const callName = getAuntCallName();
+  return (
+    <View style={styles.tabs}>
+      {([0, 1] as const).map((index) => (
+        <TouchableOpacity
+          key={index}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: index === tab }}
+          style={styles.tab}
+          onPress={() => onChange(index)}
+        >
+          <Text style={index === tab ? styles.activeTitle : styles.title}>
+            {index ? '我找到的' : '转介绍的'}
+            {callName}
+          </Text>
+          <View style={[styles.line, index === tab && styles.activeLine]} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const cellsOf = ({ addTime, itemName, phone, name, addUserName }: AuntPossibleRecord) => [
+  addTime ? timeTool.format(addTime, 'MM-DD') : '',
+  itemName,
+  phone,
+  name,
+  addUserName,
+];
+
+/** By how long the texts are: a phone number is to stand in full. */
+const widths = [46, 68, 92, 56, 56];
+
+const Columns = ({ cells, isHead }: { cells: (string | null | undefined)[]; isHead?: boolean }) => (
+  <View style={[styles.row, isHead && styles.rowHead]}>
+    {cells.map((cell, index) => (
+      <View
+        key={index}
+        style={[styles.cell, { flex: widths[index] }, isHead && index > 0 && styles.headCell]}
+      >
+        <Text numberOfLines={1} style={isHead ? viewStyle.text.body : viewStyle.text.note}>
+          {cell}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const { text, space, grey, radius, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: background.white },
+  ticker: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: TICKER,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.hint,
+  },
+  loudspeaker: { width: 24, fontSize: 16, color: font.color.hint },
+  message: { ...text.note, lineHeight: TICKER, color: font.color.hint },
+  entries: { flexDirection: 'row', paddingVertical: space.edge },
+  entry: { flex: 1, alignItems: 'center', rowGap: space.line },
+  picture: { width: 48, height: 48, borderRadius: radius.chip },
+  bar: {
+    borderTopWidth: space.gap,
+    borderTopColor: grey.page,
+    backgroundColor: background.white,
+  },
+  tabs: { flexDirection: 'row', height: 44 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { ...text.body, color: font.color.c666 },
+  activeTitle: { ...text.body, fontWeight: 'bold', color: font.color.main },
+  line: { width: 20, height: 3, marginTop: 2, borderRadius: 1.5 },
+  activeLine: { backgroundColor: background.main },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 48,
+    paddingHorizontal: space.edge,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.line,
+    height: 32,
+    paddingHorizontal: space.edge,
+    borderRadius: 16,
+    backgroundColor: grey.page,
+  },
+  magnifier: { fontSize: 14, color: font.color.c999 },
+  divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: grey.frame },
+  pending: { ...text.body, color: font.color.main },
+  all: { ...text.body, color: font.color.c999 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    paddingHorizontal: space.line,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: grey.line,
+    backgroundColor: background.white,
+  },
+  rowHead: { height: 40 },
+  cell: { alignItems: 'center' },
+  headCell: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: grey.line },
+});

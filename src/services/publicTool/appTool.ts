@@ -26,6 +26,8 @@ export interface PosterConfig {
   userPhone?: string;
   imageUrl?: string[];
   qrcode?: string;
+  /** Page that the host makes a code of, in place of `qrcode`. */
+  againCreateQrcodeUrl?: string;
   clipBgPercent?: number;
   headEditBg?: string;
   needOneselfHandlerShare?: boolean;

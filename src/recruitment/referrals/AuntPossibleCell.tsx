@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { AuntPossibleRecord } from '../records';
+import { PhoneLink } from './PhoneLink';
+import { sourceText } from './referralTexts';
+
+const cut = (text: string | null | undefined, length: number) =>
+  (text ?? '').length > length ? `${text!.slice(0, length)}..` : (text ?? '');
+
+interface AuntPossibleCellProps {
+  item: AuntPossibleRecord;
+  onPress?: (item: AuntPossibleRecord) => void;
+}
+
+/** Somebody who has applied. */
+export function AuntPossibleCell({ item, onPress }: AuntPossibleCellProps) {
+  const { itemName, addUserName, addTime } = item;
+  const source = sourceText(item.addSource);
+  return (
+    <Card hasButtons onPress={() => onPress?.(item)}>
+      <View style={styles.line}>
+        <Text style={text.title}>{cut(item.name, 4)}</Text>
+        {!!itemName && <Text style={styles.job}>{cut(itemName, 10)}</Text>}
+        {!!source && <Text style={styles.source}>{source}</Text>}
+        <View style={styles.phone}>
+          <PhoneLink phone={item.phone} />
+        </View>
+      </View>
+      <Text style={text.note}>招聘人：{addUserName}</Text>
+      <Text style={text.note}>
+        录入时间：{addTime ? timeTool.YYYY_MM_DD_HH_mm_ss(addTime) : ''}
+      </Text>
+    </Card>
+  );
+}
+
+const { text, space, radius, font, background, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.line,
+    rowGap: space.line,
+    marginBottom: space.gap,
+  },
+  job: {
+    ...text.tag,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: radius.tag,
+    borderColor: place.rewardItem,
+    color: place.rewardItem,
+  },
+  source: {
+    ...text.tag,
+    paddingHorizontal: 4,
+    borderRadius: radius.tag,
+    color: font.color.main,
+    backgroundColor: background.mainThemeColor10,
+  },
+  phone: { marginLeft: 'auto' },
+});

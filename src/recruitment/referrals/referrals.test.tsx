@@ -1,0 +1,101 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { rewardStage, rewardText } from './referralTexts';
+
+const REFERRALS = '/b/auntinvite/queryPageList';
+/** "确定" of the system's alert that was shown last. */
+const confirm = () => after(500, () => (phone.callsOf('alert').at(-1) as any)[2][1].onPress());
+const question = () => phone.callsOf('alert').at(-1)![1];
+
+test('rewards in whole yuan, and how far they have come', () => {
+  expect([5000, 150, 149, 0, null].map(rewardText)).toEqual(['50元', '2元', '1元', '', '']);
+  const stageOf = (inviteState: number, rewardState?: number) =>
+    rewardStage({ id: 1, inviteState, rewardState })?.text;
+  expect([stageOf(0), stageOf(1), stageOf(1, 1), stageOf(2)]).toEqual([
+    '转介绍奖励：',
+    '待发奖励：',
+    '已发奖励：',
+    undefined,
+  ]);
+});
+
+test('each list pages by itself, and a late answer for one moves nothing in the other', async () => {
+  const backend = await openScreen('ResumeSummary');
+  await reachEnd();
+  await tap(/^我找到的/);
+  await reachEnd();
+  await tap(/^转介绍的/);
+  await reachEnd();
+  const pagesOf = (path: string) =>
+    (backend.bodiesTo(path) as { pageNum: number }[]).map(({ pageNum }) => pageNum);
+  expect(pagesOf(REFERRALS)).toEqual([0, 1, 0, 1]);
+  expect(pagesOf('/b/auntpossible/queryPageList')).toEqual([0, 1]);
+  await tap('只看待审核');
+  expect(backend.bodiesTo(REFERRALS).at(-1)).toEqual({ inviteState: 0, pageNum: 0 });
+});
+
+test('a template leads to the poster editor under a new id', async () => {
+  await openScreen('ResumeSummary', undefined, { os: 'ios' });
+  await tap(screen.getAllByText('找家政员').at(-1)!);
+  expect(shown().name).toBe('AuntDayPhotoEditPoster');
+  expect(shown().params).toMatchObject({ photoUrlList: [], posterId: expect.any(String) });
+});
+
+test('an approved referral leads to the résumé; its reward is paid once', async () => {
+  const backend = await openScreen('AuntInviteDetail', { id: 750001 });
+  await tap('审核成功');
+  expect(question()).toBe('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息');
+  await confirm();
+  expect(backend.bodiesTo('/b/auntinvite/updateInviteState')).toEqual([
+    { id: 750001, inviteState: 1 },
+  ]);
+  expect(shown().name).toBe('AuntEdit');
+  await openScreen('AuntInviteDetail', { id: 750001 }, { backend });
+  await tap('发放奖励');
+  expect(question()).toMatch(/^确定您已将转介绍奖励50元线下发放给.+家政员？$/);
+  await confirm();
+  expect(screen.queryByText('发放奖励')).toBeNull();
+  expect(screen.getByText('奖励发放时间')).toBeTruthy();
+});
+
+test('a refused approval shows how the referral stands now', async () => {
+  const backend = await openScreen('AuntInviteDetail', { id: 750001 });
+  backend.answers['/b/auntinvite/updateInviteState'] = () => {
+    throw new ApiFailure('该转介绍已审核');
+  };
+  await tap('审核成功');
+  await confirm();
+  expect(toasts()).toEqual(['该转介绍已审核']);
+  expect(backend.bodiesTo('/b/auntinvite/query')).toHaveLength(2);
+});
+
+test('all that one worker is owed is paid at once', async () => {
+  const backend = await openScreen('AuntInviteSearch', { type: 'Invite' });
+  expect(backend.bodiesTo(REFERRALS)).toEqual([]);
+  await type('输入介绍人手机号进行搜索', '13810000001');
+  await tap('搜索');
+  backend.answers['/b/auntinvite/getAllRewardCount'] = () => [
+    { rewardState: 1, count: 9, reward: 900 },
+    { rewardState: 0, count: 2, reward: 1550 },
+  ];
+  await type('输入介绍人手机号进行搜索', '1381000000');
+  await tap('搜索');
+  expect(screen.getByText('15.5元')).toBeTruthy();
+  await tap('发放全部奖励');
+  expect(question()).toBe('确定您已将转介绍奖励共计15.5元 线下发放给王桂兰家政员？');
+  await confirm();
+  expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([
+    { inviterAuntPhone: '1381000000' },
+  ]);
+  expect(backend.bodiesTo('/b/auntinvite/getAllRewardCount')).toHaveLength(3);
+});
