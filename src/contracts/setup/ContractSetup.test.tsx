@@ -150,3 +150,27 @@ test('each tab keeps its templates; only approved ones of one’s own can be cha
   expect(screen.queryByText('合同1')).toBeNull();
   screen.getByText('合同2');
 });
+
+test('settings asked before a change of the mode do not undo it', async () => {
+  let signType = 2;
+  await openScreen(
+    'ContractSetup',
+    { organizationType: 1 },
+    {
+      answers: {
+        '/core/systemconfig/getShopConfig': () => {
+          const answer = { signType };
+          return new Promise((resolve) => setTimeout(() => resolve(answer), 3000));
+        },
+        '/core/systemconfig/updateShopConfig': ({ body }) => {
+          signType = Number(body.signType);
+          return { signType };
+        },
+      },
+    },
+  );
+  await tap('签署方式');
+  await tap('普通存档签署');
+  await after(7000);
+  expect(screen.queryByText('合同印章未生成')).toBeTruthy();
+});

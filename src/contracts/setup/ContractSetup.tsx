@@ -33,6 +33,7 @@ import {
   CONTRACT_MOUDLE_TYPE_SYSTEM,
   CONTRACT_MOUDLE_TYPE_USE,
   ContractSetupOrganizationTypeEnum,
+  type ElecContractConfig,
 } from './records';
 import { isRealNameMode, signModeOf, signModes } from './signModes';
 import { useGrantedShops } from './useGrantedShops';
@@ -72,12 +73,18 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
     pageTool.navigate(navigation, 'InterpretationOfElectronicContract'),
   );
 
+  function keep(changed: ElecContractConfig) {
+    settings.setValue(changed);
+    // What is still awaited was asked before the change.
+    if (settings.state === 'loading') settings.load();
+  }
+
   const { send: changeMode } = useSend(
     ({ signType }: (typeof signModes)[number]) => updateSignType(organizationType, signType),
     { loading: '操作中...', stays: true },
     (answer, { signType }) => {
       if (!answer) return;
-      settings.setValue({ ...answer, signType });
+      keep({ ...answer, signType });
       MessageTips.showTips('操作成功');
       if (signType === 2) return;
       MessageTips.showNormalAlertTips({
@@ -107,7 +114,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const { send: changeNotice } = useSend(
     (isOn: boolean) => updateSignNotice(isOn ? '1' : '0'),
     { done: (isOn) => `签约成功短信通知${isOn ? '已开启' : '已关闭'}`, stays: true },
-    (_, isOn) => settings.setValue({ ...config, signNotice: isOn ? 1 : 0 }),
+    (_, isOn) => keep({ ...config, signNotice: isOn ? 1 : 0 }),
   );
   function switchNotice(isWanted: boolean) {
     if (!isWanted) {
