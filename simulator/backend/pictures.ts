@@ -17,6 +17,7 @@ import {
   rewardCard,
   room,
   titled,
+  poster,
 } from './drawings/scenes';
 import { toSvg, type Drawing } from './drawings/svg';
 import { banner, launchAdvertisement, workbenchPictures } from './drawings/workbench';
@@ -35,6 +36,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^paper-/, (name) => paper(name.slice(6))],
   [/^guide_/, guide],
   [/^Slice-bac/, rewardCard],
+  [/^poster-/, poster],
   [/^launch_page/, launchPage],
   [/^launch-/, launchAdvertisement],
   [/^banner-/, banner],

@@ -8,16 +8,24 @@ interface ViewPageProps {
   page?: number;
   /** The user has turned to another page. */
   onPageSelected?: (page: number) => void;
+  /** Of a page: the screen's, unless said otherwise. */
+  width?: number;
+  /** Whether the owner's choice slides in. */
+  animated?: boolean;
 }
 
-const { width } = device;
-
-/** Pages as wide as the screen, between which a swipe chooses. */
-export function ViewPage({ children, page, onPageSelected }: ViewPageProps) {
+/** Pages side by side, between which a swipe chooses. */
+export function ViewPage({
+  children,
+  page,
+  onPageSelected,
+  width = device.width,
+  animated = false,
+}: ViewPageProps) {
   const pages = useRef<ScrollView>(null);
   // After every drawing: a swipe that never settled leaves no other page standing.
   useEffect(() => {
-    if (page !== undefined) pages.current?.scrollTo({ x: page * width, animated: false });
+    if (page !== undefined) pages.current?.scrollTo({ x: page * width, animated });
   });
   return (
     <ScrollView

@@ -62,14 +62,16 @@ export const saveInviteSettings = (settings: InviteSettings) =>
   request.post('/b/globalconfig/update', settings);
 
 /** Workers by their phone or name, or those who came by certain ways. */
-export const queryWorkers = (query: {
-  pageNum?: number;
+export interface WorkerQuery {
   pageSize: number;
   phone?: string;
   nameLike?: string;
   sourceList?: number[];
   _date?: number;
-}) => request.post<Page<AuntRecord>>('/b/aunt/list', query);
+}
+
+export const queryWorkers = (query: WorkerQuery & { pageNum?: number }) =>
+  request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
 export const queryCompany = () =>
   request.post<Sent<{ name: string; logoUrl: string }> | null>('/b/company/query', {});

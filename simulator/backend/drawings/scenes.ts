@@ -217,6 +217,22 @@ const calm = [
   ['#F5A9B8', '#DE6F8C'],
 ];
 
+/** A background for a poster: room for texts, and a white foot. */
+export const poster = (name: string): Drawing => {
+  const [from, to] = pick(calm, numberOf(name));
+  return draw(
+    750,
+    1200,
+    gradient(from, to) +
+      box(750, 1200, 'url(#g)') +
+      disc(640, 140, 260, '#fff', 'opacity=".12"') +
+      disc(90, 760, 180, '#fff', 'opacity=".1"') +
+      words('高薪诚聘', 375, 300, 110) +
+      words('安心工作 · 准时发薪 · 免费培训', 375, 390, 36) +
+      shape('M60 950h630a24 24 0 0 1 24 24v180H36V974a24 24 0 0 1 24-24z', '#fff'),
+  );
+};
+
 /** Backgrounds of buttons, cards and headers, on which the module writes itself. */
 export const background = (name: string): Drawing => {
   const [from, to] = /invite|red|header_bg_2/.test(name)

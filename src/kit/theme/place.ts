@@ -50,6 +50,7 @@ export const place = {
   shareFrame: '#D0D0D0',
 
   noticeLink: '#594C1F',
+  invitation: '#DD4650',
   mergedOrderPoster: '#FDCF2F',
   mergedOrderPosterName: 'rgba(89, 76, 31, 0.5)',
 

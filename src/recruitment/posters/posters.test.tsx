@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { wholeYuan } from './InviteSetting';
+
+const TEMPLATES = '/b/shareposter/queryPageList';
+
+test('a worker is looked for by phone or by name', async () => {
+  const backend = await openScreen('InvitePosterList');
+  for (const text of ['138张', '0', '张']) {
+    await type('请输入家政员姓名或手机号进行搜索', text);
+    await tap('搜索');
+  }
+  const page = { pageNum: 0, pageSize: 20 };
+  expect(backend.bodiesTo('/b/aunt/list')).toEqual([
+    page,
+    { ...page, phone: '138张' },
+    { ...page, nameLike: '0' },
+    { ...page, nameLike: '张' },
+  ]);
+});
+
+test('no blank picture passes for a poster', async () => {
+  const poster = { auntId: 10001, auntName: '王桂兰' };
+  const backend = await openScreen('InvitePosterDetail', poster, {
+    answers: { [TEMPLATES]: () => ({ dataList: [] }) },
+  });
+  await tap('分享海报');
+  await tap('保存海报');
+  expect(toasts()).toEqual(['生成失败', '生成失败']);
+  await tap('分享链接');
+  const [[card]] = phone.callsOf('extra.share') as any;
+  expect(card.title).toBe('您的好友王桂兰邀请您加入安心到家家政');
+  delete backend.answers[TEMPLATES];
+  await openScreen('InvitePosterDetail', poster, { backend });
+  expect(screen.getAllByLabelText('转介绍二维码')).toHaveLength(3);
+  await tap('分享海报');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+});
+
+test('the reward is a whole number of yuan within its bounds', async () => {
+  expect(['12.5', '-30', '0050', 'abc', ''].map(wholeYuan)).toEqual(['12', '30', '50', '', '']);
+  const backend = await openScreen('InviteSetting');
+  const UPDATE = '/b/globalconfig/update';
+  for (const [text, toast] of [
+    ['', '奖励金不能为空哦'],
+    ['0', '奖励金不能为0元哦'],
+    ['100001', '奖励金不能超过10万'],
+  ] as const) {
+    await type(/^请输入/, text);
+    await tap('保存');
+    expect(toasts().at(-1)).toBe(toast);
+  }
+  await tap('150元');
+  await tap('保存');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
+});
+
+test('settings that could not be read are not saved over', async () => {
+  await openScreen('InviteSetting', undefined, { state: 'error' });
+  expect(screen.queryByText('保存')).toBeNull();
+  expect(screen.getByText('刷新')).toBeTruthy();
+});
