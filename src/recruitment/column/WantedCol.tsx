@@ -1,1 +1,201 @@
-export { PlaceholderScreen as WantedCol } from '../../kit/PlaceholderScreen';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Button } from '../../kit/buttons/Button';
+import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { FormRows } from '../../kit/form/FormPage';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import type { ClueInfo } from '../../leads/records';
+import { getAuntCallName } from '../../services/auntCallName';
+import { settings } from '../../services/config/settings';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import {
+  changeColumn,
+  changeGrabNotice,
+  queryClues,
+  queryColumnState,
+  queryGrabNotice,
+  saveColumnState,
+} from '../api';
+import { ColumnCard } from './ColumnCard';
+import { ColumnShareSheet } from './ColumnShareSheet';
+
+const column = { recruitFlag: 1 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
+
+/** The company's demands that workers see in a mini program, and whether they see them. */
+export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
+  const state = useLoad(queryColumnState, { failed: '查询分享设置失败' });
+  const shop = useLoad(appTool.getShopInfo, { failed: '查询分享设置失败' });
+  const notice = useLoad(queryGrabNotice, { failed: '查询通知设置失败' });
+  const [isSharing, setSharing] = useState(false);
+  // Open until the setting says otherwise, so that the demands come at once.
+  const isOpen = !state.value || isSame(state.value.recruitState, 1);
+  const hasNotice = isSame(notice.value?.selectedFlag, 1);
+  const shopName = shop.value?.name ?? '';
+  const pages = usePages(isOpen ? column : undefined, queryClues, {
+    failed: '查询线索单失败,请稍后重试',
+  });
+
+  const { send: changeState } = useSend(
+    saveColumnState,
+    { failed: '操作失败', stays: true },
+    state.load,
+  );
+  const { send: changeNotice } = useSend(
+    changeGrabNotice,
+    { failed: '更改通知设置失败', stays: true },
+    notice.load,
+  );
+  const { send: remove } = useSend(
+    ({ id }: ClueInfo) => changeColumn([id], 0),
+    { done: '操作成功', failed: '操作失败,请稍后重试', stays: true },
+    () => pages.renew(true),
+  );
+
+  const flipColumn = () => {
+    if (!isOpen) {
+      void changeState(1);
+      return;
+    }
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '关闭招聘栏后，招聘栏订单将不能被抢',
+      buttons: [{ text: '取消' }, { text: '确认关闭', clickCallback: () => void changeState(0) }],
+    });
+  };
+  const flipNotice = () => {
+    if (hasNotice) {
+      void changeNotice(false);
+      return;
+    }
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '开启后，当前账号发布的信息，只要有人抢单成功，就会通过软件给你推送消息。',
+      buttons: [{ text: '我知道了', clickCallback: () => void changeNotice(true) }],
+    });
+  };
+  const open = useCallback(
+    ({ id }: ClueInfo) => pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
+    [navigation],
+  );
+
+  const [newest] = pages.rows;
+  const updated = newest?.lastFollow?.addTime ?? newest?.addTime;
+  const head = (
+    <View style={styles.head}>
+      <View style={styles.line}>
+        <Icon iconCode={glyphs.loudspeaker} style={styles.glyph} />
+        <Text style={viewStyle.text.title}>我的招聘栏</Text>
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.total}>
+          {shopName}所有订单{'\n'}共{pages.totalCount ?? 0}单
+        </Text>
+        {!!updated && (
+          <Text style={viewStyle.text.hint}>{timeTool.format(updated, 'MM-DD')}更新</Text>
+        )}
+      </View>
+    </View>
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Advertising type={AdvertisingTypeEnum.recruitment} navigation={navigation} />
+      <FormRows>
+        <SwitchBtn title="自动分享到我的招聘栏" switchStatus={isOpen} switch={flipColumn} />
+        <SwitchBtn title="有人抢单成功通知我" switchStatus={hasNotice} switch={flipNotice} />
+      </FormRows>
+      <Text style={styles.note}>
+        招聘栏信息将公开可见，{getAuntCallName()}可以查看所有招聘栏信息（有效期为1个月）
+      </Text>
+      {isOpen ? (
+        <>
+          <DefaultListView
+            pages={pages}
+            listHeaderComponent={() => head}
+            listFooterComponent={() => null}
+            emptyText="暂无数据"
+            showItemSeparator={{ heigth: 12, color: viewStyle.grey.page }}
+            renderItem={(clue) => (
+              <ColumnCard clue={clue} onOpen={open} onDelete={(lead) => void remove(lead)} />
+            )}
+          />
+          <View style={styles.foot}>
+            <Button
+              outlined
+              size="foot"
+              title="分享"
+              style={styles.button}
+              onPress={() => setSharing(true)}
+            />
+            <Button
+              size="foot"
+              title="批量招聘"
+              style={styles.button}
+              onPress={() =>
+                pageTool.navigate(navigation, 'BatchRecruitment', { refresh: pages.renew })
+              }
+            />
+          </View>
+        </>
+      ) : (
+        <View style={styles.closed}>
+          <Image
+            source={{ uri: `${settings.hosts.picture}/lqht/recruitment_nodata.png` }}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          <Text style={viewStyle.text.body}>{shopName}的招聘栏暂未开放</Text>
+        </View>
+      )}
+      <ColumnShareSheet
+        visible={isSharing}
+        shopName={shopName}
+        onCancel={() => setSharing(false)}
+      />
+    </View>
+  );
+}
+
+const { text, space, radius, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  note: { ...text.hint, padding: space.edge },
+  head: { paddingHorizontal: space.edge, paddingBottom: space.edge },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  glyph: { fontSize: 18, color: font.color.main },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    marginTop: space.gap,
+    padding: space.edge,
+    borderRadius: radius.card,
+    backgroundColor: background.mainThemeColor10,
+  },
+  total: { ...text.body, flex: 1 },
+  foot: {
+    flexDirection: 'row',
+    columnGap: space.edge,
+    padding: space.edge,
+    paddingBottom: bottomSafeHeight || space.edge,
+    backgroundColor: background.white,
+  },
+  button: { flex: 1 },
+  closed: { alignItems: 'center', rowGap: space.edge, paddingTop: 60 },
+  picture: { width: 160, height: 120 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { ShareTarget } from '../../kit/sheets/ShareTarget';
+import { SheetFrame } from '../../kit/sheets/SheetFrame';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useColumnShare } from './useColumnShare';
+
+interface ColumnShareSheetProps {
+  visible: boolean;
+  shopName: string;
+  onCancel: () => void;
+}
+
+/** Where the recruitment column can be made known. */
+export function ColumnShareSheet({ visible, shopName, onCancel }: ColumnShareSheetProps) {
+  const { shareCard, shareLink, copyLink } = useColumnShare(shopName, onCancel);
+  return (
+    <SheetFrame
+      visible={visible}
+      onCancel={onCancel}
+      above={
+        <TouchableOpacity
+          accessibilityLabel="关闭"
+          activeOpacity={1}
+          style={StyleSheet.absoluteFill}
+          onPress={onCancel}
+        />
+      }
+    >
+      <Text style={styles.note}>招聘栏可以嵌入微信公众号或分享到家政群，以方便大家找工作</Text>
+      <View style={styles.targets}>
+        <ShareTarget title="分享小程序给好友" picture="WEIXIN" press={shareCard} />
+        <ShareTarget
+          title="分享链接到朋友圈"
+          picture="WEIXIN_CIRCLE"
+          strip="链接"
+          press={shareLink}
+        />
+        <ShareTarget title="复制招聘栏的链接" picture="LINK" strip="链接" press={copyLink} />
+      </View>
+    </SheetFrame>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  note: { ...text.note, padding: space.edge, textAlign: 'center' },
+  targets: { flexDirection: 'row', justifyContent: 'space-around', paddingBottom: space.edge },
+});

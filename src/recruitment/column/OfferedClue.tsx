@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ClueInfo } from '../../leads/records';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { demandText } from './columnTexts';
+
+/** Name, way in and the number's end, each with a blank in place of what is missing. */
+const nameOf = ({ customerName, source, customerPhone }: ClueInfo) =>
+  `${customerName ?? ''}${source ? ` (${source})` : ' '}${customerPhone ? ` *${customerPhone.slice(-4)}` : ' '}`;
+
+interface OfferedClueProps {
+  clue: ClueInfo;
+  isMarked: boolean;
+  onPress: (clue: ClueInfo) => void;
+}
+
+/** A lead that may go into the column. */
+export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
+  const { city, district, address, lastFollow, addTime } = clue;
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isMarked }}
+      style={styles.row}
+      onPress={() => onPress(clue)}
+    >
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text
+            numberOfLines={1}
+            ellipsizeMode="head"
+            style={[styles.name, isMarked && styles.bold]}
+          >
+            {nameOf(clue)}
+          </Text>
+          <Text numberOfLines={1} ellipsizeMode="head" style={styles.demand}>
+            {demandText(clue)}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.place} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.note}>
+            {city ? `${city}${district ?? ''}${address ?? ''}` : '无'}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.note} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.note}>
+            {lastFollow?.content?.replaceAll('<br>', ' ') || '无'}
+          </Text>
+          <Text style={text.hint}>{addTime ? timeTool.YYYY_MM_DD(addTime) : ''}</Text>
+        </View>
+      </View>
+      <Icon
+        iconCode={isMarked ? glyphs.tickedCircle : glyphs.circle}
+        style={[styles.mark, isMarked && styles.marked]}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const { text, space, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  texts: { flex: 1, rowGap: space.line },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  name: { ...text.body, flex: 1 },
+  bold: { fontWeight: 'bold' },
+  demand: { ...text.note, flexShrink: 1, maxWidth: '45%' },
+  glyph: { fontSize: 12, color: font.color.c999 },
+  note: { ...text.note, flex: 1 },
+  mark: { fontSize: 20, color: grey.hint },
+  marked: { color: font.color.main },
+});

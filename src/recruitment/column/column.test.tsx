@@ -1,0 +1,88 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { appConfig } from '../../services/config/appConfig';
+import { placeText, wageText } from './columnTexts';
+
+const CHANGE = '/b/clue/batchUpdateRecruitFlag';
+const clues = (backend: { bodiesTo(path: string): unknown[] }) =>
+  backend.bodiesTo('/b/clue/queryPageList');
+
+test('wage and place as workers read them', () => {
+  const wage = (salaryFloor?: string | number, salaryCeil?: string | number) =>
+    wageText({ requireParam: { salaryFloor, salaryCeil } as never });
+  expect([wage(5000, 8000), wage('5000'), wage(0, '8000'), wage(0, '0'), wage()]).toEqual([
+    '5000-8000',
+    '5000-',
+    '8000',
+    '面议',
+    '面议',
+  ]);
+  expect(placeText({ id: 1, dealUserName: '王店长' })).toBe('联系王老师（该线索归属的员工）');
+  expect(placeText({ id: 1 })).toBe('联系老师（该线索归属的员工）');
+});
+
+test('a closed column offers nothing; opening it asks for its rows anew', async () => {
+  const backend = await openScreen('wantedCol');
+  await tap(screen.getAllByRole('switch')[0]!);
+  await tap('确认关闭');
+  expect(screen.getByText(/的招聘栏暂未开放$/)).toBeTruthy();
+  expect(screen.queryByText('批量招聘')).toBeNull();
+  const asked = clues(backend).length;
+  await tap(screen.getAllByRole('switch')[0]!);
+  expect(backend.bodiesTo('/b/shoporderset/actRecruitState')).toEqual([
+    { recruitState: 0 },
+    { recruitState: 1 },
+  ]);
+  expect(clues(backend)).toHaveLength(asked + 1);
+  await tap(screen.getAllByRole('switch')[1]!);
+  await tap('我知道了');
+  expect(screen.getAllByRole('switch')[1]).toBeChecked();
+});
+
+test('each share makes a new id for the page of the column', async () => {
+  const backend = await openScreen('wantedCol');
+  appConfig.ampNewUserName = 'gh_column';
+  await tap('分享');
+  await tap('分享小程序给好友');
+  const [[card]] = phone.callsOf('extra.shareSP') as any;
+  expect(card.spPath).toMatch(/^\/pages\/wantedColumn\/list\?id=\d+$/);
+  await tap('分享');
+  await tap('复制招聘栏的链接');
+  expect(toasts().at(-1)).toBe('复制成功');
+  expect(backend.bodiesTo('/core/contentmapping/add')).toEqual([
+    { content: 'companyId=C1001&shopId=S1001', type: 1 },
+    { content: 'companyId=C1001&shopId=S1001', type: 1 },
+  ]);
+});
+
+test('marks of all tabs go into the column together', async () => {
+  const refresh = jest.fn();
+  const backend = await openScreen('BatchRecruitment', { refresh }, { os: 'ios' });
+  expect(clues(backend)).toHaveLength(1);
+  await tap('全选');
+  await tap('跟进中');
+  await tap(screen.getAllByRole('checkbox')[0]!);
+  backend.answers[CHANGE] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('已选21,确认添加至招聘栏');
+  expect(toasts()).toEqual(['操作失败,请稍后重试']);
+  delete backend.answers[CHANGE];
+  await tap('已选21,确认添加至招聘栏');
+  const { idList, recruitFlag } = backend.bodiesTo(CHANGE).at(-1) as any;
+  expect([new Set(idList).size, recruitFlag]).toEqual([21, 1]);
+  await after(2000);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(shown().name).not.toBe('BatchRecruitment');
+});
+
+test('a tab without leads is not asked for', async () => {
+  const backend = await openScreen('BatchRecruitment', undefined, {
+    answers: { '/b/clue/countStatistics': () => ({ unContactNum: 5, followingNum: 0 }) },
+  });
+  await tap('跟进中');
+  expect(screen.getByText('暂无数据')).toBeTruthy();
+  expect(clues(backend)).toHaveLength(1);
+});

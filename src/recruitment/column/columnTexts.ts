@@ -1,0 +1,18 @@
+import type { ClueInfo } from '../../leads/records';
+
+const isSet = (wage: unknown) => !!wage && wage !== '0';
+
+/** The monthly wage as it was entered; both bounds are 0 when it is open. */
+export function wageText({ requireParam }: Pick<ClueInfo, 'requireParam'>): string {
+  const { salaryFloor, salaryCeil } = requireParam ?? {};
+  const floor = isSet(salaryFloor) ? `${salaryFloor}-` : '';
+  return `${floor}${isSet(salaryCeil) ? salaryCeil : ''}` || '面议';
+}
+
+export const placeText = ({ city, district, address, dealUserName }: ClueInfo): string =>
+  city
+    ? `${city}${district ?? ''}${address ?? ''}`
+    : `联系${(dealUserName ?? '').slice(0, 1)}老师（该线索归属的员工）`;
+
+export const demandText = ({ productList }: Pick<ClueInfo, 'productList'>): string =>
+  (productList ?? []).map(({ name }) => name ?? '').join('、');

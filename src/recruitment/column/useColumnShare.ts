@@ -1,0 +1,90 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { getSpShareEnv } from '../../app/certificateConfig';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { settings } from '../../services/config/settings';
+import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { share } from '../../services/nativeAPI/share';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { mapContent, queryColumnCode } from '../api';
+
+const PAGE = '/pages/wantedColumn/list';
+/** Of the hosted page that leads into the mini program. */
+const COLUMN_BRIDGE = 6;
+const CONTENT = '请您评价阿姨在服务期间的工作情况，以便我们提供更好的服务。';
+
+const { hosts } = settings;
+
+/** A new short id for each share, behind which the column's page finds company and shop. */
+const createPageId = () =>
+  mapContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`, 1);
+
+/** The host tells how a share ends. */
+const ignore = () => {};
+
+/** The ways to share the column. Each closes the sheet once its link is there. */
+export function useColumnShare(shopName: string, close: () => void) {
+  const title = `${shopName}招聘栏`;
+  const { send: shareCard } = useSend(
+    async () => {
+      const id = await createPageId();
+      try {
+        return { id, shop: await appTool.getShopInfo() };
+      } catch {
+        throw { message: '查询店铺详情失败,请稍后重试' };
+      }
+    },
+    { stays: true },
+    async ({ id, shop }) => {
+      close();
+      const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
+      const sendsCards = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
+      const call: Promise<unknown> = sendsCards
+        ? share.shareSP(
+            title,
+            settings.webOrigin,
+            CONTENT,
+            picture,
+            appConfig.ampNewUserName,
+            `${PAGE}?id=${id}`,
+            getSpShareEnv(),
+          )
+        : pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
+            platform: SharePlatform.WEIXIN,
+            title,
+            content: CONTENT,
+            image: picture,
+          });
+      call.catch(ignore);
+    },
+  );
+
+  const { send: makeLink } = useSend(
+    async (_use: (link: string) => void) => {
+      const code = await queryColumnCode(await createPageId());
+      const query = `shopname=${encodeURIComponent(shopName)}&miniurl=${encodeURIComponent(code)}`;
+      return `${hosts.picture}/lqht/recruitment.html#/?${query}`;
+    },
+    { stays: true },
+    (link, use) => {
+      close();
+      use(link);
+    },
+  );
+  const postLink = (link: string) => {
+    const picture = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;
+    share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, title, CONTENT, picture, link).catch(ignore);
+  };
+  const copyLink = (link: string) => {
+    Clipboard.setString(link);
+    MessageTips.showTips('复制成功');
+  };
+  return {
+    shareCard: () => void shareCard(),
+    shareLink: () => void makeLink(postLink),
+    copyLink: () => void makeLink(copyLink),
+  };
+}
