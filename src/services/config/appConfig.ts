@@ -43,6 +43,7 @@ export const appConfig = {
   pageBgColor: '#FFFFFF',
   heDanOriginalId: wechat.mergedOrders.userName,
   heDanAppId: wechat.mergedOrders.appId,
+  interviewUserName: wechat.interviews.userName,
   micrositeAppId: wechat.microsite.appId,
   micrositeUserName: wechat.microsite.userName,
   micrositeMiniProgramPage: 'pages/index/index',

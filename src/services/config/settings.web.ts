@@ -25,6 +25,7 @@ export const settings: Settings = {
     resume: { appId: 'wx-sample-resume', userName: 'gh_sample_resume' },
     training: { appId: 'wx-sample-training', userName: 'gh_sample_training' },
     mergedOrders: { appId: 'wx-sample-orders', userName: 'gh_sample_orders' },
+    interviews: { userName: 'gh_sample_interviews' },
     microsite: { appId: 'wx-sample-microsite', userName: 'gh_sample_microsite' },
   },
 };

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../kit/primitives';
 import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { DialogLayer } from './DialogLayer';
 import { PlainButtons } from './PlainButtons';
@@ -13,6 +14,8 @@ export interface HUDAlertTipsConfig {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   desc?: string;
+  /** Runs at a tap on the mark in the corner; none without it. */
+  onDismiss?: () => void;
   /** One button "返回" unless given. */
   buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
   /** Called with the position of the pressed button, after the card has closed. */
@@ -26,11 +29,31 @@ interface HUDAlertTipsProps {
 
 /** The alert card in the main colour, with a large icon. */
 export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
-  const { iconCode, title, desc, buttons = [{ text: '返回' }], btnClickCallback } = config;
+  const {
+    iconCode,
+    title,
+    desc,
+    onDismiss,
+    buttons = [{ text: '返回' }],
+    btnClickCallback,
+  } = config;
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
       <View style={[styles.card, { backgroundColor: defaultStyle.color.mainColor }]}>
         <View style={styles.content}>
+          {onDismiss && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="关闭"
+              style={styles.dismiss}
+              onPress={() => {
+                close();
+                onDismiss();
+              }}
+            >
+              <Icon iconCode={glyphs.closeDisc} style={styles.dismissGlyph} />
+            </TouchableOpacity>
+          )}
           {!!iconCode && <Icon iconCode={iconCode} style={[styles.icon, config.iconStyle]} />}
           {!!title && <Text style={[styles.title, config.titleStyle]}>{title}</Text>}
           {!!desc && <Text style={styles.desc}>{desc}</Text>}
@@ -50,6 +73,16 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
 const styles = StyleSheet.create({
   card: { width: 300, borderRadius: 4, overflow: 'hidden' },
   content: { alignItems: 'center', gap: 12, paddingVertical: 30 },
+  dismiss: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+  },
+  dismissGlyph: { fontSize: 20, color: viewStyle.font.color.white },
   icon: { fontSize: 75, lineHeight: 80, color: viewStyle.font.color.white },
   title: {
     marginHorizontal: 24,

@@ -1,0 +1,30 @@
+import { Modal } from 'react-native';
+import { glyphs } from '../../kit/theme/glyphs';
+import { HUDAlertTips } from '../../services/dialogs/HUDAlertTips';
+
+interface InterviewTimeLimitModalProps {
+  visible: boolean;
+  onClick: () => void;
+  onDismiss: () => void;
+}
+
+/** The day's time for remote interviews is used up. */
+export const InterviewTimeLimitModal = ({
+  visible,
+  onClick,
+  onDismiss,
+}: InterviewTimeLimitModalProps) => (
+  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onDismiss}>
+    <HUDAlertTips
+      close={() => {}}
+      config={{
+        iconCode: glyphs.timer,
+        title: '时长提醒',
+        desc: '您今日的视频面试时间已达上限\n请明日再来，谢谢使用',
+        buttons: [{ text: '确定' }],
+        btnClickCallback: onClick,
+        onDismiss,
+      }}
+    />
+  </Modal>
+);
