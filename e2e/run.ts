@@ -124,6 +124,27 @@ const roads: Record<string, Road> = {
     await see(/工资:6800.5元/);
   },
 
+  'a merged order is edited, and another one gets a worker': async (phone) => {
+    const { tap, type, see } = phone;
+    await phone.open({ token: 'sample', initialroute: 'HeDanDetails', id: '710001' });
+    await tap('更多');
+    await tap('编辑');
+    await type('请描述雇主对阿姨的要求和工作要求', '照顾双胞胎');
+    await tap('确认');
+    await see('《合单公约》');
+    await tap('确认');
+    await see('合单大厅');
+    await tap('照顾双胞胎');
+    await see('我收到的简历(7)');
+
+    await phone.open({ token: 'sample', initialroute: 'HeDanDetails', id: '710009' });
+    await tap('推荐阿姨简历');
+    await phone.page.getByRole('checkbox').first().click();
+    await tap('确定推荐(1)位阿姨');
+    await see(/^收到的简历\([1-9]/);
+    await see('我推荐的');
+  },
+
   'starts with a back end in trouble, and recovers': async (phone) => {
     for (const state of ['empty', 'error', 'broken', 'offline', 'slow']) {
       await phone.open({ token: 'sample', initialroute: 'Home', 'sim.backend': state });
