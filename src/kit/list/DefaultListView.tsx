@@ -22,7 +22,7 @@ import { device } from '../theme/device';
 import { viewStyle } from '../theme/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
-import { ListFooter } from './ListFooter';
+import { ListFooter, type ListFooterProps } from './ListFooter';
 import { ListRow } from './ListRow';
 import type { EmptyType } from './listState';
 import { PagedList, type DefaultListViewHandle, type ListOwner } from './PagedList';
@@ -46,6 +46,7 @@ export interface DefaultListViewProps<Row> extends ListOwner<Row> {
   listEmptyComponent?: (emptyType: EmptyType) => ReactNode;
   listHeaderComponent?: (rows: readonly Row[]) => ReactNode;
   listFooterComponent?: (rows: readonly Row[]) => ReactNode;
+  footerWords?: ListFooterProps<Row>['words'];
   showItemSeparator?: { heigth: number; color?: string } | false;
   /** A fixed row height, by which rows are placed without being measured. */
   cellHeight?: number;
@@ -175,7 +176,7 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
       }
       ListEmptyComponent={<View>{rows.length ? null : drawEmpty()}</View>}
       ListFooterComponent={
-        listFooterComponent ? <>{listFooterComponent(rows) || null}</> : <ListFooter list={list} />
+        listFooterComponent ? <>{listFooterComponent(rows) || null}</> : <ListFooter list={list} words={props.footerWords} />
       }
       refreshControl={
         <RefreshControl

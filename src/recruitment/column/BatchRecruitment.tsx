@@ -107,6 +107,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           key={current}
           pages={pages}
           extraData={chosen}
+          footerWords={{ loading: '正在加载...' }}
           renderItem={(clue) => (
             <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
           )}
