@@ -55,8 +55,8 @@ export const queryInviteLink = (auntId: Id) =>
 /** What a referral earns a worker, of the company's many settings. */
 export type InviteSettings = Sent<{ auntInviteToggle: number; auntInviteReward: number }>;
 
-export const queryInviteSettings = () =>
-  request.post<InviteSettings | null>('/b/globalconfig/query', {});
+export const queryInviteSettings = async () =>
+  (await request.post<InviteSettings | null>('/b/globalconfig/query', {})) ?? {};
 
 export const saveInviteSettings = (settings: InviteSettings) =>
   request.post('/b/globalconfig/update', settings);

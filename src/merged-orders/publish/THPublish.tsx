@@ -5,6 +5,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { WhyEmpty } from '../../kit/Loaded';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TimePicker } from '../../kit/pickers/TimePicker';
@@ -41,6 +42,10 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
 
   const change = (fields: Partial<MergedOrderForm>) => setOrder((held) => ({ ...held, ...fields }));
   const chooseSalary = ([text]: string[]) => {
+    if (salaries.state === 'failed') {
+      salaries.load();
+      return;
+    }
     const salary = salaryOf(String(text ?? ''), salaries.value ?? []);
     if (salary) change(salary);
     else MessageTips.showTips('仅能输入正整数哦');
@@ -71,18 +76,22 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
       }
     >
       <FormRows>
-        <LatticePickerItem
-          title="工作类型"
-          type="single"
-          showNum={6}
-          defultItemW={9}
-          needOkFlag={false}
-          dataSource={typeOptions}
-          value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
-          onSelect={([type]) =>
-            type && change({ orderType: Number(type.key), orderTypeComment: type.value })
-          }
-        />
+        {typeOptions.length ? (
+          <LatticePickerItem
+            title="工作类型"
+            type="single"
+            showNum={6}
+            defultItemW={9}
+            needOkFlag={false}
+            dataSource={typeOptions}
+            value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
+            onSelect={([type]) =>
+              type && change({ orderType: Number(type.key), orderTypeComment: type.value })
+            }
+          />
+        ) : (
+          <WhyEmpty from={types} />
+        )}
       </FormRows>
       <FormRows>
         <View>
