@@ -176,7 +176,11 @@ export function DefaultListView<Row>(props: DefaultListViewProps<Row>) {
       }
       ListEmptyComponent={<View>{rows.length ? null : drawEmpty()}</View>}
       ListFooterComponent={
-        listFooterComponent ? <>{listFooterComponent(rows) || null}</> : <ListFooter list={list} words={props.footerWords} />
+        listFooterComponent ? (
+          <>{listFooterComponent(rows) || null}</>
+        ) : (
+          <ListFooter list={list} words={props.footerWords} />
+        )
       }
       refreshControl={
         <RefreshControl
