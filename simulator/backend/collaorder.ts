@@ -89,7 +89,7 @@ const orders = stored<SharedOrder[]>((db) => {
     const at = Date.now() - index * 5 * HOUR - 20 * 60_000;
     const types = entriesOf('ORDER_TYPE');
     const type = pick(types, index * 2 + 1);
-    const union = pick(unions, index);
+    const union = pick(unions, Math.floor(index / 3));
     return {
       id: 710001 + index,
       orderType: Number(type.key),

@@ -1,1 +1,204 @@
-export { PlaceholderScreen as AlliancesDetails } from '../../kit/PlaceholderScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { sortBy } from '../../kit/list/pageQuery';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import {
+  MOST_MEMBERS,
+  queryDictionary,
+  queryUnion,
+  queryUnionCounts,
+  queryUnionMembers,
+} from '../api';
+import { orderTypeOf, sortChoices, sortOf, typeChoices, type Choice } from '../list/choices';
+import { HeDanFilterBar } from '../list/HeDanFilterBar';
+import { HeDanList, TorvinHetan_HeTanType, useOrders, type OrderFilters } from '../list/HeDanList';
+import { heDanPictures } from '../pictures';
+import { NOWHERE } from '../position';
+import type { MergedOrder } from '../records';
+import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
+import { DropDownList } from './DropDownList';
+import { inviteToUnion } from './inviteToUnion';
+
+const queryTypes = () => queryDictionary('ORDER_TYPE');
+
+/** An alliance with the open orders that its members share. */
+export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDetails'>) {
+  const { id, isOwn = false, locations } = route.params;
+  const params = useRef(route.params);
+  const union = useLoadAtFocus(
+    useCallback(() => queryUnion(params.current), []),
+    { loading: '' },
+  );
+  const types = useLoadAtFocus(queryTypes);
+  const counts = useLoadAtFocus(useCallback(() => queryUnionCounts(id), [id]));
+  const members = useLoadAtFocus(useCallback(() => queryUnionMembers(id), [id]));
+
+  const [filters, setFilters] = useState<OrderFilters>({
+    channelType: 1,
+    orderState: 1,
+    noChannel: false,
+    unionId: id,
+    sortInfos: sortBy('addTime'),
+    ...(locations ?? NOWHERE),
+  });
+  const [titles, setTitles] = useState(['', '']);
+  const [open, setOpen] = useState<number>();
+  const [shared, setShared] = useState<MergedOrder>();
+  const orders = useOrders(TorvinHetan_HeTanType.AllianceDetail, filters);
+  const renew = useLatest(() => orders.renew());
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) renew();
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [renew]),
+  );
+  const close = () => setOpen(undefined);
+  useBackKey(navigation, close, open !== undefined);
+
+  const choose = (choice: Choice) => {
+    setTitles(titles.map((title, index) => (index === open ? choice.text : title)));
+    setFilters((held) =>
+      open
+        ? { ...held, sortInfos: sortOf(choice).sortInfos }
+        : { ...held, orderType: orderTypeOf(choice) },
+    );
+    close();
+  };
+  const openInfos = () => pageTool.navigate(navigation, 'AlliancesInfos', { id, isOwn });
+
+  const { headImgUrl, unionName } = union.value ?? {};
+  const listed = members.value ?? [];
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.head}>
+        <Image source={{ uri: headImgUrl || heDanPictures.avatar }} style={styles.picture} />
+        <View style={styles.texts}>
+          <TouchableOpacity accessibilityRole="button" style={styles.line} onPress={openInfos}>
+            <Text numberOfLines={1} style={styles.name}>
+              {unionName || 'X先生'}
+            </Text>
+            <Icon iconCode={glyphs.arrow} style={styles.white} />
+          </TouchableOpacity>
+          <Text style={styles.counts}>
+            今日{counts.value?.todayAmount}单 | 共{counts.value?.allAmount}单
+          </Text>
+        </View>
+        {isOwn && !!members.value && listed.length < MOST_MEMBERS && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.invite}
+            onPress={() => union.value && inviteToUnion(id, union.value)}
+          >
+            <Icon iconCode={glyphs.plus} style={styles.inviteText} />
+            <Text style={styles.inviteText}>邀请成员</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      <View style={styles.members}>
+        <View>
+          <Text style={viewStyle.text.body}>联盟成员</Text>
+          <Text style={viewStyle.text.hint}>({listed.length}人)</Text>
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="查看联盟成员"
+          style={styles.avatars}
+          onPress={openInfos}
+        >
+          <View style={styles.strip}>
+            {listed.map((member) => (
+              <Image
+                key={member.id}
+                source={{ uri: member.headImgUrl || heDanPictures.avatar }}
+                style={styles.avatar}
+              />
+            ))}
+          </View>
+          <Icon iconCode={glyphs.arrow} style={styles.arrow} />
+        </TouchableOpacity>
+      </View>
+      <HeDanFilterBar
+        isShowDrop={open !== undefined}
+        data={[
+          { default: '用工类型', title: titles[0], iconCode: glyphs.triangleDown },
+          { default: '排序', title: titles[1], iconCode: glyphs.triangleDown },
+        ]}
+        callback={(index) => setOpen(open === undefined ? index : undefined)}
+      />
+      <View style={styles.orders}>
+        <HeDanList
+          orders={orders}
+          navigation={navigation}
+          share={useCallback((order) => setShared({ ...order }), [])}
+          noDataTip="没有更多信息了哦～"
+          endRoom={ROOM_FOR_BUTTON}
+        />
+        <PublishMergeOrderBtn navigation={navigation} />
+        <DropDownList<Choice>
+          show={open !== undefined}
+          list={open ? sortChoices : typeChoices(types.value ?? [])}
+          selected={titles[open ?? 0]}
+          onSelectChange={choose}
+          onCancel={close}
+        />
+      </View>
+      <MergeOrderSharePanel shareInfo={shared} />
+    </View>
+  );
+}
+
+const { text, space, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 80,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.main,
+  },
+  picture: { width: 48, height: 48, borderRadius: 24 },
+  texts: { flex: 1, rowGap: space.line },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  name: { ...text.title, flexShrink: 1, color: font.color.white },
+  white: { fontSize: 14, color: font.color.white },
+  counts: { ...text.note, color: font.color.white },
+  invite: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.line,
+    width: 92,
+    height: height.rowButton,
+    borderRadius: height.rowButton / 2,
+    backgroundColor: background.white,
+  },
+  inviteText: { fontSize: 14, color: font.color.main },
+  members: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    height: 74,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  avatars: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 48 },
+  strip: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
+  avatar: { width: 32, height: 32, marginLeft: space.line, borderRadius: 16 },
+  arrow: { marginLeft: space.line, fontSize: 14, color: font.color.c999 },
+  orders: { flex: 1 },
+});

@@ -1,1 +1,223 @@
-export { PlaceholderScreen as AlliancesInfos } from '../../kit/PlaceholderScreen';
+import { StackActions } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { leaveWhenShown, whenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import {
+  leaveUnion,
+  MOST_MEMBERS,
+  queryUnion,
+  queryUnionMembers,
+  removeMember,
+  updateUnion,
+} from '../api';
+import { ConfirmDialog } from '../ConfirmDialog';
+import { currentUserId } from '../currentUserId';
+import type { UnionMemberRecord, UnionRecord } from '../records';
+import { ConventionBox, MOST_SIGNS } from './ConventionBox';
+import { inviteToUnion } from './inviteToUnion';
+import { MemberRow } from './MemberRow';
+
+const LONGEST_NAME = 10;
+
+/** What the dialog asks about: a member to be removed, or the user's own leaving. */
+type Question = UnionMemberRecord | 'leave';
+
+/** An alliance's name, promise and members. Its founder changes them, the others may leave. */
+export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfos'>) {
+  const { id, isOwn = false } = route.params;
+  const union = useLoad(useCallback(() => queryUnion({ id }), [id]));
+  const members = useLoad(useCallback(() => queryUnionMembers(id), [id]));
+  const user = useLoad(currentUserId);
+  const [edits, setEdits] = useState<Partial<UnionRecord>>({});
+  const [question, setQuestion] = useState<Question>();
+  const form = { ...union.value, ...edits };
+  const { unionName = '', headImgUrl, convention } = form;
+  const listed = members.value ?? [];
+  useAskToLeave(navigation, edits);
+  const change = (fields: Partial<UnionRecord>) => setEdits((held) => ({ ...held, ...fields }));
+
+  const { send: save, hold } = useSend(
+    (record: UnionRecord) => updateUnion({ ...record, ...edits }),
+    { done: '更新成功~' },
+    () => leaveWhenShown(navigation),
+  );
+  const { send: remove } = useSend(
+    (member: UnionMemberRecord) => removeMember(member.id),
+    { stays: true },
+    () => {
+      setQuestion(undefined);
+      members.load();
+    },
+  );
+  const { send: leave } = useSend(
+    () => leaveUnion(id),
+    {},
+    () => {
+      setQuestion(undefined);
+      // The alliance's own screen lies below.
+      whenShown(navigation, () => navigation.dispatch(StackActions.pop(2)));
+    },
+  );
+
+  const confirmSaving = () => {
+    // Nothing is known yet that could be saved.
+    if (!union.value) return;
+    if (!unionName) MessageTips.showTips('请输入联盟名称~');
+    else if (unionName.length > LONGEST_NAME) {
+      MessageTips.showTips('联盟名称不能超过10个字符哦~');
+    } else void save(union.value);
+  };
+  const invite = () => {
+    if (!unionName) {
+      MessageTips.showTips('联盟名称不能为空～');
+      return;
+    }
+    inviteToUnion(id, form);
+    umeng.onEventWithMap('inviteMembersClick', {});
+  };
+  const choosePicture = () =>
+    hold(media.singleImagePickerAndClipUpload(300, 300)).then(
+      (address) => change({ headImgUrl: address }),
+      // The picker has told why there is none.
+      () => {},
+    );
+  const changeConvention = (text: string) => {
+    if (text.length > MOST_SIGNS && text.length > (convention ?? '').length) {
+      MessageTips.showTips('不能输入更多了哦～');
+    } else {
+      change({ convention: text });
+    }
+  };
+  const openOrders = ({ memberUserId }: UnionMemberRecord) =>
+    memberUserId && pageTool.navigate(navigation, 'HisContract', { memberUserId });
+
+  return (
+    <FormPage>
+      {union.value ? (
+        <FormRows>
+          <Text style={styles.title}>联盟信息</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            disabled={!isOwn}
+            style={styles.picture}
+            onPress={choosePicture}
+          >
+            <Text style={text.label}>修改头像</Text>
+            {!!headImgUrl && <Image source={{ uri: headImgUrl }} style={styles.avatar} />}
+            <RowArrow />
+          </TouchableOpacity>
+          <TextInputItem
+            require
+            labelText="联盟名称"
+            placeholder="请输入联盟名称"
+            editable={isOwn}
+            value={unionName}
+            onTextChange={(name) => change({ unionName: name })}
+          />
+          <ConventionBox
+            placeholder="请描述联盟公约"
+            editable={isOwn}
+            value={convention ?? ''}
+            onChange={changeConvention}
+          />
+          {isOwn && (
+            <View style={styles.save}>
+              <SubmitButton title="保存资料" onPress={confirmSaving} />
+            </View>
+          )}
+        </FormRows>
+      ) : (
+        <View style={styles.members}>
+          <WhyEmpty from={union} />
+        </View>
+      )}
+      <View style={styles.members}>
+        <View style={viewStyle.style.flexSpaceBetween}>
+          <Text style={text.title}>联盟成员({listed.length})人</Text>
+          {isOwn && !!members.value && listed.length < MOST_MEMBERS && (
+            <TouchableOpacity accessibilityRole="button" style={styles.invite} onPress={invite}>
+              <Icon iconCode={glyphs.plus} style={styles.inviteText} />
+              <Text style={styles.inviteText}>邀请成员</Text>
+            </TouchableOpacity>
+          )}
+        </View>
+        {!members.value && <WhyEmpty from={members} />}
+        {listed.map((member) => (
+          <MemberRow
+            key={member.id}
+            member={member}
+            isOwner={isOwn}
+            userId={user.value}
+            onRemove={() => setQuestion(member)}
+            onOpen={() => openOrders(member)}
+          />
+        ))}
+      </View>
+      {!isOwn && (
+        <Button
+          outlined
+          size="form"
+          title="退出联盟"
+          color={font.color.c666}
+          style={styles.leave}
+          onPress={() => setQuestion('leave')}
+        />
+      )}
+      <ConfirmDialog
+        visible={!!question}
+        msg={
+          question === 'leave'
+            ? '退出联盟后，将无法查看联盟内容的合单信息，是否退出？'
+            : '是否从联盟中移除该成员？'
+        }
+        onCancel={() => setQuestion(undefined)}
+        onSubmit={() => {
+          if (question === 'leave') void leave();
+          else if (question) void remove(question);
+        }}
+      />
+    </FormPage>
+  );
+}
+
+const { text, space, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  title: { ...text.page, padding: space.edge, fontWeight: '500' },
+  picture: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.gap,
+    height: height.formRow,
+    paddingHorizontal: space.edge,
+  },
+  avatar: { width: 32, height: 32, marginLeft: 'auto', borderRadius: 16 },
+  save: { padding: space.edge },
+  members: {
+    marginTop: space.block,
+    padding: space.edge,
+    rowGap: space.gap,
+    backgroundColor: background.white,
+  },
+  invite: { flexDirection: 'row', alignItems: 'center', columnGap: space.line, minHeight: 32 },
+  inviteText: { fontSize: 14, color: font.color.main },
+  leave: { marginTop: 40, marginHorizontal: space.edge },
+});

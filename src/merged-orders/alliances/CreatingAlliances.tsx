@@ -1,1 +1,114 @@
-export { PlaceholderScreen as CreatingAlliances } from '../../kit/PlaceholderScreen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { addUnion } from '../api';
+import { ConventionBox } from './ConventionBox';
+
+const CONVENTION = '诚信合单，合作共赢，拒绝虚假信息！';
+const LONGEST_NAME = 10;
+const TIP = [
+  '提示：',
+  '1.创建合单联盟，联盟内的成员互相发布共享合单信息，推荐阿姨简历信息；',
+  '2.您可以创建3个联盟，也可以加入别人的联盟(最多3个)；',
+  '3.联盟发起人可以邀请和踢出成员加入，成员不超过15人。',
+].join('\n');
+
+/** Founds a circle of companies that share orders. */
+export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances'>) {
+  const [union, setUnion] = useState({ unionName: '', headImgUrl: '', convention: CONVENTION });
+  const change = (fields: Partial<typeof union>) => setUnion((held) => ({ ...held, ...fields }));
+  const { send, hold } = useSend(
+    () => addUnion(union),
+    {},
+    () => whenShown(navigation, () => goBack(navigation)),
+  );
+  useAskToLeave(navigation, union);
+
+  const choosePicture = () =>
+    hold(media.singleImagePickerAndClipUpload(300, 300)).then(
+      (headImgUrl) => change({ headImgUrl }),
+      // The picker has told why there is none.
+      () => {},
+    );
+  const confirm = () => {
+    if (!union.unionName) {
+      MessageTips.showTips('请输入合单联盟名称');
+      return;
+    }
+    void send();
+    umeng.onEventWithMap('createUnionSecondClick', {});
+  };
+
+  return (
+    <FormPage
+      footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建', click: confirm }]} />}
+    >
+      <View style={styles.head}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="上传头像"
+          style={styles.picture}
+          onPress={choosePicture}
+        >
+          {union.headImgUrl ? (
+            <Image source={{ uri: union.headImgUrl }} style={styles.picture} />
+          ) : (
+            <Icon iconCode={glyphs.plus} style={styles.plus} />
+          )}
+        </TouchableOpacity>
+        <Text style={viewStyle.text.note}>上传头像</Text>
+      </View>
+      <FormRows>
+        <TextInputItem
+          require
+          labelText="联盟名称"
+          placeholder="请输入联盟名称"
+          maxLength={LONGEST_NAME}
+          value={union.unionName}
+          onTextChange={(unionName) => change({ unionName: unionName.slice(0, LONGEST_NAME) })}
+        />
+        <ConventionBox
+          isCut
+          placeholder={CONVENTION}
+          value={union.convention}
+          onChange={(convention) => change({ convention })}
+        />
+      </FormRows>
+      <Text style={styles.tip}>{TIP}</Text>
+    </FormPage>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: 'center',
+    rowGap: space.gap,
+    marginTop: space.block,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    backgroundColor: background.mainThemeColor10,
+  },
+  plus: { fontSize: 28, color: font.color.main },
+  tip: { ...text.hint, padding: space.edge },
+});

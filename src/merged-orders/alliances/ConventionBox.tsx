@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { TextInput, Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+export const MOST_SIGNS = 100;
+
+interface ConventionBoxProps {
+  value: string;
+  placeholder: string;
+  editable?: boolean;
+  /** Cuts what is too long; without it the owner refuses it himself. */
+  isCut?: boolean;
+  onChange: (text: string) => void;
+}
+
+/** What the members of an alliance promise each other. */
+export const ConventionBox = ({
+  value,
+  placeholder,
+  editable = true,
+  isCut = false,
+  onChange,
+}: ConventionBoxProps) => (
+  <View style={styles.item}>
+    <Text style={text.label}>联盟公约</Text>
+    <View style={styles.box}>
+      <TextInput
+        multiline
+        editable={editable}
+        value={value}
+        maxLength={isCut ? MOST_SIGNS : undefined}
+        placeholder={placeholder}
+        placeholderTextColor={grey.hint}
+        textAlignVertical="top"
+        style={styles.text}
+        onChangeText={onChange}
+      />
+      <Text style={styles.counter}>
+        {value.length}/{MOST_SIGNS}
+      </Text>
+    </View>
+  </View>
+);
+
+const { text, space, radius, grey } = viewStyle;
+
+const styles = StyleSheet.create({
+  item: { padding: space.edge, rowGap: space.gap },
+  box: { height: 224, padding: space.edge, borderRadius: radius.chip, backgroundColor: grey.page },
+  text: { ...text.body, flex: 1, padding: 0 },
+  counter: { ...text.hint, textAlign: 'right' },
+});
