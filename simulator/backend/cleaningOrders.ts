@@ -8,7 +8,7 @@ import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { addOrder, orders, payOrder, type Order } from './order';
 import { adding, findRow, listing, matching, pageOf, type Filters } from './rows';
-import { soldFor } from './serviceItems';
+import { serviceItems, soldFor } from './serviceItems';
 
 /** Orders of the cleaning business, as the shop takes, prices and books them. Money is fen. */
 
@@ -76,6 +76,9 @@ function createOrder(call: ApiCall): Order {
     productIds: service.id,
     projects: isPackage ? projects : undefined,
     goodsList: body.goodsList,
+    orderGoodsList: [
+      { productId: service.id, productName: service.name, buyNum: Number(goods.buyNum) },
+    ],
     totalGoodsNum: isPackage
       ? projects.reduce((sum, { serviceNum }) => sum + serviceNum, 0)
       : Number(goods.buyNum),
@@ -173,13 +176,20 @@ export const cleaningOrders: Handlers = {
     afterSaleRemark: body.afterSaleRemark,
   })),
   '/b/ordergoods/queryListByOrderId': ({ db, body }) => {
-    const order = findOrder(db, body.id);
-    const service =
-      soldFor(db, (order.goodsList as any)?.[0]?.priceId) ??
-      soldFor(db, 4010 + 10 * (Number(order.productIds) - 401));
-    const [price] = service?.priceList ?? [];
+    const { goodsList, productIds, orderGoodsList } = findOrder(db, body.id);
+    const [line] = (goodsList as { priceId: number }[] | undefined) ?? [];
+    const service = serviceItems(db).find(({ id }) => isSame(id, productIds));
+    const price =
+      service?.priceList.find(({ id }) => isSame(id, line?.priceId)) ?? service?.priceList[0];
     return service && price
-      ? [{ ...price, priceId: price.id, buyNum: 1, productName: service.name }]
+      ? [
+          {
+            ...price,
+            priceId: price.id,
+            buyNum: orderGoodsList?.[0]?.buyNum,
+            productName: service.name,
+          },
+        ]
       : [];
   },
 

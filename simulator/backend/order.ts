@@ -7,6 +7,7 @@ import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handler
 import { customers } from './leads';
 import { findRow, reading } from './rows';
 import { dayAt, pastTime, pick } from './sample';
+import { serviceItems } from './serviceItems';
 
 /** An order of any kind: goods, a cleaning service, or what the company itself buys. Money is fen. */
 export interface Order extends Partial<Omit<CleaningOrder & OrderRecord, 'orderAddress'>> {
@@ -69,6 +70,7 @@ export const orders = stored<Order[]>((db) =>
     const isPaid = state !== 0;
     const projects = orderType === 2 ? projectsOf(productName, index) : undefined;
     const [visits] = projects ?? [];
+    const productId = serviceItems(db).find(({ name }) => name === productName)!.id;
     return {
       id: `D${202600001 + index}`,
       title: productName,
@@ -94,10 +96,8 @@ export const orders = stored<Order[]>((db) =>
       shopId: seller.shopId,
       shopName: seller.shopName,
       addUserName: seller.name,
-      productIds: 401 + (index % 7),
-      orderGoodsList: [
-        { productId: `${401 + index}`, productName, attrContent, unitPrice, buyNum },
-      ],
+      productIds: productId,
+      orderGoodsList: [{ productId, productName, attrContent, unitPrice, buyNum }],
       projects,
       totalGoodsNum: visits?.serviceNum ?? buyNum,
       usedGoodsNum: visits?.useNum ?? (state === 2 ? buyNum : 0),

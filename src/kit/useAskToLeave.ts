@@ -4,12 +4,15 @@ import { goBackIfShown, isLeaving, type Navigation } from '../services/navigatio
 import { isSameRecord } from './list/isSameRecord';
 import { useWayBack } from './useWayBack';
 
-/** Nobody leaves a form by mistake with `typed` in it, unless it is what the form began with. */
+/**
+ * Nobody leaves a form by mistake with `typed` in it, unless it is what the form
+ * began with. Gives the way back, for a screen that draws its own header.
+ */
 export function useAskToLeave(
   navigation: Navigation,
   typed: object,
   question = '内容尚未保存，确认要退出吗？',
-): void {
+): () => void {
   const [start] = useState(typed);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
@@ -21,5 +24,7 @@ export function useAskToLeave(
       buttons: [{ text: '取消' }, { text: '确定', clickCallback: leave }],
     });
   }
-  useWayBack(navigation, isChanged ? ask : leave, { gestureEnabled: !isChanged });
+  const back = isChanged ? ask : leave;
+  useWayBack(navigation, back, { gestureEnabled: !isChanged });
+  return back;
 }

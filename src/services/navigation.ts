@@ -79,9 +79,13 @@ export const isLeaving = (navigation: object): boolean => leaving.has(navigation
  * Leaves a screen once its toast has been read. One that something else covers
  * then leaves as soon as it shows again.
  */
-export function leaveWhenShown(navigation: LeavingHandle, delay = 1000): void {
+export function leaveWhenShown(
+  navigation: LeavingHandle,
+  delay = 1000,
+  leave: () => void = () => goBack(navigation),
+): void {
   leaving.add(navigation);
-  setTimeout(() => whenShown(navigation, () => goBack(navigation)), delay);
+  setTimeout(() => whenShown(navigation, leave), delay);
 }
 
 /** Ends a chooser: back to the opener, who is told what was chosen. A second tap on the way does nothing. */

@@ -8,13 +8,14 @@ import { Loaded } from '../../kit/Loaded';
 import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { RowArrow } from '../../kit/RowArrow';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useLater } from '../../kit/useLater';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { replaceScreen, whenShown, type ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { addWorkOrder, queryOrder, queryPackageProjects } from '../api';
@@ -52,7 +53,7 @@ function AppointmentForm({
   order,
 }: ScreenProps<'CreateAppointment'> & { order: CleaningOrder }) {
   const isPackage = isSame(order.orderType, 2);
-  const { value: projects } = useLoad(
+  const projects = useLoad(
     useCallback(
       async () => (isPackage ? queryPackageProjects(order.id) : null),
       [isPackage, order.id],
@@ -64,8 +65,8 @@ function AppointmentForm({
   const [serviceTime, setServiceTime] = useState('');
   const [aunts, setAunts] = useState<DispatchedAunt[]>([]);
   const [notes, setNotes] = useState(order.serviceRemark ?? '');
-  const [isChoosing, setChoosing] = useState(false);
-  const later = useLater();
+  const sheet = useListSheet(projects);
+  useAskToLeave(navigation, { project, count, address, serviceTime, aunts, notes });
 
   const time = serviceTime ? String(dayjs(serviceTime).valueOf()) : '';
   const summary: AppointmentSummary = {
@@ -105,12 +106,8 @@ function AppointmentForm({
       }),
     { done: '创建成功' },
     () =>
-      later(
-        () =>
-          whenShown(navigation, () =>
-            replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
-          ),
-        READING_TIME,
+      leaveWhenShown(navigation, READING_TIME, () =>
+        replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
       ),
   );
   function submit() {
@@ -170,8 +167,8 @@ function AppointmentForm({
           required
           label="项目"
           value={project?.productName}
-          placeholder="请选择项目"
-          onPress={isPackage ? () => setChoosing(true) : undefined}
+          placeholder={sheet.isAwaited ? '加载中...' : '请选择项目'}
+          onPress={isPackage ? sheet.open : undefined}
         />
         {isPackage ? (
           <AddSubtractChooseBtn
@@ -222,14 +219,15 @@ function AppointmentForm({
         />
       </FormRows>
       <PackageProjectSheet
-        visiable={isChoosing}
-        consumerPackageList={projects ?? []}
+        // A failure is told by its toast, and asked again by the next tap.
+        visiable={sheet.isOpen && projects.state === 'ready'}
+        consumerPackageList={projects.value ?? []}
         onSelect={(chosen) => {
-          setChoosing(false);
+          sheet.close();
           setProject(chosen);
           setCount(Math.min(count, usesLeftOf(chosen)));
         }}
-        onClose={() => setChoosing(false)}
+        onClose={sheet.close}
       />
     </FormPage>
   );

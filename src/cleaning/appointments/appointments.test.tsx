@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, routes, tap, toasts } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
 const ADD = '/b/cleanserviceorder/add';
@@ -29,6 +30,27 @@ test('an appointment uses up visits of a package, never more than are left', asy
     }),
   ]);
   expect(routes()).toEqual(['EmptyPageHint', 'AppointmentRecord']);
+});
+
+test('the services of a package are asked again, and a begun appointment is not lost', async () => {
+  const PROJECTS = '/b/consumerpackage/queryPackageRelList';
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: PACKAGE },
+    {
+      answers: {
+        [PROJECTS]: () => {
+          throw new ApiFailure('系统繁忙');
+        },
+      },
+    },
+  );
+  delete backend.answers[PROJECTS];
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  await tap('返回');
+  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  expect(shown().name).toBe('CreateAppointment');
 });
 
 test('an order without a client record keeps its address', async () => {

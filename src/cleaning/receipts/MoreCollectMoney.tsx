@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { navBarToStatusBar } from '../../kit/theme/device';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import type { ScreenProps } from '../../services/navigation';
 import { ReceiptPaymentForm } from './ReceiptPaymentForm';
 import { ReceiptPaymentType } from './ReceiptPaymentType';
 
@@ -11,6 +13,9 @@ const { OPERATION_TYPE_RECEIPT, OPERATION_TYPE_PAYMENT } = ReceiptPaymentType;
 
 /** Books money that came from a client or worker, or went there. */
 export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollectMoney'>) {
+  const [isReceiptBegun, setReceiptBegun] = useState(false);
+  const [isPaymentBegun, setPaymentBegun] = useState(false);
+  const goBack = useAskToLeave(navigation, { isReceiptBegun, isPaymentBegun });
   const form = { navigation, source: route.params };
   return (
     <View style={styles.page}>
@@ -18,20 +23,27 @@ export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollect
         pages={[
           {
             title: '收钱',
-            view: <ReceiptPaymentForm {...form} operationType={OPERATION_TYPE_RECEIPT} />,
+            view: (
+              <ReceiptPaymentForm
+                {...form}
+                operationType={OPERATION_TYPE_RECEIPT}
+                onBegun={setReceiptBegun}
+              />
+            ),
           },
           {
             title: '付钱',
-            view: <ReceiptPaymentForm {...form} operationType={OPERATION_TYPE_PAYMENT} />,
+            view: (
+              <ReceiptPaymentForm
+                {...form}
+                operationType={OPERATION_TYPE_PAYMENT}
+                onBegun={setPaymentBegun}
+              />
+            ),
           },
         ]}
         renderTabBar={(bar) => (
-          <SegmentTabBar
-            {...bar}
-            needGoBackBtn
-            goBack={() => goBack(navigation)}
-            tabActiveTextSize={14}
-          />
+          <SegmentTabBar {...bar} needGoBackBtn goBack={goBack} tabActiveTextSize={14} />
         )}
       />
     </View>

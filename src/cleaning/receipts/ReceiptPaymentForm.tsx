@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addReceipt } from '../../contracts/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
@@ -19,7 +19,7 @@ import { PayQrcodeModal } from '../PayQrcodeModal';
 import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import { ReceiptPaymentRequestSource, ReceiptPaymentType } from './ReceiptPaymentType';
-import { ADD, useKinds } from './useKinds';
+import { ADD, AGAIN, useKinds } from './useKinds';
 import { useParty } from './useParty';
 
 const {
@@ -36,10 +36,7 @@ const LONGEST_REMARK = 100;
 
 /** Keeps digits, one point and two decimals; nothing is 0. */
 function tidyAmount(typed: string): string {
-  const [yuan = '', ...decimals] = typed
-    .replace(/[^\d.]/g, '')
-    .replace(/^\.+/, '')
-    .split('.');
+  const [yuan = '', ...decimals] = typed.replace(/[^\d.]/g, '').split('.');
   return String(Number(`${yuan}.${decimals.join('').slice(0, 2)}`) || 0);
 }
 
@@ -47,10 +44,17 @@ interface ReceiptPaymentFormProps {
   navigation: Navigation;
   source: ScreenProps<'MoreCollectMoney'>['route']['params'];
   operationType: number;
+  /** Whether something has been entered. */
+  onBegun: (isBegun: boolean) => void;
 }
 
 /** One entry of the books: money received, or money paid. */
-export function ReceiptPaymentForm({ navigation, source, operationType }: ReceiptPaymentFormProps) {
+export function ReceiptPaymentForm({
+  navigation,
+  source,
+  operationType,
+  onBegun,
+}: ReceiptPaymentFormProps) {
   const { requestSource, objId, clueInfo, auntList = [] } = source;
   const isReceipt = operationType === OPERATION_TYPE_RECEIPT;
   const isOfWorkOrder = isSame(requestSource, ReceiptPaymentRequestSource.workOrder);
@@ -70,11 +74,15 @@ export function ReceiptPaymentForm({ navigation, source, operationType }: Receip
   const [account, setAccount] = useState<PayAccount>();
   const [remark, setRemark] = useState('');
   const [isScanning, setScanning] = useState(false);
+  const isBegun = !!(kind || Number(amount) || party.phone || account || remark);
+  useEffect(() => onBegun(isBegun), [isBegun, onBegun]);
+  // The button may be pressed before the field is left.
+  const fen = typedFen(tidyAmount(amount)) || 0;
 
   const { send, hold } = useSend(
     () =>
       addReceipt({
-        amount: typedFen(amount) || 0,
+        amount: fen,
         inOutType: operationType,
         itemName: kind,
         phone: party.phone,
@@ -135,7 +143,7 @@ export function ReceiptPaymentForm({ navigation, source, operationType }: Receip
 
   function refusal(): string | undefined {
     if (!kind) return `请选择${word}类型！`;
-    if (!typedFen(amount)) return `${word}金额不能为0或为空！`;
+    if (!fen) return `${word}金额不能为0或为空！`;
     if (!party.phone) {
       if (!isOfWorkOrder) return '手机号不能为空!';
       return party.name
@@ -183,7 +191,11 @@ export function ReceiptPaymentForm({ navigation, source, operationType }: Receip
           labText={`${word}类型`}
           dataSource={kinds.chips}
           value={kind}
-          onSelect={({ text }) => (text === ADD ? kinds.add(setKind) : setKind(String(text ?? '')))}
+          onSelect={({ text }) => {
+            if (text === AGAIN) kinds.load();
+            else if (text === ADD) kinds.add(setKind);
+            else setKind(String(text ?? ''));
+          }}
         />
       </FormRows>
       <FormRows>

@@ -62,6 +62,28 @@ test('a look-up that fails keeps the money from the wrong person', async () => {
   expect(backend.bodiesTo(ADD)).toEqual([]);
 });
 
+test('kinds that failed are asked again, and a begun entry is not lost', async () => {
+  const KINDS = '/b/shoplibrary/queryPageList';
+  const backend = await openScreen('MoreCollectMoney', undefined, {
+    answers: {
+      [KINDS]: () => {
+        throw new ApiFailure('系统繁忙');
+      },
+    },
+  });
+  await layOut();
+  delete backend.answers[KINDS];
+  await tap(screen.getAllByText('刷新')[0]!);
+  await tap(screen.getAllByText('服务费')[0]!);
+  const field = () => screen.getByPlaceholderText('请输入收款金额');
+  await type('请输入收款金额', '.5');
+  await after(0, () => fireEvent(field(), 'blur'));
+  expect(field().props.value).toBe('0.5');
+  await tap('返回');
+  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  expect(shown().name).toBe('MoreCollectMoney');
+});
+
 test("a work order's money goes to its client or to one of its workers", async () => {
   const backend = await openScreen('MoreCollectMoney', {
     requestSource: 1,

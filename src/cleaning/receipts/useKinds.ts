@@ -6,17 +6,21 @@ import { MessageTips } from '../../services/MessageTips';
 
 /** Ends a line of kinds. */
 export const ADD = '+添加';
+/** Stands in place of kinds that could not be loaded. */
+export const AGAIN = '刷新';
 const LONGEST = 10;
 
 /** What money can be for: a list of the shop's own, which grows as needed. */
 export function useKinds(type: LabelType) {
-  const { value, setValue } = useLoad(
+  const { value, state, load, setValue } = useLoad(
     useCallback(async () => (await queryLabels(type)).map(({ content }) => content), [type]),
   );
   const kinds = value ?? [];
+  const others = state === 'failed' ? [AGAIN] : [];
 
   return {
-    chips: (kinds.length ? [...kinds, ADD] : []).map((text) => ({ text, value: text })),
+    chips: (kinds.length ? [...kinds, ADD] : others).map((text) => ({ text, value: text })),
+    load,
     /** Asks for a new kind, which is chosen at once. */
     add: (choose: (kind: string) => void) =>
       MessageTips.showHUDInputTips({

@@ -23,13 +23,17 @@ export function ProjectRows({
 }: ValetRowProps & { isRepeated: boolean }) {
   const { project, projectText, quantity, least, amount, serviceTime } = draft;
   const [isReading, setReading] = useState(false);
+  const [choices, setChoices] = useState(0);
   const isService = project?.type === A_SERVICE;
   const contents = project?.contents ?? [];
 
   const choose = () =>
     pageTool.navigate(navigation, 'ChooseProject', {
       type: isRepeated ? 'proxyCreateOrder' : '',
-      callback: (chosen) => change(projectFields(chosen)),
+      callback(chosen) {
+        change(projectFields(chosen));
+        setChoices((made) => made + 1);
+      },
     });
   function count(next: number) {
     // The counter also tells what it begins with.
@@ -52,7 +56,9 @@ export function ProjectRows({
         )}
         {isService && (
           <AddSubtractChooseBtn
-            key={`${projectText}-${project.priceList[0]?.id}`}
+            // It counts anew after each choice, also of the same service.
+            key={choices}
+            needInput
             title="数量"
             value={quantity}
             min={least}

@@ -22,7 +22,7 @@ interface SelectPriceItemModalProps {
 }
 
 export const priceText = (salePrice?: number | null, unitName?: string | null) =>
-  `${salePrice ? `${yuanOf(salePrice)}元` : ''}${unitName ? `/${unitName}` : ''}`;
+  salePrice ? `${yuanOf(salePrice)}元${unitName ? `/${unitName}` : ''}` : '';
 
 /** The specifications of a service, or what a package includes. */
 export function SelectPriceItemModal(props: SelectPriceItemModalProps) {

@@ -102,8 +102,48 @@ test('a new client buys a package, and pays later', async () => {
   expect(shown().name).toBe('EmptyPageHint');
 });
 
-test('an earlier order is filled in again', async () => {
-  await openScreen('ValetOrder', { orderId: 'D202600003' });
-  expect(screen.getByText(/^当前账号：客户 赵女士/)).toBeTruthy();
-  expect(Number(amount())).toBeGreaterThan(0);
+test('a service chosen again is counted anew, and sent as it is shown', async () => {
+  const backend = await openScreen('ValetOrder', { id: '50001' });
+  await chooseService('日常保洁', /普通时段/);
+  await tap('增加');
+  expect(screen.getByDisplayValue('3')).toBeTruthy();
+  await tap('项目');
+  await tap('日常保洁');
+  await tap(/普通时段/);
+  expect(screen.getByDisplayValue('2')).toBeTruthy();
+  expect(amount()).toBe('90');
+
+  await chooseTime();
+  await tap('请选择');
+  await tap('现金');
+  await tap('确定');
+  await tap('确定收款成功');
+  // Until the screen leaves, a paid order cannot become a second one.
+  await type(AMOUNT, '33');
+  await tap('确定');
+  await type('提醒服务人员服务注意事项，如需提前和客户联系', '带梯子');
+  await tap('确定', 1500);
+  expect(backend.bodiesTo(CREATE)).toEqual([
+    expect.objectContaining({ goodsList: [{ buyNum: 2, priceId: 4010 }], payCash: 9000 }),
+  ]);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('an earlier order is filled in again, its client also without its service', async () => {
+  const backend = await openScreen('ValetOrder', { orderId: 'D202600005' });
+  expect(screen.getByText(/^当前账号：客户 吴先生/)).toBeTruthy();
+  expect(screen.getByText('保洁年卡')).toBeTruthy();
+  expect(amount()).toBe('3588');
+  expect(screen.queryByText('时间')).toBeNull();
+
+  const ITEM = '/b/serviceproject/query';
+  backend.answers[ITEM] = () => ({ type: '2', name: '保洁年卡' });
+  await openScreen('ValetOrder', { orderId: 'D202600005' }, { backend });
+  expect(screen.queryByText('时间')).toBeNull();
+  backend.answers[ITEM] = () => {
+    throw new ApiFailure('项目不存在');
+  };
+  await openScreen('ValetOrder', { orderId: 'D202600005' }, { backend });
+  expect(toasts()).toEqual(['项目不存在']);
+  expect(screen.getByText(/^当前账号：客户 吴先生/)).toBeTruthy();
 });

@@ -31,7 +31,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
   useAskToLeave(navigation, { isTyped });
 
   const clientId = draft.client?.id;
-  const { value: account } = useLoad(
+  const account = useLoad(
     useCallback(async () => (clientId ? queryOfflineAccount(clientId) : null), [clientId]),
     silent,
   );
@@ -39,12 +39,16 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
     useCallback(async () => (clientId ? countPackages(clientId) : null), [clientId]),
     silent,
   );
-  const balance = balanceOf(account);
+  const balance = balanceOf(account.value);
 
   function confirm() {
     const refusal = refusalOf(draft, balance);
     if (refusal) MessageTips.showTips(refusal);
-    else void submit();
+    else submit();
+  }
+  function switchBalance(usesBalance: boolean) {
+    change({ usesBalance });
+    if (account.state === 'failed') account.load();
   }
   const chooseAccount = () =>
     pageTool.navigate(navigation, 'SelectPayType', {
@@ -68,7 +72,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
           title="使用账户余额"
           viceTitle={`账户余额：${yuanOf(balance)}`}
           switchStatus={draft.usesBalance}
-          switch={(usesBalance) => change({ usesBalance })}
+          switch={switchBalance}
         />
         {!draft.usesBalance && (
           <ChooseRow

@@ -1,6 +1,10 @@
 import { useState } from 'react';
-import { useLater } from '../../kit/useLater';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import {
+  goBackIfShown,
+  isLeaving,
+  leaveWhenShown,
+  type Navigation,
+} from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
 import { createInsteadOrder, payOrderByOffline, updatePayInfo } from '../api';
@@ -21,7 +25,6 @@ export function useValetPayment(draft: ValetDraft, navigation: Navigation) {
   /** It waits for its payment. */
   const [made, setMade] = useState<{ id: Id; contents: string }>();
   const [isCollecting, setCollecting] = useState(false);
-  const later = useLater();
 
   const { send: pay } = useSend(
     async (id: Id) => {
@@ -31,7 +34,7 @@ export function useValetPayment(draft: ValetDraft, navigation: Navigation) {
     { loading: '操作中...', done: '操作成功' },
     () => {
       setCollecting(false);
-      later(() => goBackIfShown(navigation), LEAVING);
+      leaveWhenShown(navigation, LEAVING);
     },
   );
   const { send: submit } = useSend(
@@ -64,5 +67,9 @@ export function useValetPayment(draft: ValetDraft, navigation: Navigation) {
       onConfirm={() => made && void pay(made.id)}
     />
   );
-  return { submit, dialog };
+  return {
+    /** A paid order is done: nothing more is ordered while its screen leaves. */
+    submit: () => void (isLeaving(navigation) || submit()),
+    dialog,
+  };
 }
