@@ -98,6 +98,7 @@ function createLead(db: Database, index: number, story: Story): Lead {
     longitude,
     latitude,
     productList: products.map(({ id, name }) => ({ id, name })),
+    productName: products.map(({ name }) => name).join('、'),
     dealUserId: owner.id,
     dealUserName: owner.name,
     followUserId: helper?.id,

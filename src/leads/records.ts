@@ -72,6 +72,8 @@ export type ClueInfo = Sent<{
   latitude: number;
   remark: string;
   productList: ServiceProduct[];
+  /** The same in one text. */
+  productName: string;
   /** Who owns the lead for sales. */
   dealUserId: Id;
   dealUserName: string;

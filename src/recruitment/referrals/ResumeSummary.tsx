@@ -18,7 +18,6 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { whenShown, type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../services/useSend';
 import {
   createPosterId,
@@ -30,6 +29,7 @@ import {
 } from '../api';
 import { findWorkerPage } from '../pageAddresses';
 import type { AuntInviteRecord, AuntPossibleRecord, PosterTemplateType } from '../records';
+import { SignUpHead, SignUpRow } from '../SignUpTable';
 import { AuntInviteCell } from './AuntInviteCell';
 
 /** Where a company finds workers: by posters, by its own workers' referrals, and by applications. */
@@ -105,13 +105,11 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
       bar={
         <View style={styles.bar}>
           {tabs}
-          <Columns cells={['时间', '类型', '电话', '报名人', '推荐人']} isHead />
+          <SignUpHead />
         </View>
       }
       renderItem={(applicant) => (
-        <TouchableOpacity accessibilityRole="button" onPress={() => openApplicant(applicant)}>
-          <Columns cells={cellsOf(applicant)} />
-        </TouchableOpacity>
+        <SignUpRow signUp={signUpOf(applicant)} onPress={() => openApplicant(applicant)} />
       )}
       emptyText="到底了～"
     />
@@ -262,31 +260,13 @@ function TabSwitch({ tab, onChange }: { tab: 0 | 1; onChange: (tab: 0 | 1) => vo
   );
 }
 
-const cellsOf = ({ addTime, itemName, phone, name, addUserName }: AuntPossibleRecord) => [
-  addTime ? timeTool.format(addTime, 'MM-DD') : '',
-  itemName,
+const signUpOf = ({ addTime, itemName, phone, name, addUserName }: AuntPossibleRecord) => ({
+  addTime,
+  type: itemName,
   phone,
   name,
-  addUserName,
-];
-
-/** By how long the texts are: a phone number is to stand in full. */
-const widths = [46, 68, 92, 56, 56];
-
-const Columns = ({ cells, isHead }: { cells: (string | null | undefined)[]; isHead?: boolean }) => (
-  <View style={[styles.row, isHead && styles.rowHead]}>
-    {cells.map((cell, index) => (
-      <View
-        key={index}
-        style={[styles.cell, { flex: widths[index] }, isHead && index > 0 && styles.headCell]}
-      >
-        <Text numberOfLines={1} style={isHead ? viewStyle.text.body : viewStyle.text.note}>
-          {cell}
-        </Text>
-      </View>
-    ))}
-  </View>
-);
+  referrer: addUserName,
+});
 
 const { text, space, grey, radius, font, background } = viewStyle;
 
@@ -336,16 +316,4 @@ const styles = StyleSheet.create({
   divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: grey.frame },
   pending: { ...text.body, color: font.color.main },
   all: { ...text.body, color: font.color.c999 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 50,
-    paddingHorizontal: space.line,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: grey.line,
-    backgroundColor: background.white,
-  },
-  rowHead: { height: 40 },
-  cell: { alignItems: 'center' },
-  headCell: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: grey.line },
 });

@@ -1,1 +1,6 @@
-export { PlaceholderScreen as IndependentDemand } from '../../kit/PlaceholderScreen';
+import type { ScreenProps } from '../../services/navigation';
+import { SelfFillPosterPage } from './SelfFillPosterPage';
+
+export const IndependentDemand = ({ navigation }: ScreenProps<'IndependentDemand'>) => (
+  <SelfFillPosterPage navigation={navigation} fromType="demand" />
+);

@@ -1,1 +1,6 @@
-export { PlaceholderScreen as InviteResume } from '../../kit/PlaceholderScreen';
+import type { ScreenProps } from '../../services/navigation';
+import { SelfFillPosterPage } from './SelfFillPosterPage';
+
+export const InviteResume = ({ navigation }: ScreenProps<'InviteResume'>) => (
+  <SelfFillPosterPage navigation={navigation} fromType="resume" />
+);

@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { UserInfo } from '../../services/config/globalValueConfig';
+
+interface SelfFillPosterProps {
+  ref: Ref<View>;
+  background?: string | null;
+  employee?: UserInfo | null;
+  code?: string;
+}
+
+/** What is printed or sent: a background, who invites, and the code of the form. */
+export const SelfFillPoster = ({ ref, background, employee, code }: SelfFillPosterProps) => (
+  <View ref={ref} collapsable={false} style={styles.poster}>
+    {!!background && <Image source={{ uri: background }} style={StyleSheet.absoluteFill} />}
+    <View style={styles.foot}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.company} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.text}>
+            {employee?.companyName}
+          </Text>
+        </View>
+        <View style={styles.line}>
+          <Icon iconCode={glyphs.user} style={styles.glyph} />
+          <Text numberOfLines={1} style={styles.text}>
+            {(employee?.name ?? '').slice(0, 1)}老师（{employee?.phone}）
+          </Text>
+        </View>
+      </View>
+      <Image accessibilityLabel="二维码" source={{ uri: code ?? '' }} style={styles.code} />
+    </View>
+  </View>
+);
+
+const { font, background: grounds, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  poster: { width: 238, height: 382, justifyContent: 'flex-end', backgroundColor: grounds.white },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 64,
+    padding: 8,
+    backgroundColor: grounds.white,
+  },
+  texts: { flexShrink: 1, maxWidth: 170, rowGap: space.line },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 2 },
+  glyph: { fontSize: 12, color: font.color.c333 },
+  text: { flexShrink: 1, maxWidth: 155, fontSize: 12, color: font.color.c333 },
+  code: { width: 48, height: 48 },
+});

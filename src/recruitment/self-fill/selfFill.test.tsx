@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const MAPPING = '/core/contentmapping/add';
+const codes = (backend: { bodiesTo(path: string): unknown[] }) =>
+  backend.bodiesTo('/core/qrcode/getQrCodeUrl') as { text: string; size: number }[];
+
+test('each background is a poster with an id, a form and a code of its own', async () => {
+  const backend = await openScreen('InviteResume');
+  await tap('下一张');
+  await tap('上一张');
+  await tap('上一张');
+  expect(codes(backend)).toHaveLength(3);
+  const { text } = codes(backend).at(-1)!;
+  const [, posterId, mappingId] = /\?posterId=(\d+)&mappingId=(\d+)#\/pages\/resume/.exec(text)!;
+  const { content, type: kind } = backend.bodiesTo(MAPPING).at(-1) as any;
+  expect(kind).toBe(0);
+  expect(content).toBe(
+    `shopName=${encodeURIComponent('安心到家（文三路店）')}&userName=${encodeURIComponent('王店长')}` +
+      `&shop=S1001&company=C1001&recommend=E1001&posterId=${posterId}`,
+  );
+  await tap('分享海报\n到微信');
+  expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toMatchObject([{ id: posterId }]);
+  const [[card]] = phone.callsOf('extra.share') as any;
+  expect(card.url).toContain(`mappingId=${mappingId}#`);
+});
+
+test('a background whose form failed keeps the one before; without any nothing is linked', async () => {
+  const backend = await openScreen('InviteResume', undefined, {
+    answers: {
+      [MAPPING]: () => {
+        throw new ApiFailure('系统繁忙');
+      },
+    },
+  });
+  await tap('分享海报\n到微信');
+  expect(toasts()).toContain('分享链接不能为空');
+  expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toEqual([]);
+});
+
+test('a typed text stays with its number and goes to the clipboard', async () => {
+  await openScreen('IndependentDemand', undefined, { os: 'ios' });
+  await type('请输入分享文案', '欢迎登记');
+  await tap('换文案');
+  expect(screen.getByDisplayValue(/^哈喽，我是安心到家（文三路店）王老师/)).toBeTruthy();
+  await tap('换文案');
+  await tap('换文案');
+  expect(screen.getByDisplayValue('欢迎登记')).toBeTruthy();
+  await tap('分享海报\n到朋友圈');
+  expect(toasts()).toContain('分享文案已复制在粘贴板');
+  await after(1000);
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+});
+
+test('a number of the results calls and opens nothing', async () => {
+  const call = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const backend = await openScreen('inviteDetail', undefined);
+  expect(backend.bodiesTo('/b/aunt/list')).toEqual([
+    { pageNum: 0, pageSize: 20, sourceList: [2, 3] },
+  ]);
+  const [number] = screen.getAllByText(/^1\d{10}$/);
+  await tap(number!);
+  expect(call).toHaveBeenCalledWith(`tel:${number!.props.children}`);
+  expect(shown().name).toBe('inviteDetail');
+  await openScreen('InviteClueDetail');
+  await tap(screen.getAllByText(/^\d\d-\d\d$/)[0]!);
+  expect(shown().name).toBe('ClueDetails');
+});
