@@ -26,22 +26,28 @@ describe('showTimePicker', () => {
     });
   });
 
-  test('iOS: the module draws the wheels; a press beside them ends it', async () => {
-    startPhone('ios');
-    render(<OverlayHost />);
-    const onTime = jest.fn();
-    const open = () =>
-      act(async () => {
-        component.showTimePicker('date', '', '', 'YYYY/MM/DD', '2024-05-01').then(onTime);
-      });
-    await open();
-    await tap('关闭');
-    expect(onTime).not.toHaveBeenCalled();
-    await open();
-    await tap('2日');
-    await tap('确定');
-    expect(onTime).toHaveBeenCalledWith('2024/05/02');
-  });
+  test.each([
+    ['ios', []],
+    ['android', ['extra.showChoosePicker']],
+  ] as const)(
+    '%s without a host’s picker: own wheels; a press beside them ends it',
+    async (os, lack) => {
+      startPhone(os, { lack: [...lack] });
+      render(<OverlayHost />);
+      const onTime = jest.fn();
+      const open = () =>
+        act(async () => {
+          component.showTimePicker('date', '', '', 'YYYY/MM/DD', '2024-05-01').then(onTime);
+        });
+      await open();
+      await tap('关闭');
+      expect(onTime).not.toHaveBeenCalled();
+      await open();
+      await tap('2日');
+      await tap('确定');
+      expect(onTime).toHaveBeenCalledWith('2024/05/02');
+    },
+  );
 });
 
 test.each([

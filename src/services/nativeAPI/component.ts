@@ -95,7 +95,7 @@ export const component = {
         (choice) => callback(choice?.value),
         (error) => console.warn('extra.showChoosePicker', error),
       );
-    } else if (type === ChoosePickerType.DATE && Platform.OS === 'ios') {
+    } else if (type === ChoosePickerType.DATE) {
       showOwnDatePicker(config, callback);
     } else if (type === ChoosePickerType.LIST_DATA) {
       showPicker({
