@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Button } from '../kit/buttons/Button';
@@ -12,32 +13,38 @@ interface MoneyDialogProps {
   children: ReactNode;
 }
 
-/** A white card that is answered by one of its two buttons, and by nothing else. */
-export const MoneyDialog = ({
+/**
+ * A white card that is answered by one of its two buttons, and by nothing else.
+ * Under another screen it waits until its own shows again.
+ */
+export function MoneyDialog({
   isShown,
   buttons: [quiet, main],
   onClose,
   onConfirm,
   children,
-}: MoneyDialogProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={isShown}
-    onRequestClose={() => {}}
-  >
-    <DialogLayer shade={viewStyle.background.black_0_6}>
-      <View style={styles.card}>
-        {children}
-        <View style={styles.buttons}>
-          <Button size="foot" outlined title={quiet} style={styles.button} onPress={onClose} />
-          <Button size="foot" title={main} style={styles.button} onPress={onConfirm} />
+}: MoneyDialogProps) {
+  const isFocused = useIsFocused();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={isShown && isFocused}
+      onRequestClose={() => {}}
+    >
+      <DialogLayer shade={viewStyle.background.black_0_6}>
+        <View style={styles.card}>
+          {children}
+          <View style={styles.buttons}>
+            <Button size="foot" outlined title={quiet} style={styles.button} onPress={onClose} />
+            <Button size="foot" title={main} style={styles.button} onPress={onConfirm} />
+          </View>
         </View>
-      </View>
-    </DialogLayer>
-  </Modal>
-);
+      </DialogLayer>
+    </Modal>
+  );
+}
 
 const { space, radius, background } = viewStyle;
 

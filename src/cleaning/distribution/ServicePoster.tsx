@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
@@ -52,6 +53,7 @@ interface ServicePosterProps {
 export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePosterProps) {
   const { width, height } = useWindowDimensions();
   const card = useRef<View>(null);
+  const isFocused = useIsFocused();
   const { id: serviceId } = service;
   const { id: sharerId } = sharer;
   const code = useLoad(
@@ -92,7 +94,8 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
       transparent
       statusBarTranslucent
       animationType="fade"
-      visible={isOpen}
+      // Looked up for long, it does not open over another screen.
+      visible={isOpen && isFocused}
       onRequestClose={onClose}
     >
       <Pressable accessibilityLabel="关闭" style={styles.layer} onPress={onClose}>

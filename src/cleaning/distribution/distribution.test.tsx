@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 
 const CODE = '/b/wechatminiwxa/getCustomerCodeUnlimit';
 const codes = () => screen.getByLabelText('小程序码').props.source?.uri ?? '';
@@ -34,4 +35,16 @@ test('somebody without an account as a client opens no poster', async () => {
   await tap(screen.getAllByText('分享')[0]!);
   expect(toasts()).toEqual(['该手机号尚未绑定微信，请先使用相同手机号登录C端小程序或H5页面']);
   expect(screen.queryByText('保存图片')).toBeNull();
+});
+
+test('a poster that was looked up for long opens over no other screen', async () => {
+  await openScreen('CleaningDistribution', undefined, {
+    answers: {
+      '/b/customer/queryByPhone': () =>
+        new Promise((resolve) => setTimeout(resolve, 2000, { id: 5 })),
+    },
+  });
+  await tap(screen.getAllByText('分享')[0]!);
+  await after(3000, () => navigationRef.navigate('ViewService'));
+  expect(screen.queryByText('保存图片', { includeHiddenElements: true })).toBeNull();
 });

@@ -12,7 +12,7 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../services/useSend';
@@ -70,8 +70,7 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
 
   function leave() {
     callback?.();
-    if (callback) goBackIfShown(navigation);
-    else if (navigation.isFocused()) showServices(navigation);
+    whenShown(navigation, () => (callback ? goBack(navigation) : showServices(navigation)));
   }
   const { send } = useSend(
     () => (id ? updateServiceItem({ ...bodyOf(filled), id }) : addServiceItem(bodyOf(filled))),

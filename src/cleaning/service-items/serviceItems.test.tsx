@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
+  after,
   openScreen,
   routes,
   shown,
@@ -9,6 +10,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
 
 const ADD = '/b/serviceproject/add';
 const UPDATE = '/b/serviceproject/update';
@@ -104,6 +106,16 @@ test('a service keeps its unit and price while its kind changes, and goes back t
   ]);
   expect(shown().name).toBe('ViewService');
   expect(screen.getByText('12.5元/台')).toBeTruthy();
+});
+
+test('a saved service that another screen covers is left once it shows again', async () => {
+  const backend = await openScreen('AddServiceItem', { id: 403, callback() {} });
+  backend.answers[UPDATE] = () => new Promise((resolve) => setTimeout(resolve, 2000, null));
+  await tap('确定');
+  await after(3000, () => navigationRef.navigate('ViewService'));
+  await tap('确定');
+  await after(1000, () => navigationRef.goBack());
+  expect(routes()).toEqual(['EmptyPageHint']);
 });
 
 test('a switch shows what the back end holds, also when its row cannot be read again', async () => {

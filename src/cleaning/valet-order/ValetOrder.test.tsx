@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 
 const CREATE = '/b/order/createInsteadOrder';
 const PAY_INFO = '/b/order/updatePayInfo';
@@ -100,6 +101,33 @@ test('a new client buys a package, and pays later', async () => {
   ]);
   expect(backend.bodiesTo(PAY)).toEqual([]);
   expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('the question for the money waits while another screen covers the order', async () => {
+  const backend = await openScreen('ValetOrder', { id: '50001' });
+  await chooseService('日常保洁', /普通时段/);
+  await chooseTime();
+  await tap('请选择');
+  await tap('现金');
+  const answer = { id: 'D1' };
+  backend.answers[CREATE] = () => new Promise((resolve) => setTimeout(resolve, 2000, answer));
+  await tap('确定');
+  await after(3000, () => navigationRef.navigate('ViewService'));
+  const question = () => screen.queryByText('暂不收款', { includeHiddenElements: true });
+  expect(question()).toBeNull();
+  await after(500, () => navigationRef.goBack());
+  expect(question()).toBeTruthy();
+});
+
+test('a phone that comes as a number is a phone', async () => {
+  const place = { name: '李女士', phone: 13900000001 };
+  await openScreen(
+    'ValetOrder',
+    { id: '50001' },
+    { answers: { '/b/customer/query': () => ({ id: '50001', ...place, address: place }) } },
+  );
+  await tap('确定');
+  expect(toasts()).toEqual(['请选择地址']);
 });
 
 test('a service chosen again is counted anew, and sent as it is shown', async () => {

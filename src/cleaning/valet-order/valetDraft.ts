@@ -64,7 +64,7 @@ export const emptyDraft: ValetDraft = {
 /** What a client's address fills in. */
 export const addressFields = (place?: Partial<ClientAddress> | null): Partial<ValetDraft> => ({
   userName: place?.name ?? '',
-  userPhone: place?.phone ?? '',
+  userPhone: String(place?.phone ?? ''),
   addressId: place?.id ?? '',
   province: place?.province ?? '',
   city: place?.city ?? '',
@@ -79,7 +79,7 @@ export const clientFields = (
   { id, name, phone }: LinkedClient,
   address?: Partial<ClientAddress> | null,
 ): Partial<ValetDraft> => ({
-  client: { id, name: name ?? '', phone: phone ?? '' },
+  client: { id, name: name ?? '', phone: String(phone ?? '') },
   ...addressFields(address),
 });
 
