@@ -143,6 +143,7 @@ export const icons: Record<string, () => Drawing> = {
   wLink: link,
   copy_mini_program: link,
   poster_save: save,
+  'ok@3x': () => draw(24, 24, line('M5 12.5l4.5 4.5L19 7.5', '#fff', 2.4), 3),
   poster_edit_save_to_local: save,
   download: save,
   'share-img': save,

@@ -52,6 +52,9 @@ export const place = {
   noticeLink: '#594C1F',
   invitation: '#DD4650',
   mergedOrderPoster: '#FDCF2F',
+  posterPage: '#222222',
+  posterConfirm: '#1078DF',
+  deleteZone: '#FF0000',
   mergedOrderPosterName: 'rgba(89, 76, 31, 0.5)',
 
   // Workbench and presents

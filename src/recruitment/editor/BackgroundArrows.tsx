@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { Image, TouchableOpacity } from '../../kit/primitives';
+import { device } from '../../kit/theme/device';
+import { settings } from '../../services/config/settings';
+
+interface BackgroundArrowsProps {
+  index: number;
+  count: number;
+  onChange: (index: number) => void;
+}
+
+const pictures = `${settings.hosts.objectStore}/quelocloud/img/dayPhoto`;
+
+/** Lead to the backgrounds before and after the shown one. */
+export const BackgroundArrows = ({ index, count, onChange }: BackgroundArrowsProps) => (
+  <>
+    {index > 0 && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="上一张"
+        style={[styles.arrow, styles.left]}
+        onPress={() => onChange(index - 1)}
+      >
+        <Image source={{ uri: `${pictures}/left.png` }} style={styles.picture} />
+      </TouchableOpacity>
+    )}
+    {index < count - 1 && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="下一张"
+        style={[styles.arrow, styles.right]}
+        onPress={() => onChange(index + 1)}
+      >
+        <Image source={{ uri: `${pictures}/right.png` }} style={styles.picture} />
+      </TouchableOpacity>
+    )}
+  </>
+);
+
+const styles = StyleSheet.create({
+  arrow: { position: 'absolute', top: (device.height - 200) / 2 },
+  left: { left: 0 },
+  right: { right: 0 },
+  picture: { width: 56, height: 56 },
+});

@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { Modal } from 'react-native';
+import { device } from '../../kit/theme/device';
+import { callHost, failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
+import { PosterTextInput } from './PosterTextInput';
+
+/** Height of the tools at the foot, and of the zone that takes their place during a touch. */
+export const FOOT = 86;
+
+const isInZone = (y: number) => y > device.height - FOOT;
+
+interface Layer {
+  /** Its own for good, so that it stays where it is when another one goes. */
+  key: number;
+  imageUri?: string;
+  textInfo?: PosterText;
+}
+
+/** What the host's photo screen is asked for: a picture of the album that is not too large. */
+const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };
+
+async function pickPicture(): Promise<string | undefined> {
+  try {
+    const { filePath } = await callHost<{ filePath: string }>('util', 'photo', PICTURE);
+    // The browser's phone has addresses of other kinds.
+    return /^\w+:/.test(filePath) ? filePath : `file://${filePath}`;
+  } catch (failure) {
+    const text = failureText(failure);
+    if (!text.includes('用户取消')) MessageTips.showTips(text);
+    return undefined;
+  }
+}
+
+/** Pictures and texts that the user lays over a poster, moves and deletes. */
+export function usePosterLayers() {
+  const [pictures, setPictures] = useState<Layer[]>([]);
+  const [texts, setTexts] = useState<Layer[]>([]);
+  const [isTouched, setTouched] = useState(false);
+  const [isOverZone, setOverZone] = useState(false);
+  /** The text that is typed: a new one, or that of an element. */
+  const [typed, setTyped] = useState<{ key?: number; textInfo?: PosterText }>();
+  const lastKey = useRef(0);
+  const isRemoved = useRef(false);
+
+  const put = (held: Layer[], content: Omit<Layer, 'key'>, key?: number): Layer[] => {
+    if (key === undefined) return [...held, { ...content, key: ++lastKey.current }];
+    return held.map((layer) => (layer.key === key ? { ...layer, ...content } : layer));
+  };
+  async function addPicture(key?: number) {
+    const imageUri = await pickPicture();
+    if (imageUri) setPictures((held) => put(held, { imageUri }, key));
+  }
+  const press = ({ type, index, textInfo }: PosterElementProps) => {
+    // A flick into the zone is as short as a tap.
+    if (isRemoved.current) return;
+    if (type === 'img') void addPicture(pictures[index]?.key);
+    else setTyped({ key: texts[index]?.key, textInfo });
+  };
+  const touch = {
+    onMoveBegin(_x: number, y: number) {
+      isRemoved.current = false;
+      setOverZone(isInZone(y));
+      setTouched(true);
+    },
+    onMoveHappen: (_x: number, y: number) => setOverZone(isInZone(y)),
+    onMoveEnd(_x: number, y: number, type: 'img' | 'text', index: number) {
+      setTouched(false);
+      if (!isInZone(y)) return;
+      isRemoved.current = true;
+      const remove = type === 'img' ? setPictures : setTexts;
+      remove((held) => held.filter((_, at) => at !== index));
+    },
+    onPress: press,
+  };
+
+  return {
+    isTouched,
+    isOverZone,
+    addPicture: () => void addPicture(),
+    addText: () => setTyped({}),
+    /** Drawn over the poster, and taken with it. */
+    layers: (
+      <>
+        {pictures.map(({ key, imageUri }, index) => (
+          <PosterElement key={key} type="img" imageUri={imageUri} index={index} {...touch} />
+        ))}
+        {texts.map(({ key, textInfo }, index) => (
+          <PosterElement key={key} type="text" textInfo={textInfo} index={index} {...touch} />
+        ))}
+      </>
+    ),
+    textInput: (
+      <Modal
+        transparent
+        statusBarTranslucent
+        animationType="slide"
+        visible={!!typed}
+        onRequestClose={() => setTyped(undefined)}
+      >
+        {typed && (
+          <PosterTextInput
+            {...typed.textInfo}
+            onClose={() => setTyped(undefined)}
+            onModify={(textInfo) =>
+              textInfo.text &&
+              textInfo.color &&
+              setTexts((held) => put(held, { textInfo }, typed.key))
+            }
+          />
+        )}
+      </Modal>
+    ),
+  };
+}
