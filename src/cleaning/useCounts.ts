@@ -4,7 +4,8 @@ import { useNewest } from '../kit/useNewest';
 
 /**
  * What each filter would find, counted for each new query. Counts help to
- * choose: they stay as they were when the newer ones do not come.
+ * choose: they stay as they were when the newer ones do not come. Those are
+ * asked again with the next drawing, as when the list beside them is refreshed.
  */
 export function useCounts<Query, Counts extends object>(
   query: Query,
@@ -19,7 +20,9 @@ export function useCounts<Query, Counts extends object>(
     asked.current = query;
     newest(ask(query)).then(
       (answer) => setCounts(answer ?? {}),
-      () => {},
+      () => {
+        asked.current = undefined;
+      },
     );
   });
   return counts;

@@ -15,6 +15,8 @@ interface OrderSectionProps {
   /** Several records under one title, with a line between them. */
   records?: Row[][];
   emptyText?: string;
+  /** Given when the rows could not be loaded: a tap in their place asks again. */
+  retry?: () => void;
 }
 
 const SectionRow = ({ row: [label, value, onPress] }: { row: Row }) => (
@@ -44,6 +46,7 @@ export const OrderSection = ({
   rows = [],
   records = [rows],
   emptyText,
+  retry,
 }: OrderSectionProps) => (
   <View style={styles.section}>
     <Text style={styles.title}>{title}</Text>
@@ -59,7 +62,13 @@ export const OrderSection = ({
         ))}
       </Fragment>
     ))}
-    {!records.some(({ length }) => length) && <Text style={viewStyle.text.hint}>{emptyText}</Text>}
+    {retry ? (
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={retry}>
+        <Text style={viewStyle.text.hint}>加载失败，点击重试</Text>
+      </TouchableOpacity>
+    ) : (
+      !records.some(({ length }) => length) && <Text style={viewStyle.text.hint}>{emptyText}</Text>
+    )}
   </View>
 );
 

@@ -8,6 +8,7 @@ import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { captureView } from '../../services/captureView';
 import { settings } from '../../services/config/settings';
 import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { useSend } from '../../services/useSend';
@@ -56,12 +57,18 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
       onClose();
     },
   );
+  function press({ shareType }: (typeof targets)[number]) {
+    // A code that could not be loaded keeps nobody from sending the picture.
+    if (code.value === undefined && code.state === 'loading') {
+      MessageTips.showTips('小程序码还未生成，请稍后再试');
+    } else void send(shareType);
+  }
 
   return (
     <ShareBottomModal
       visible={visiable}
       btnDataList={targets}
-      onClick={({ shareType }) => void send(shareType)}
+      onClick={press}
       onCancel={onClose}
       shareWap={styles.sheet}
       shareUlWap={styles.buttons}

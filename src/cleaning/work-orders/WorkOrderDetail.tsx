@@ -135,7 +135,7 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
 
   return (
     <View style={viewStyle.style.page}>
-      <Loaded from={work}>
+      <Loaded from={{ ...work, load: reload }}>
         {(order) => {
           const buttons = buttonsOf(order);
           return (

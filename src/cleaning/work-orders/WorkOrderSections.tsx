@@ -24,7 +24,6 @@ import type {
 } from '../records';
 
 const time = timeTool.YYYY_MM_DD_HH_mm;
-const FAILED = '加载失败，请稍后再试';
 
 /** Those who are to come. A later dispatch replaces the workers of the one before. */
 export const nowAssigned = ({ auntAssignRecordList }: CleanServiceOrder) =>
@@ -110,18 +109,21 @@ export const WorkSections = ({ order }: Pick<ClientBlockProps, 'order'>) => (
   </>
 );
 
-type From<Row> = Pick<Load<PageAnswer<Row> | null>, 'value' | 'state'>;
+type From<Row> = Pick<Load<PageAnswer<Row> | null>, 'value' | 'state' | 'load'>;
 
-const hasFailed = ({ value, state }: From<unknown>) => !value && state === 'failed';
+/** Asks again for a section that has nothing to show because it could not be loaded. */
+const retryOf = ({ value, state, load }: From<unknown>) =>
+  !value && state === 'failed' ? load : undefined;
 
 /** Money booked for a visit besides its price. */
 export function ReceiptsSection({ from }: { from: From<WorkOrderReceipt> }) {
   const receipts = from.value?.dataList ?? [];
-  if (!receipts.length && !hasFailed(from)) return null;
+  const retry = retryOf(from);
+  if (!receipts.length && !retry) return null;
   return (
     <OrderSection
       title="其他收支"
-      emptyText={FAILED}
+      retry={retry}
       records={receipts.map((receipt) => [
         ['款项类型', receipt.financeType],
         ['支付方式', receipt.payTypeName],
@@ -141,7 +143,8 @@ interface LogSectionProps {
 export const LogSection = ({ from, timeText = time }: LogSectionProps) => (
   <OrderSection
     title="修改记录"
-    emptyText={hasFailed(from) ? FAILED : from.value === undefined ? '' : '暂无'}
+    emptyText={from.value === undefined ? '' : '暂无'}
+    retry={retryOf(from)}
     rows={(from.value?.dataList ?? []).map(({ addTime, action }) => [timeText(addTime), action])}
   />
 );

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
@@ -62,4 +63,39 @@ test('a dispatched work order changes in its place', async () => {
   expect(screen.getAllByText('新的项目')).toHaveLength(1);
   expect(backend.bodiesTo(LIST)).toHaveLength(1);
   expect(backend.bodiesTo(COUNT)).toHaveLength(1);
+});
+
+test('what could not be loaded is asked again with one tap', async () => {
+  const backend = await openScreen('CleaningHome', undefined, { state: 'error' });
+  backend.state = 'ok';
+  await tap('刷新');
+  expect(screen.queryByText('0')).toBeNull();
+
+  await openScreen('WorkOrderDetail', { serverOrderId: 610002 }, { backend, state: 'error' });
+  backend.state = 'ok';
+  await tap('刷新');
+  expect(screen.getByText('创建了预约')).toBeTruthy();
+
+  const failing = {
+    '/b/actionlog/queryPageList': () => Promise.reject(new ApiFailure('系统繁忙')),
+  };
+  await openScreen('WorkOrderDetail', { serverOrderId: 610002 }, { backend, answers: failing });
+  delete backend.answers['/b/actionlog/queryPageList'];
+  await tap('加载失败，点击重试');
+  expect(screen.getByText('创建了预约')).toBeTruthy();
+});
+
+test('the invitation is not sent before its code has come', async () => {
+  let answer: (code: object) => void;
+  const answers = {
+    [ONE]: () => ({ id: 610002, state: 2 }),
+    [CODE]: () => new Promise((resolve) => (answer = resolve)),
+  };
+  await openScreen('WorkOrderDetail', { serverOrderId: 610002 }, { answers });
+  await tap('邀请评价');
+  await tap('保存图片');
+  expect(toasts()).toEqual(['小程序码还未生成，请稍后再试']);
+  await after(0, () => answer({ imageUrl: 'https://pictures.example/code.png' }));
+  await tap('保存图片');
+  expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
 });
