@@ -43,6 +43,7 @@ export function EvaluateDetail({ route }: ScreenProps<'EvaluateDetail'>) {
 function Review({ content, imgUrls, reviewList }: ServiceReview) {
   const { width } = useWindowDimensions();
   const side = (width - BESIDE_PHOTOS) / 4;
+  const photos = (imgUrls ?? '').split(',').filter(Boolean);
   return (
     <>
       <Card style={styles.card}>
@@ -50,9 +51,9 @@ function Review({ content, imgUrls, reviewList }: ServiceReview) {
           <Text style={styles.title}>详细评价</Text>
           <Text style={styles.text}>{content}</Text>
         </View>
-        {!!imgUrls && (
+        {photos.length > 0 && (
           <View style={styles.photos}>
-            {imgUrls.split(',').map((uri, index) => (
+            {photos.map((uri, index) => (
               <Image
                 key={index}
                 source={{ uri }}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../kit/primitives';
@@ -43,6 +44,7 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
   const { visiable, serverOrder, onClose } = props;
   const { id, auntAssignRecordList } = serverOrder;
   const card = useRef<View>(null);
+  const isFocused = useIsFocused();
   const code = useLoad(useCallback(() => queryReviewCode(id), [id]));
   useRetryAtOpening(visiable, code);
   const { send } = useSend(
@@ -66,7 +68,8 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
 
   return (
     <ShareBottomModal
-      visible={visiable}
+      // A message may have opened another screen.
+      visible={visiable && isFocused}
       btnDataList={targets}
       onClick={press}
       onCancel={onClose}

@@ -50,9 +50,7 @@ export function ClientBlock({ order, navigation }: ClientBlockProps) {
       </View>
       <View style={styles.client}>
         <View style={styles.contact}>
-          <Text numberOfLines={1} style={styles.name}>
-            {`${customerName ?? ''}   ${customerPhone ?? ''}`}
-          </Text>
+          <Text style={styles.name}>{`${customerName ?? ''}   ${customerPhone ?? ''}`}</Text>
           <Button outlined title="拨打电话" onPress={() => void telTool.call(customerPhone)} />
         </View>
         <Text style={viewStyle.text.body}>{spacedAddress(order)}</Text>
