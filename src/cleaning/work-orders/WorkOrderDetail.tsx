@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Loaded } from '../../kit/Loaded';
@@ -65,17 +65,26 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   const [isInviting, setInviting] = useState(false);
   const later = useLater();
   const reload = () => [work, log, receipts].forEach(({ load }) => load());
-  useOnLeave(navigation, () => updateOrder?.());
+  const isLeft = useRef(false);
+  useOnLeave(navigation, () => {
+    isLeft.current = true;
+    updateOrder?.();
+  });
+  function renew(delay = 0) {
+    // The opener has read its own copy before the change was made.
+    if (isLeft.current) updateOrder?.();
+    else later(reload, delay);
+  }
 
   const { send: changeTime } = useSend(
     (time: number) => updateServiceTime(id, time),
     { done: '修改成功', stays: true },
-    reload,
+    () => renew(),
   );
   const { send: end } = useSend(
     (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
     { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
-    () => later(reload, READING_TIME),
+    () => renew(READING_TIME),
   );
 
   const isIn = (...states: number[]) => states.some((state) => isSame(work.value?.state, state));

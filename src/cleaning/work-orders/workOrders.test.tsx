@@ -53,6 +53,22 @@ test('a visit is finished once, then the client is invited to review it', async 
   expect(updateOrder).toHaveBeenCalledTimes(1);
 });
 
+test('a visit that is finished after its screen was left changes below it as well', async () => {
+  const updateOrder = jest.fn();
+  const finish = () => new Promise((resolve) => setTimeout(resolve, 3000));
+  await openScreen(
+    'WorkOrderDetail',
+    { serverOrderId: 610002, updateOrder },
+    { answers: { '/b/cleanserviceorder/finish': finish } },
+  );
+  await tap('更多操作');
+  await tap('完成服务');
+  await after(500, () => navigationRef.goBack());
+  expect(updateOrder).toHaveBeenCalledTimes(1);
+  await after(3000);
+  expect(updateOrder).toHaveBeenCalledTimes(2);
+});
+
 test('a dispatched work order changes in its place', async () => {
   const backend = await openScreen('CleaningHome');
   await tap(screen.getAllByText('派单')[0]!);
