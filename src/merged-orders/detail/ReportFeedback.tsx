@@ -7,6 +7,7 @@ import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
@@ -29,6 +30,7 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
     {},
     () => whenShown(navigation, () => goBack(navigation)),
   );
+  useAskToLeave(navigation, { reportDesc: reportDesc || undefined });
 
   return (
     <FormPage>

@@ -32,7 +32,9 @@ export function HeDanCard({ order, onPress, share, isOwn = false }: HeDanCardPro
           {order.orderTypeComment}
         </Text>
         {Number(order.resumeCount) > 0 && (
-          <Text style={styles.count}>收到{order.resumeCount}个简历</Text>
+          <Text numberOfLines={1} style={styles.count}>
+            收到{order.resumeCount}个简历
+          </Text>
         )}
         <Text numberOfLines={1} style={[styles.salary, { color }]}>
           {order.salaryComment}
@@ -80,8 +82,8 @@ const { text, space, font, background } = viewStyle;
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   type: { ...text.page, flexShrink: 1 },
-  count: text.hint,
-  salary: { ...text.title, flexShrink: 0, marginLeft: 'auto' },
+  count: { ...text.hint, flexShrink: 0 },
+  salary: { ...text.title, flexShrink: 1, marginLeft: 'auto' },
   place: { marginVertical: space.gap },
   mark: { fontSize: 14 },
   address: { ...text.note, flexShrink: 1, maxWidth: '80%' },

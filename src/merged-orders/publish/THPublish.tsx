@@ -33,7 +33,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
   const details = route.params?.details;
   const [order, setOrder] = useState<MergedOrderForm>(() => ({ ...details }));
   const [isOffering, setOffering] = useState(false);
-  const [used, setUsed] = useState<string[]>([]);
+  const [sheet, setSheet] = useState(0);
   const types = useLoad(queryTypes);
   const salaries = useLoad(querySalaries);
   const phrases = useLoad(queryPhrases);
@@ -42,11 +42,11 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
 
   const change = (fields: Partial<MergedOrderForm>) => setOrder((held) => ({ ...held, ...fields }));
   const chooseSalary = ([text]: string[]) => {
-    if (salaries.state === 'failed') {
-      salaries.load();
+    if (!salaries.value) {
+      if (salaries.state === 'failed') salaries.load();
       return;
     }
-    const salary = salaryOf(String(text ?? ''), salaries.value ?? []);
+    const salary = salaryOf(String(text ?? ''), salaries.value);
     if (salary) change(salary);
     else MessageTips.showTips('仅能输入正整数哦');
   };
@@ -54,12 +54,8 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
     setOffering(false);
     if (!chosen) return;
     const jobRequirements = withPhrase(order.jobRequirements ?? '', chosen.value);
-    if (jobRequirements === undefined) {
-      MessageTips.showTips('不能输入超过200字符哦～');
-      return;
-    }
-    change({ jobRequirements });
-    setUsed([...used, chosen.value]);
+    if (jobRequirements === undefined) MessageTips.showTips('不能输入超过200字符哦～');
+    else change({ jobRequirements });
   };
   const confirm = () => {
     const missing = missingIn(order);
@@ -108,7 +104,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
             accessibilityRole="button"
             style={styles.phrases}
             onPress={() => {
-              setUsed([]);
+              setSheet(sheet + 1);
               if (phrases.state === 'failed') phrases.load();
               setOffering(true);
             }}
@@ -122,6 +118,8 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
           navigation={navigation}
           leftText="工作地点"
           placeholder="请选择工作地点"
+          needAddress
+          rightNumberOfLines={2}
           value={{ ...order, title: order.address }}
           onAddressChanged={(place) => setOrder((held) => withPlace(held, place))}
         />
@@ -144,10 +142,12 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
         />
       </FormRows>
       <SelectBoxGrid
-        visible={isOffering}
+        // Each time it opens, no phrase is marked.
+        key={sheet}
+        visible={isOffering && !!phrases.value}
         title="快捷用语"
         lineShowNum={2}
-        dataSource={named(phrases.value).filter(({ value }) => !used.includes(value))}
+        dataSource={named(phrases.value)}
         onSelect={addPhrase}
         onCancel={() => setOffering(false)}
       />
