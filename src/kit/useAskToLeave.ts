@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { MessageTips } from '../services/MessageTips';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
+import type { OverlayHandle } from '../services/overlay';
 import { isSameRecord } from './list/isSameRecord';
 import { useWayBack } from './useWayBack';
 
@@ -16,12 +17,16 @@ export function useAskToLeave(
   const [start] = useState(typed);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
+  const asked = useRef<OverlayHandle>(undefined);
+  // A save that was under way has left the form before the answer.
+  useEffect(() => () => asked.current?.remove(), []);
   function ask() {
     if (isLeaving(navigation)) return leave();
     MessageTips.showNormalAlertTips({
       title: '提示',
       desc: question,
       buttons: [{ text: '取消' }, { text: '确定', clickCallback: leave }],
+      outCloseCallback: (handle) => (asked.current = handle),
     });
   }
   const back = isChanged ? ask : leave;

@@ -70,6 +70,22 @@ test('a typed remark is not left by mistake, and a saved one without a question'
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('the question whether to leave goes with a form that was saved meanwhile', async () => {
+  const save = () => new Promise((resolve) => setTimeout(resolve, 2000));
+  await openScreen(
+    'SaleRemarked',
+    { orderId: 'D202600001', remark: '已回访' },
+    { answers: { '/b/order/updateAfterSaleRemark': save } },
+  );
+  await type('备注信息仅商家可见', '已返工');
+  await tap('确定');
+  await after(500, pressBack);
+  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  await after(5000);
+  expect(shown().name).toBe('EmptyPageHint');
+  expect(screen.queryByText('内容尚未保存，确认要退出吗？')).toBeNull();
+});
+
 test('an order is paid into an account, whose code the client scans first', async () => {
   const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
   await tap('确定');

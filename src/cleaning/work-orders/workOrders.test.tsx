@@ -101,7 +101,7 @@ test('what could not be loaded is asked again with one tap', async () => {
   expect(screen.getByText('创建了预约')).toBeTruthy();
 });
 
-test('the invitation is not sent before its code has come', async () => {
+test('the invitation is not sent before its code has come, nor drawn over another screen', async () => {
   let answer: (code: object) => void;
   const answers = {
     [ONE]: () => ({ id: 610002, state: 2 }),
@@ -111,6 +111,9 @@ test('the invitation is not sent before its code has come', async () => {
   await tap('邀请评价');
   await tap('保存图片');
   expect(toasts()).toEqual(['小程序码还未生成，请稍后再试']);
+  await after(500, () => navigationRef.navigate('ViewService'));
+  expect(screen.queryByText('保存图片', { includeHiddenElements: true })).toBeNull();
+  await after(500, () => navigationRef.goBack());
   await after(0, () => answer({ imageUrl: 'https://pictures.example/code.png' }));
   await tap('保存图片');
   expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
