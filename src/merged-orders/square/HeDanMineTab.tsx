@@ -1,5 +1,5 @@
 import { useCallback, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { sortBy } from '../../kit/list/pageQuery';
 import { Text, TouchableOpacity } from '../../kit/primitives';
@@ -9,7 +9,7 @@ import { useLoad } from '../../kit/useLoad';
 import { querySummary } from '../api';
 import { currentUserId } from '../currentUserId';
 import { HeDanList, useOrders } from '../list/HeDanList';
-import { HeDanStateMenu } from './HeDanStateMenu';
+import { HeDanStateMenu, ROOM_FOR_MENU } from './HeDanStateMenu';
 import { MineHead } from './MineHead';
 import { OfficialAccountModal } from './OfficialAccountModal';
 import type { SquareTabProps } from './squareTab';
@@ -24,6 +24,7 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
   const [isFollowed, setFollowed] = useState(false);
   const [orderState, setOrderState] = useState<OrderState>();
   const [menuTop, setMenuTop] = useState<number>();
+  const { height } = useWindowDimensions();
   const [isCodeShown, setCodeShown] = useState(false);
 
   const filters = { ...locations, orderState, sortInfos: sortBy('addTime') };
@@ -90,7 +91,9 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.state}
-          onPress={(event) => setMenuTop(event?.nativeEvent?.pageY ?? 0)}
+          onPress={(event) =>
+            setMenuTop(Math.min(event?.nativeEvent?.pageY ?? 0, height - ROOM_FOR_MENU))
+          }
         >
           <Text style={text.note}>{stateText(orderState)}</Text>
           <Icon

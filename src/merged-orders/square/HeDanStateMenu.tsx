@@ -4,6 +4,9 @@ import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MenuBox } from '../../services/menus/MenuBox';
 
+/** What it takes above the lower end of the screen, where small phones would cut it. */
+export const ROOM_FOR_MENU = 160 + viewStyle.bottomSafeHeight;
+
 interface HeDanStateMenuProps {
   visible: boolean;
   onCancel: () => void;

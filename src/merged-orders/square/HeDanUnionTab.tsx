@@ -40,7 +40,7 @@ export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: S
 
   const chooseUnion = () => {
     const entries = (unions.value ?? []).map(({ unionId, unionName }) => ({
-      text: unionName ?? '',
+      text: unionName || '-',
       value: unionId,
       checked: isSame(unionId, filters.unionId),
     }));

@@ -13,8 +13,10 @@ const LONGEST_NAME = 5;
 /** Whether the user has founded the alliance. */
 export const isOwnUnion = ({ memberType }: Pick<UnionEntry, 'memberType'>) => !Number(memberType);
 
-const shortName = (name = '') =>
-  name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+const shortName = ({ unionName }: UnionEntry) => {
+  const name = unionName || '-';
+  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+};
 
 interface UnionStripProps {
   unions: readonly UnionEntry[];
@@ -68,7 +70,7 @@ const UnionTile = ({ union, onPress }: { union: UnionEntry; onPress: () => void 
   <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onPress}>
     <View>
       <Image source={{ uri: union.headImgUrl || heDanPictures.avatar }} style={styles.picture} />
-      {!!union.todayAmount && (
+      {!!Number(union.todayAmount) && (
         <View style={styles.badge}>
           <Text numberOfLines={1} style={styles.count}>
             {union.todayAmount}
@@ -77,7 +79,7 @@ const UnionTile = ({ union, onPress }: { union: UnionEntry; onPress: () => void 
       )}
     </View>
     <Text numberOfLines={1} style={text.note}>
-      {shortName(union.unionName ?? undefined)}
+      {shortName(union)}
     </Text>
     <Text style={styles.label}>{isOwnUnion(union) ? '我的' : '我加入的'}</Text>
   </TouchableOpacity>
