@@ -50,6 +50,8 @@ export interface ListOwner<Row> {
   paging?: boolean;
   useExternalSource?: boolean;
   dataSource?: ListSource<Row>;
+  /** Further pages stay while the first one and the total come back as they were. */
+  keepsPages?: boolean;
   /** How an awaited page has ended. Not told of one that a newer question has overtaken. */
   onAnswered?: () => void;
   onFailed?: (failure: unknown) => void;
@@ -303,15 +305,33 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
 
   /** Rows that answer the present question outlast a failed refresh. */
   private fail(page: number) {
-    const { partialRefreshFlag, dataSource, noMoreData } = this.state;
+    const { partialRefreshFlag, dataSource } = this.state;
     if (page !== 0 || partialRefreshFlag || this.isOutdated || !dataSource.length) {
       return this.setData(null, page);
     }
+    this.keepRows();
+  }
+
+  private keepRows() {
     this.refreshingTag = false;
-    this.set({ refreshing: false, loadMoring: noMoreData });
+    this.set({ refreshing: false, loadMoring: this.state.noMoreData });
+  }
+
+  private isUnchanged(rows: readonly Row[] | null, totalCount?: number): boolean {
+    const { dataSource } = this.state;
+    return (
+      !this.isOutdated &&
+      !!rows?.length &&
+      totalCount !== undefined &&
+      Number(totalCount) === this.totalCount &&
+      rows.every((row, index) => isSameRecord(row, dataSource[index]))
+    );
   }
 
   private take(rows: readonly Row[] | null, page: number, totalCount?: number) {
+    if (page === 0 && this.owner.keepsPages && this.isUnchanged(rows, totalCount)) {
+      return this.keepRows();
+    }
     this.hasBegun = true;
     this.totalCount = totalCount == null ? undefined : Number(totalCount);
     this.refreshingTag = false;

@@ -44,6 +44,8 @@ interface PagesOptions {
   loading?: string;
   /** Shown after a failure in place of its own words; an empty text where the list's own view is enough. */
   failed?: string;
+  /** The user finds his place again after a visit elsewhere, unless the first page or the total has changed. */
+  keepsPages?: boolean;
 }
 
 function actionsOf<Row>(list: PagedList<Row>) {
@@ -99,9 +101,10 @@ export function usePages<Row, Query extends { pageNum: number; pageSize?: number
   ask: (query: Query) => Promise<PageAnswer<Row> | null | undefined>,
   options: PagesOptions = {},
 ): Pages<Row> {
-  const { loading, failed } = options;
+  const { loading, failed, keepsPages } = options;
   const owner: ListOwner<Row> = {
     pageSize: (query as Partial<Query> | undefined)?.pageSize,
+    keepsPages,
     loadData(pageNum) {
       if (!query) return undefined;
       if (loading !== undefined) actions.cover(loading);

@@ -30,6 +30,21 @@ test('the hall asks once the position is known, and keeps its filters over a vis
   expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ ...nearest, city: '南京市' });
 });
 
+test('whoever comes back from an order finds the further pages where they were', async () => {
+  const backend = await openScreen('TorvinHetan');
+  await reachEnd();
+  await tap(screen.getAllByText('月嫂')[0]!);
+  await tap('返回');
+  await reachEnd();
+  const pages = () => backend.bodiesTo(HALL).map(({ pageNum }: any) => pageNum);
+  expect(pages()).toEqual([0, 1, 0, 2]);
+  // An order has gone since.
+  backend.answers[HALL] = () => ({ dataList: [{ id: 1 }], totalCount: 1 });
+  await tap(screen.getAllByText('月嫂')[0]!);
+  await tap('返回');
+  expect(screen.queryByText('月嫂')).toBeNull();
+});
+
 test('without a position the hall shows all cities', async () => {
   const backend = await openScreen('TorvinHetan', undefined, {
     lack: ['geolocation.get'],
