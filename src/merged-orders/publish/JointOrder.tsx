@@ -11,12 +11,7 @@ import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import {
-  replaceScreen,
-  whenShown,
-  type Navigation,
-  type ScreenProps,
-} from '../../services/navigation';
+import { replaceScreen, whenShown, type ScreenProps } from '../../services/navigation';
 import { getRoutes, navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
@@ -45,14 +40,16 @@ function isChosenAtFirst({ channelType, unionId }: Channel, details?: MergedOrde
   );
 }
 
+const isFormShown = () => getRoutes().at(-1)?.name === 'THPublish';
+
 /** Back to the square. Where none is open, one takes the place of the sent form. */
-function openSquare(navigation: Navigation): void {
+function openSquare(): void {
   const open = getRoutes();
   if (open.some(({ name }) => name === 'TorvinHetan')) {
-    pageTool.navigate(navigation, 'TorvinHetan');
+    pageTool.navigate(navigationRef, 'TorvinHetan');
     return;
   }
-  if (open.length > 1) navigation.dispatch(StackActions.pop());
+  if (open.length > 1 && !isFormShown()) navigationRef.dispatch(StackActions.pop());
   replaceScreen(navigationRef, 'TorvinHetan');
 }
 
@@ -70,7 +67,11 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
     (channelList: OrderChannel[]) =>
       (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList }),
     { done: '发布成功' },
-    () => whenShown(navigation, () => openSquare(navigation)),
+    () => {
+      // Whoever has gone back to the form meanwhile would send the order again.
+      if (isFormShown()) openSquare();
+      else whenShown(navigation, openSquare);
+    },
   );
 
   const confirm = () => {

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
+import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { missingIn, salaryOf, withPhrase } from './orderForm';
 
 const order = {
@@ -61,6 +62,26 @@ test('a new order goes to the hall and leads back to the open square', async () 
   expect(sent[1]).toEqual({ ...order, channelList: [{ channelType: 0, unionId: null }] });
   expect(shown().name).toBe('TorvinHetan');
   expect(routes().filter((name) => name === 'TorvinHetan')).toHaveLength(1);
+});
+
+test('a sent order leaves no form behind, even if the user has gone back to it', async () => {
+  let answer = () => {};
+  await openScreen(
+    'JointOrder',
+    { parameter: order },
+    {
+      below: ['TorvinHetan', 'THPublish'],
+      answers: {
+        '/b/collaorder/add': () => new Promise<null>((resolve) => (answer = () => resolve(null))),
+      },
+    },
+  );
+  await tap('确认');
+  await after(500, pressBack);
+  expect(shown().name).toBe('THPublish');
+  await after(500, () => answer());
+  expect(toasts()).toEqual(['发布成功']);
+  expect(routes()).toEqual(['TorvinHetan']);
 });
 
 test('an order of one alliance stays there when it is edited', async () => {
