@@ -1,7 +1,7 @@
 import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { callHost } from '../../services/hostCall';
+import { callHost, hostOperation } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -91,11 +91,13 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
     });
   };
 
+  const isHostDrawn = Platform.OS === 'android' && hostOperation('map', 'view');
+
   return (
     <TouchableOpacity
       accessibilityRole="button"
       style={[formLook.row, !inRows && styles.row, props.style]}
-      onPress={Platform.OS === 'android' ? openHostMap : openMap}
+      onPress={isHostDrawn ? openHostMap : openMap}
     >
       <FormLabel
         text={leftText || '小区/大厦/街道'}

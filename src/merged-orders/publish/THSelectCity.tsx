@@ -18,7 +18,7 @@ export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>)
       <View style={styles.box}>
         <Text style={viewStyle.text.title}>请切换选择城市</Text>
         <Text style={styles.note}>Torvin合单大厅目前仅在以下城市开放体验</Text>
-        <Loaded from={cities}>
+        <Loaded from={cities} isEmpty={({ length }) => !length}>
           {(entries) => {
             const options = entries.map((entry) => ({ ...entry, text: entry.value }));
             const chosen = options.filter(({ text }) => text === selected);

@@ -64,6 +64,12 @@ test('a new order goes to the hall and leads back to the open square', async () 
   expect(routes().filter((name) => name === 'TorvinHetan')).toHaveLength(1);
 });
 
+test('a host without a map leaves the place to the module', async () => {
+  await openScreen('THPublish', { details: undefined }, { lack: ['map.view'] });
+  await tap('工作地点');
+  expect(shown().name).toBe('MapSelect');
+});
+
 test('a sent order leaves no form behind, even if the user has gone back to it', async () => {
   let answer = () => {};
   await openScreen(
