@@ -2,7 +2,9 @@ import type { Dispatch, SetStateAction } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { componentTool } from '../../services/publicTool/componentTool';
+import { useSend } from '../../services/useSend';
 import { queryDictionary } from '../api';
+import type { OrderDictEntry } from '../records';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';
 import type { OrderFilters } from './HeDanList';
 
@@ -14,16 +16,22 @@ export function useFilterSheets(
   setFilters: Dispatch<SetStateAction<OrderFilters>>,
 ) {
   const types = useLoad(queryTypes);
+  const offerTypes = (entries: readonly OrderDictEntry[]) =>
+    componentTool.showSelectList({
+      dataSource: typeChoices(entries).map((choice) => ({
+        ...choice,
+        checked: isSame(choice.value, filters.orderType),
+      })),
+      onSelect: (choice) => setFilters((held) => ({ ...held, orderType: orderTypeOf(choice) })),
+    });
+  const { send: askAndOffer } = useSend(queryTypes, { stays: true }, (found) => {
+    types.setValue(found);
+    offerTypes(found);
+  });
   return {
     chooseType() {
-      if (types.state === 'failed') types.load();
-      componentTool.showSelectList({
-        dataSource: typeChoices(types.value ?? []).map((choice) => ({
-          ...choice,
-          checked: isSame(choice.value, filters.orderType),
-        })),
-        onSelect: (choice) => setFilters((held) => ({ ...held, orderType: orderTypeOf(choice) })),
-      });
+      if (types.value) offerTypes(types.value);
+      else void askAndOffer();
     },
     chooseSort() {
       componentTool.showSelectList({

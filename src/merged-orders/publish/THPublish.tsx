@@ -17,6 +17,7 @@ import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
 import { queryDictionary } from '../api';
 import type { MergedOrderForm, OrderDictEntry } from '../records';
 import { missingIn, MOST_SIGNS, salaryOf, withPhrase, withPlace } from './orderForm';
@@ -37,6 +38,14 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
   const types = useLoad(queryTypes);
   const salaries = useLoad(querySalaries);
   const phrases = useLoad(queryPhrases);
+  const offer = () => {
+    setSheet(sheet + 1);
+    setOffering(true);
+  };
+  const { send: askAndOffer } = useSend(queryPhrases, { stays: true }, (found) => {
+    phrases.setValue(found);
+    offer();
+  });
   const typeOptions = named(types.value);
   useAskToLeave(navigation, order);
 
@@ -103,11 +112,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
           <TouchableOpacity
             accessibilityRole="button"
             style={styles.phrases}
-            onPress={() => {
-              setSheet(sheet + 1);
-              if (phrases.state === 'failed') phrases.load();
-              setOffering(true);
-            }}
+            onPress={() => (phrases.value ? offer() : void askAndOffer())}
           >
             <Text style={styles.phrasesText}>快捷用语</Text>
           </TouchableOpacity>
@@ -144,7 +149,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
       <SelectBoxGrid
         // Each time it opens, no phrase is marked.
         key={sheet}
-        visible={isOffering && !!phrases.value}
+        visible={isOffering}
         title="快捷用语"
         lineShowNum={2}
         dataSource={named(phrases.value)}

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -43,6 +44,21 @@ test('whoever comes back from an order finds the further pages where they were',
   await tap(screen.getAllByText('月嫂')[0]!);
   await tap('返回');
   expect(screen.queryByText('月嫂')).toBeNull();
+});
+
+test('kinds of work that could not be loaded are asked again with the next tap', async () => {
+  const DICTIONARY = '/b/collaorder/queryDictionary';
+  const backend = await openScreen('TorvinHetan', undefined, {
+    answers: {
+      [DICTIONARY]: () => {
+        throw new ApiFailure('系统繁忙');
+      },
+    },
+  });
+  delete backend.answers[DICTIONARY];
+  await tap('用工类型');
+  await tap('催乳师');
+  expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ orderType: 9 });
 });
 
 test('without a position the hall shows all cities', async () => {
