@@ -30,7 +30,10 @@ export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: S
   });
   const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
   const unions = useLoad(queryUnions);
-  const orders = useOrders('1', { ...filters, ...locations });
+  const isHeld = unions.value?.some((union) => isSame(union.unionId, filters.unionId));
+  // One that the user has left meanwhile narrows nothing any more.
+  const chosenUnion = isHeld ? filters.unionId : undefined;
+  const orders = useOrders('1', { ...filters, ...locations, unionId: chosenUnion });
   useImperativeHandle(ref, () => ({
     reload() {
       orders.renew();
@@ -42,10 +45,10 @@ export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: S
     const entries = (unions.value ?? []).map(({ unionId, unionName }) => ({
       text: unionName || '-',
       value: unionId,
-      checked: isSame(unionId, filters.unionId),
+      checked: isSame(unionId, chosenUnion),
     }));
     componentTool.showSelectList({
-      dataSource: [{ text: ALL_UNIONS, value: undefined, checked: !filters.unionId }, ...entries],
+      dataSource: [{ text: ALL_UNIONS, value: undefined, checked: !chosenUnion }, ...entries],
       onSelect: ({ text, value }) =>
         setFilters((held) => ({
           ...held,

@@ -124,4 +124,9 @@ test('one alliance at a time can be listed; who has founded three founds no more
   expect(shown().params).toMatchObject({ id: 103, isOwn: false });
   await tap('返回');
   expect(screen.queryByText('点击创建')).toBeNull();
+  // Left meanwhile, the chosen one no longer hides the orders of the others.
+  backend.answers['/b/collaorderunion/queryUnionAll'] = () => [unionOf(1)];
+  await tap('联盟1');
+  await tap('返回');
+  expect((backend.bodiesTo(DEFINED).at(-1) as any).unionId).toBeUndefined();
 });
