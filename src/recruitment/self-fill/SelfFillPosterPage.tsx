@@ -16,7 +16,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { queryEmployee, queryTemplates } from '../api';
 import type { PosterTemplate } from '../records';
 import { modes, type Mode } from './modes';
-import { makeLink } from './posterLinks';
+import { linkOptions, makeLink } from './posterLinks';
 import { SelfFillPoster } from './SelfFillPoster';
 import { useOwnBackground } from './useOwnBackground';
 import { usePosterShare, type PosterTarget } from './usePosterShare';
@@ -45,25 +45,30 @@ const targets: { target: PosterTarget; title: string; uri: string; desc?: string
 /** A poster whose code opens a form that people fill in themselves. */
 export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageProps) {
   const mode: Mode = fromType === 'resume' ? 'resume' : 'demand';
-  const { title, template, count, explanation, texts } = modes[mode];
-  const { value: counts } = useLoad(count);
+  const { title, template, countAll, countShared, explanation, texts } = modes[mode];
+  const all = useLoad(countAll);
+  const shared = useLoad(all.state === 'loading' ? undefined : countShared);
   const { value: employee } = useLoad(queryEmployee, { failed: '' });
   const templates = useLoad<Template[]>(
     useCallback(() => queryTemplates(template), [template]),
     { loading: '' },
   );
-  // Code, poster id and page come and change together, and stay over a failure.
-  const link = useLoad(makeLink[mode]);
   const [index, setIndex] = useState(0);
   const [textAt, setTextAt] = useState(0);
   const [typed, setTyped] = useState<Record<number, string>>({});
   const poster = useRef<View>(null);
 
   const backgrounds = templates.value ?? [];
+  // Code, poster id and page come and change together, and stay over a failure.
+  // A résumé's code belongs to a background: without any there is none.
+  const link = useLoad(
+    mode === 'resume' && !backgrounds.length ? undefined : makeLink[mode],
+    linkOptions[mode],
+  );
   const current = backgrounds[index];
   const offered = texts(employee?.shopName ?? '', (employee?.name ?? '').slice(0, 1));
   const text = typed[textAt] ?? offered[textAt]!;
-  const share = usePosterShare(poster, { mode, text, link: link.value, employee });
+  const share = usePosterShare(poster, { navigation, mode, text, link: link.value, employee });
 
   const show = (next: number) => {
     if (!backgrounds[next]) return;
@@ -108,7 +113,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
         }
       >
         <Text numberOfLines={1} style={styles.bannerText}>
-          {counts ?? (mode === 'resume' ? '累计注册：0人，通过分享注册：0人' : '累计注册：0人')}
+          {`累计注册：${all.value ?? 0}人`}
+          {countShared && `，通过分享注册：${shared.value ?? 0}人`}
         </Text>
         <Icon iconCode={glyphs.arrow} style={styles.bannerText} />
       </TouchableOpacity>

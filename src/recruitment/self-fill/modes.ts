@@ -9,8 +9,10 @@ export type Mode = 'resume' | 'demand';
 interface ModeTexts {
   title: string;
   template: PosterTemplateType;
-  /** Who has come by the form, in words. */
-  count: () => Promise<string>;
+  /** How many have come by the form. */
+  countAll: () => Promise<number>;
+  /** How many of them by a share, where that is told apart. */
+  countShared?: () => Promise<number>;
   explanation: string;
   /** What can be said with a poster, by shop and family name of the sharer. */
   texts: (shop: string, name: string) => string[];
@@ -23,10 +25,8 @@ export const modes: Record<Mode, ModeTexts> = {
   resume: {
     title: '自主填简历',
     template: 11,
-    async count() {
-      const all = await workers([2, 3]);
-      return `累计注册：${all}人，通过分享注册：${await workers([3])}人`;
-    },
+    countAll: () => workers([2, 3]),
+    countShared: () => workers([3]),
     explanation:
       '技师邀请功能：\n1.业务老师分享该页面后，当有技师填写简历，会自动录入公司技师当简历库，并记录成该业务老师当业绩。\n2.也可点击＂保存海报图片＂，将图片打印出来让技师扫码自主填写简历。',
     texts: (shop, name) => [
@@ -38,10 +38,8 @@ export const modes: Record<Mode, ModeTexts> = {
   demand: {
     title: '自主填需求',
     template: 21,
-    async count() {
-      const found = await queryClues({ source: SELF_DEMAND, pageNum: 0, pageSize: 1 });
-      return `累计注册：${found?.totalCount ?? 0}人`;
-    },
+    countAll: async () =>
+      (await queryClues({ source: SELF_DEMAND, pageNum: 0, pageSize: 1 }))?.totalCount ?? 0,
     explanation:
       '自主登记需求：\n1.业务老师分享该页面，当客户填写需求后，会自动录入客户资料管理界面，并归属到分享老师名下。\n2.也可点击＂保存海报图片＂，在微信里边做分享即可。',
     texts: (shop, name) => [

@@ -1,5 +1,6 @@
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
@@ -52,4 +53,11 @@ async function demandLink(): Promise<PosterLink> {
 export const makeLink: Record<Mode, () => Promise<PosterLink>> = {
   resume: resumeLink,
   demand: demandLink,
+};
+
+export const linkOptions = {
+  resume: {
+    failed: (failure: unknown) => `获取分享参数二维码失败： ${failureText(failure)}`,
+  },
+  demand: {},
 };

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 
 const MAPPING = '/core/contentmapping/add';
 const codes = (backend: { bodiesTo(path: string): unknown[] }) =>
@@ -39,6 +40,40 @@ test('a background whose form failed keeps the one before; without any nothing i
   await tap('分享海报\n到微信');
   expect(toasts()).toContain('分享链接不能为空');
   expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toEqual([]);
+});
+
+test('a count and a code that fail leave the other count, and say what is missing', async () => {
+  const fail = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await openScreen('InviteResume', undefined, {
+    answers: {
+      '/b/aunt/list': ({ body }) => (body.sourceList.length > 1 ? { totalCount: 7 } : fail()),
+      '/core/qrcode/getQrCodeUrl': fail,
+    },
+  });
+  expect(screen.getByText('累计注册：7人，通过分享注册：0人')).toBeTruthy();
+  expect(toasts()).toContain('获取分享参数二维码失败： 系统繁忙');
+});
+
+test('without a background no résumé is asked for, until the user brings one', async () => {
+  const backend = await openScreen('InviteResume', undefined, {
+    answers: { '/b/shareposter/queryPageList': () => ({ dataList: [] }) },
+  });
+  expect(codes(backend)).toEqual([]);
+  await tap('上传');
+  await tap('我知道了', 3000);
+  expect(screen.getByLabelText('删除海报模版')).toBeTruthy();
+  expect(codes(backend)).toHaveLength(1);
+});
+
+test('who leaves before the poster is handed over is not taken to another app', async () => {
+  await openScreen('IndependentDemand');
+  await tap('分享海报\n到朋友圈');
+  expect(toasts()).toContain('分享文案已复制在粘贴板');
+  await after(1500, () => navigationRef.goBack());
+  expect(shown().name).not.toBe('IndependentDemand');
+  expect(phone.callsOf('extra.shareImage')).toEqual([]);
 });
 
 test('a typed text stays with its number and goes to the clipboard', async () => {

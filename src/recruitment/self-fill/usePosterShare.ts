@@ -6,6 +6,7 @@ import { captureView } from '../../services/captureView';
 import { globalValueConfig, type UserInfo } from '../../services/config/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
@@ -21,6 +22,7 @@ const SIZE = { width: 750, height: 1200 };
 const READING = 1000;
 
 interface SharedPoster {
+  navigation: Navigation;
   mode: Mode;
   text: string;
   link?: PosterLink | null;
@@ -47,7 +49,7 @@ function shareLink({ mode, text, link, employee }: SharedPoster) {
 
 /** Takes the poster as a picture and hands it on, with a text for it. */
 export function usePosterShare(poster: RefObject<View | null>, shared: SharedPoster) {
-  const { mode, text, link } = shared;
+  const { navigation, mode, text, link } = shared;
   const handOver = (target: PosterTarget, local: string, stored: string) => {
     if (target === 'WEIXIN') {
       shareLink(shared);
@@ -56,10 +58,12 @@ export function usePosterShare(poster: RefObject<View | null>, shared: SharedPos
     } else {
       Clipboard.setString(text);
       MessageTips.showTips('分享文案已复制在粘贴板');
-      setTimeout(
-        () => share.shareImage(stored, SharePlatform.WEIXIN_CIRCLE).catch(ignore),
-        READING,
-      );
+      setTimeout(() => {
+        // Who has left by then is not taken to another app.
+        if (navigation.isFocused()) {
+          share.shareImage(stored, SharePlatform.WEIXIN_CIRCLE).catch(ignore);
+        }
+      }, READING);
     }
   };
   const { send } = useSend<[target: PosterTarget], string>(
