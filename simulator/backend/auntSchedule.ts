@@ -1,4 +1,5 @@
 import type { Booking as ListedBooking } from '../../src/workers/api';
+import { contractRows } from './contractRecords';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
@@ -14,17 +15,26 @@ export interface Booking extends ListedBooking {
   auntId: string;
 }
 
+const CANCELLED = 2;
+
+/** Whom the contracts send now, and whom they have sent. */
 const contractBookings = (db: Database): Booking[] =>
-  contracts(db).map(({ id, auntId, customer, effectTime, expireTime, ...contract }) => ({
-    ...contract,
-    id: 810000 + id,
-    auntId: String(auntId),
-    startTime: effectTime,
-    endTime: expireTime,
-    source: 1,
-    contractId: String(id),
-    customerName: customer.customerName,
-  }));
+  contractRows(db)
+    .filter(({ state, expireTime }) => state !== CANCELLED && expireTime > Date.now())
+    .flatMap(({ id, contractAssignRecordList, customerName, ...contract }) =>
+      contractAssignRecordList.map(({ id: number, auntId, effectTime, expireTime }) => ({
+        id: 810000 + number,
+        auntId,
+        startTime: effectTime ?? 0,
+        endTime: expireTime ?? 0,
+        source: 1,
+        contractId: String(id),
+        customerName: customerName ?? '',
+        productName: contract.productName ?? '',
+        addTime: contract.addTime,
+        addUserName: contract.addUserName ?? '',
+      })),
+    );
 
 /** The first worker's year is full; others at work without a contract of ours found it themselves. */
 function otherPeriods(db: Database, { id, jobStatus }: Worker, at: number): [number, number][] {
@@ -52,7 +62,8 @@ const otherBookings = (db: Database): Booking[] =>
     })),
   );
 
-export const bookings = stored((db) => [...contractBookings(db), ...otherBookings(db)]);
+const others = stored(otherBookings);
+const bookings = (db: Database) => [...contractBookings(db), ...others(db)];
 
 export const insurances = stored((db) =>
   workers(db).flatMap(({ identity }, at) =>

@@ -7,7 +7,7 @@ import { aboutService, aboutWorker, contractRows, type ContractOfShop } from './
 import { newNumber, type Database } from './database';
 import { documents } from './eleccontract';
 import { ApiFailure, type ApiCall, type Handlers } from './handlers';
-import { leads } from './leads';
+import { leads, showContract } from './leads';
 import { workers } from './people';
 import { deleting, findRow, matching, pageOf, type Filters } from './rows';
 import { DAY } from './sample';
@@ -85,7 +85,7 @@ function costDetails(db: Database, row: ContractOfShop) {
       userId: record.auntId,
       contractAssignAuntId: record.id,
       auntSalary: record.auntSalary,
-      workDay: row.workDay,
+      workDay: record.workDay ?? row.workDay,
       effectTime: record.effectTime,
       expireTime: record.expireTime,
       auntHeadPhoto: worker?.auntHeadPhoto,
@@ -103,6 +103,23 @@ function costDetails(db: Database, row: ContractOfShop) {
     };
   });
   return isSame(row.contractType, 0) ? [customer, ...assigned] : assigned;
+}
+
+type Terms = Partial<Pick<ContractOfShop, 'auntSalary' | 'effectTime' | 'expireTime'>>;
+
+/** New terms of a contract hold for the worker who serves now, and show with the lead. */
+function agree(db: Database, row: ContractOfShop, { auntSalary, effectTime, expireTime }: Terms) {
+  const { contractAssignRecordList: assigned, bizId } = row;
+  const present = assigned.at(-1);
+  if (present && auntSalary !== undefined) {
+    Object.assign(present, { auntSalary, mustSalary: auntSalary });
+  }
+  // The first day of a contract is that of its first worker.
+  if (effectTime) Object.assign(assigned[0] ?? {}, { effectTime });
+  if (present && expireTime) present.expireTime = expireTime;
+  const lead = leads(db).find(({ id }) => isSame(id, bizId));
+  const newest = contractRows(db).findLast((each) => isSame(each.bizId, bizId));
+  if (lead && newest) showContract(lead, newest);
 }
 
 /** What the back end adds to a contract as the form sends it. */
@@ -149,6 +166,7 @@ function add(call: ApiCall) {
     },
   ];
   contractRows(db).push(row);
+  agree(db, row, {});
   logAction(call, id, '录入了合同');
   return row;
 }
@@ -157,13 +175,19 @@ function add(call: ApiCall) {
 const followers: Record<number, number[]> = { 0: [1, 2], 1: [2, 3, 4], 2: [], 3: [1, 2, 4], 4: [] };
 const stateNames = ['已签约', '服务中', '已取消', '已暂停', '已完成'];
 
-function enterState(call: ApiCall, id: unknown, state: number, change: object) {
+function enterState(
+  call: ApiCall,
+  id: unknown,
+  state: number,
+  change: Terms & Record<string, unknown>,
+) {
   const row = findRow(contractRows(call.db), id, '合同不存在');
   if (!followers[row.state]?.includes(state))
     throw new ApiFailure(`${stateNames[row.state]}的合同不能改为${stateNames[state]}`);
   const record = { state, optTime: Date.now(), optUserName: call.user.name };
   const contractStateRecordList = [...row.contractStateRecordList, record];
   Object.assign(row, change, { state, contractStateRecordList });
+  agree(call.db, row, change);
   logAction(call, row.id, `合同状态改为${stateNames[state]}`);
   return true;
 }
@@ -184,9 +208,7 @@ export const contract: Handlers = {
   '/b/contract/update': (call) => {
     const row = findRow(contractRows(call.db), call.body.id, '合同不存在');
     Object.assign(row, read(call), { id: row.id });
-    const [only, ...others] = row.contractAssignRecordList;
-    const { auntSalary, effectTime, expireTime } = row;
-    if (only && !others.length) Object.assign(only, { auntSalary, effectTime, expireTime });
+    agree(call.db, row, row);
     logAction(call, row.id, '修改了合同内容');
     return null;
   },
@@ -207,6 +229,7 @@ export const contract: Handlers = {
       const row = findRow(contractRows(call.db), id, '合同不存在');
       if (row.state !== 1) throw new ApiFailure('只有服务中的合同可以续约');
       row.expireTime = expireTime!;
+      agree(call.db, row, { expireTime });
       logAction(call, id, `合同续约到${continueTime.slice(0, 10)}`);
       return true;
     }
@@ -235,9 +258,12 @@ export const contract: Handlers = {
     const { db, body } = call;
     const row = findRow(contractRows(db), body.contractId, '合同不存在');
     const worker = findRow(workers(db), body.auntId, '家政员不存在');
-    const { auntSalary, effectTime, expireTime, workDay } = body;
+    const { auntSalary, effectTime, expireTime, workDay, auntMidFee, contractMoney } = body;
     const last = row.contractAssignRecordList.at(-1);
-    if (last) last.expireTime = Math.min(last.expireTime ?? effectTime, effectTime);
+    if (last) {
+      last.expireTime = Math.min(last.expireTime ?? effectTime, effectTime);
+      last.workDay = row.workDay;
+    }
     row.contractAssignRecordList = [
       ...row.contractAssignRecordList,
       {
@@ -251,7 +277,14 @@ export const contract: Handlers = {
         actualSalary: 0,
       },
     ];
-    Object.assign(row, aboutWorker(worker), { auntSalary, workDay, expireTime });
+    Object.assign(row, aboutWorker(worker), {
+      auntSalary,
+      workDay,
+      expireTime,
+      auntMidFee,
+      contractMoney: contractMoney || row.contractMoney,
+    });
+    agree(db, row, {});
     logAction(call, row.id, `换成了${worker.identity.name}`);
     return null;
   },

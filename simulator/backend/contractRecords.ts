@@ -17,7 +17,12 @@ export interface ContractOfShop extends ContractRecord {
   expireTime: number;
   addTime: number;
   contractStateRecordList: { state: number; optTime: number; optUserName: string }[];
-  contractAssignRecordList: (ContractAssignRecord & { id: number; auntId: string })[];
+  contractAssignRecordList: (ContractAssignRecord & {
+    id: number;
+    auntId: string;
+    /** Of a worker who was replaced; the present one has the contract's. */
+    workDay?: number;
+  })[];
   workDay: number;
   auntSalary: number;
 }

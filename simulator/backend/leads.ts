@@ -42,6 +42,22 @@ export function serviceStateOf({ contractVo }: Pick<Lead, 'contractVo'>): number
   return expireTime < now + 30 * DAY ? 3 : 1;
 }
 
+interface ContractTerms {
+  productName?: string | null;
+  effectTime: number;
+  expireTime: number;
+}
+
+/** A customer who has a contract has signed, and is listed by it. */
+export function showContract(
+  lead: Lead,
+  { productName, effectTime, expireTime }: ContractTerms,
+): void {
+  const contractVo = { productName: productName ?? '', effectTime, expireTime };
+  const contractLabel = serviceLabels[serviceStateOf({ contractVo })];
+  Object.assign(lead, { state: 5, contractVo, contractLabel });
+}
+
 interface Story {
   customerName: string;
   /** What is wanted first, by its place among the services. */

@@ -15,6 +15,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { ContractCostDetail } from '../records';
 
 const ID = 30001;
@@ -70,6 +71,44 @@ test('money for a worker who was replaced is booked to her', async () => {
   screen.getByText('向阿姨(朱海燕)支出注册费');
 });
 
+test("a service ends with the present worker's, whoever served before", async () => {
+  const backend = await open();
+  const workers = async () => {
+    const parties: ContractCostDetail[] = await ask(backend, '/b/contract/costDetailList', {
+      id: ID,
+    });
+    return parties.filter(({ type }) => type === 6).map(({ expireTime }) => expireTime);
+  };
+  const ends = await workers();
+  await tap('换人/收支');
+  await tap('更改合同状态');
+  await tap('完成服务');
+  const day = timeTool.YYYY_MM_DD(ends[1]);
+  expect(timeTool.YYYY_MM_DD(ends[0])).not.toBe(day);
+  screen.getByText(day);
+  await tap('确定');
+  await after(1000);
+  expect(backend.bodiesTo('/b/contract/updateState')).toMatchObject([
+    { downTime: `${day} 23:59:59` },
+  ]);
+  expect(await workers()).toEqual([ends[0], new Date(`${day}T23:59:59`).getTime()]);
+});
+
+test('a kind that comes as a text is that of a customer too', async () => {
+  await open({
+    '/b/contract/query': () => ({
+      id: ID,
+      contractType: '0',
+      isMonthWoman: '0',
+      customerName: '张先生',
+      source: '小程序',
+    }),
+  });
+  screen.getByText('张先生(小程序)');
+  await tap('换人/收支');
+  expect(screen.queryByText(/合同金额/)).toBeNull();
+});
+
 test('a contract that could not be loaded offers nothing but to load it again', async () => {
   const backend = await open({ '/b/contract/query': refuse('系统繁忙') });
   expect(toasts()).toContain('获取合同信息失败');
@@ -103,6 +142,19 @@ test('another contract starts the screen anew; leaving tells the opener, a delet
   expect(toasts().at(-1)).toBe('删除成功');
   expect(routes()).toEqual(['Login']);
   expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('a contract that was deleted is no longer among those of its lead', async () => {
+  await openScreen('ClueDetails', { clueId: 20002 });
+  await tap(/^合同记录/);
+  await tap(/^合同编号：30001/);
+  await after(300);
+  await tap('更多操作');
+  await tap('删除合同');
+  await tap('确定');
+  await after(2000);
+  expect(shown().name).toBe('ClueDetails');
+  screen.getByText('暂无合同记录');
 });
 
 const COMPANY_NOW = /原签署流程为门店印章，现改为公司授权印章/;

@@ -33,7 +33,7 @@ export function ContractPage(props: ContractPageProps) {
   const [tab, setTab] = useState(0);
   const [isDragging, setDragging] = useState(false);
   const { aunt, none } = AddContractTypeEnum;
-  const addType = Number(props.addType) === aunt ? aunt : (detail.contractType ?? none);
+  const addType = Number(props.addType) === aunt ? aunt : Number(detail.contractType ?? none);
 
   const { perform, modify, sheets } = useContractActions(navigation, { ...props, addType });
   const { singleRemoteContract, viewEcContract, templateSheet } = useElecContractEntry({

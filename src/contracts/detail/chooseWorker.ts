@@ -1,4 +1,6 @@
+import { isSame } from '../../services/isSame';
 import { componentTool } from '../../services/publicTool/componentTool';
+import type { Id } from '../../services/request/sent';
 import type { ContractCostDetail } from '../records';
 
 /** Takes the one worker of a contract, or has the user choose among those who have served on it. */
@@ -22,4 +24,16 @@ export function chooseWorker(
       if (worker) onChoose(worker);
     },
   });
+}
+
+/** Who serves now, before those whom she has replaced. */
+export function presentFirst(
+  workers: ContractCostDetail[],
+  auntId: Id | null | undefined,
+): ContractCostDetail[] {
+  const isPresent = ({ userId }: ContractCostDetail) => Number(isSame(userId, auntId));
+  return [...workers].sort(
+    (one, other) =>
+      isPresent(other) - isPresent(one) || (other.expireTime ?? 0) - (one.expireTime ?? 0),
+  );
 }

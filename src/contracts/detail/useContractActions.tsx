@@ -10,10 +10,11 @@ import { useSend } from '../../services/useSend';
 import { createClueFollow } from '../../leads/api';
 import { containsRealSign } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
+import { isMaternityCare } from '../isMaternityCare';
 import { ReceiptAddOperation, WORKER } from '../receipts/bookkeeping';
 import { ReceiptAddModal } from '../receipts/ReceiptAddModal';
 import type { ContractCostDetail, ContractRecord } from '../records';
-import { chooseWorker } from './chooseWorker';
+import { chooseWorker, presentFirst } from './chooseWorker';
 import { ContractDetailAction, moreActions } from './ContractDetailAction';
 import { ContractRemindModal } from './ContractRemindModal';
 import { ContractStateSheet } from './ContractStateSheet';
@@ -80,7 +81,8 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
       contractId: id,
       auntId: auntId ?? '',
       contractInfo: detail,
-      evaluatAuntList: workers,
+      // The first one's end is offered as that of the service.
+      evaluatAuntList: presentFirst(workers, auntId),
       callback: (answer) => answer && contract.load(),
     });
   };
@@ -122,7 +124,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
         pageTool.navigate(navigation, 'ExchangeAunt', {
           contractId: id,
           auntId: auntId ?? '',
-          isMonthWoman: !!detail.isMonthWoman,
+          isMonthWoman: isMaternityCare(detail),
         });
         break;
       case ContractDetailAction.changeState:

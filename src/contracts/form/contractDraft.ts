@@ -5,6 +5,7 @@ import { fenFromYuan, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
+import { isMaternityCare } from '../isMaternityCare';
 import type { ContractBody, ContractProduct, ContractRecord, CustomContent } from '../records';
 
 interface Period {
@@ -63,7 +64,6 @@ const empty: ContractDraft = {
   workDay: USUAL_DAYS,
 };
 
-const isOn = (flag?: boolean | number | null) => !!Number(flag);
 const dayOf = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD');
 
 export function usualPeriod(isMonthWoman = false): Period {
@@ -104,7 +104,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   customerIdcard: contract.customerIdcard ?? '',
   productId: contract.productId || contract.itemId,
   productName: contract.productName,
-  isMonthWoman: isOn(contract.isMonthWoman),
+  isMonthWoman: isMaternityCare(contract),
   period: {
     effectTime: timeTool.YYYY_MM_DD(contract.effectTime),
     expireTime: timeTool.YYYY_MM_DD(contract.expireTime),
@@ -152,7 +152,7 @@ export function draftOf(
       : { ...empty, ...(offered[0] && serviceOf(offered[0])) };
   const draft = { ...begun, ...entered };
   const service = offered.find(({ id }) => isSame(id, draft.productId));
-  const isMonthWoman = begun.isMonthWoman || (!contract && isOn(service?.isMonthWoman));
+  const isMonthWoman = begun.isMonthWoman || (!contract && isMaternityCare(service));
   // Amounts typed for another kind of service don't count while their rows are gone.
   const { contractMoney, customerMidFee, auntSalary, workDay } = begun;
   const unseen = isMonthWoman ? { customerMidFee, auntSalary, workDay } : { contractMoney };

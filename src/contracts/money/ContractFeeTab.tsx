@@ -8,6 +8,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { isMaternityCare } from '../isMaternityCare';
 import type { ContractCostDetail, ContractRecord } from '../records';
 
 const CUSTOMER = 1;
@@ -41,7 +42,7 @@ export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
 }
 
 function termsOf({ auntSalary, workDay }: ContractCostDetail, contract?: ContractRecord | null) {
-  if (contract?.isMonthWoman) return `合同金额：${yuanOf(contract.contractMoney)}元`;
+  if (isMaternityCare(contract)) return `合同金额：${yuanOf(contract?.contractMoney)}元`;
   return `工资:${auntSalary == null ? '-' : yuanOf(auntSalary)}元/${workDay || '-'}天`;
 }
 

@@ -4,6 +4,7 @@ import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { AddContractTypeEnum } from '../getContractType';
+import { isMaternityCare } from '../isMaternityCare';
 import type { ContractRecord } from '../records';
 
 export interface Term {
@@ -22,7 +23,7 @@ const whenGiven = (label: string, value: SentText | undefined, text = String(val
   value && !isSame(value, 0) ? [{ label, value: text }] : [];
 
 function payTerms(contract: ContractRecord, addType: number): Term[] {
-  if (contract.isMonthWoman)
+  if (isMaternityCare(contract))
     return [{ label: '合同金额', value: sum(contract.contractMoney ?? 0) }];
   const { customerMidFee, auntSalary, workDay } = contract;
   const worker = getAuntCallName();

@@ -12,7 +12,7 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../services/config/settings';
 import { yuanOf } from '../../services/money';
-import type { Navigation } from '../../services/navigation';
+import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
@@ -34,11 +34,14 @@ export function ClueContractRecordList({
   onChanged,
 }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
-  const openContract = ({ id }: ContractRecord) =>
+  function openContract({ id }: ContractRecord): void {
     pageTool.navigate(navigation, 'ContractDetail', {
       id,
       callback: () => setTimeout(onChanged, SETTLING),
     });
+    // Neither a swipe back nor a deletion calls back.
+    whenShown(navigation, () => pages.reread(id!));
+  }
   const openWorker = ({ auntId }: ContractAssignRecord) =>
     auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true });
 
