@@ -53,6 +53,8 @@ export interface BookEntry extends BookkeepingEntry {
   /** What it belongs to: a lead (type 1), a contract (2) or a work order (4). */
   bizNo?: Id;
   bizType?: number;
+  /** The assignment to a contract for which a worker paid or was paid. */
+  sceneNo?: Id;
   addUserName?: string;
   financeType?: string;
   payTypeName?: string;
@@ -118,6 +120,8 @@ const contractEntries = (db: Database): BookEntry[] =>
             userType,
             bizNo: contract.id,
             bizType: 2,
+            // A worker who comes back has two assignments, and money of each.
+            sceneNo: userType === WORKER ? contract.contractAssignRecordList.at(-1)?.id : undefined,
             addTime: contract.addTime + (1 + index) * DAY,
             addUserName: contract.addUserName ?? '',
           };

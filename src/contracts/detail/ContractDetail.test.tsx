@@ -157,6 +157,23 @@ test('a contract that was deleted is no longer among those of its lead', async (
   screen.getByText('暂无合同记录');
 });
 
+test.each([
+  ['修改合同', '/b/eleccontract/containRealSign', false],
+  ['修改合同', '/b/eleccontract/containRealSign', true],
+  ['签署远程电子合同', VALID, { state: 0, description: '电子合同份数不足' }],
+])(
+  '%s: an answer that comes after the screen was left opens nothing',
+  async (title, path, answer) => {
+    const backend = await open({}, { below: ['Login'] });
+    backend.answers[path] = () => new Promise((resolve) => setTimeout(() => resolve(answer), 3000));
+    await tap(screen.getAllByText(title).at(-1)!);
+    await after(500, () => void pressBack());
+    await after(3000);
+    expect(routes()).toEqual(['Login']);
+    expect(screen.queryByText('提示')).toBeNull();
+  },
+);
+
 const COMPANY_NOW = /原签署流程为门店印章，现改为公司授权印章/;
 const SHOP_NOW = /原签署流程为公司授权印章，现改为门店印章/;
 

@@ -52,6 +52,8 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     () => containsRealSign(id),
     { stays: true },
     (isSigned) => {
+      // Who has left meanwhile wants no form over the next screen.
+      if (!navigation.isFocused()) return;
       if (!isSigned) {
         openForm();
         return;

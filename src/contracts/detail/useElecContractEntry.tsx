@@ -69,7 +69,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
   const signAnew = useSignAnew(navigation, detail.contractType);
 
   const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
-    if (!validity) return;
+    if (!validity || !navigation.isFocused()) return;
     if (isSame(validity.state, 1)) setChoosing(true);
     else tellWhyNot(navigation, validity);
   });
@@ -119,7 +119,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
     { stays: true },
     (linkPage, entry) => {
       sealFlow.setValue(linkPage);
-      judge(entry, linkPage);
+      if (navigation.isFocused()) judge(entry, linkPage);
     },
   );
 
