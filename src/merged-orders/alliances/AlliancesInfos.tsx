@@ -18,6 +18,7 @@ import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
 import { useSend } from '../../services/useSend';
 import {
   leaveUnion,
@@ -36,6 +37,8 @@ import { MemberRow } from './MemberRow';
 
 const LONGEST_NAME = 10;
 
+const queryUserId = async () => given(await currentUserId());
+
 /** What the dialog asks about: a member to be removed, or the user's own leaving. */
 type Question = UnionMemberRecord | 'leave';
 
@@ -44,7 +47,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const { id, isOwn = false } = route.params;
   const union = useLoad(useCallback(() => queryUnion({ id }), [id]));
   const members = useLoad(useCallback(() => queryUnionMembers(id), [id]));
-  const user = useLoad(currentUserId);
+  const user = useLoad(queryUserId, { failed: '读取登陆人信息失败，请重试' });
   const [edits, setEdits] = useState<Partial<UnionRecord>>({});
   const [question, setQuestion] = useState<Question>();
   const form = { ...union.value, ...edits };

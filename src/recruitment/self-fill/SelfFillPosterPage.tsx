@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { Icon } from '../../kit/Icon';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { SheetButtonView } from '../../kit/sheets/SheetButtonView';
 import { glyphs, type Glyph } from '../../kit/theme/glyphs';
@@ -153,46 +154,50 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
           </View>
         }
       >
-        <View style={styles.card}>
-          <View style={styles.turns}>
-            <Turn
-              glyph={glyphs.previous}
-              label="上一张"
-              isOn={index > 0}
-              onPress={() => show(index - 1)}
-            />
-            <View>
-              <SelfFillPoster
-                ref={poster}
-                background={current?.picUrl}
-                employee={employee}
-                code={link.value?.code}
+        {templates.state === 'failed' && !templates.value ? (
+          <WhyEmpty from={templates} />
+        ) : (
+          <View style={styles.card}>
+            <View style={styles.turns}>
+              <Turn
+                glyph={glyphs.previous}
+                label="上一张"
+                isOn={index > 0}
+                onPress={() => show(index - 1)}
               />
-              {current?.canDelete && (
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel="删除海报模版"
-                  hitSlop={12}
-                  style={styles.delete}
-                  onPress={askToDelete}
-                >
-                  <Icon iconCode={glyphs.closeBadge} style={styles.deleteGlyph} />
-                </TouchableOpacity>
-              )}
+              <View>
+                <SelfFillPoster
+                  ref={poster}
+                  background={current?.picUrl}
+                  employee={employee}
+                  code={link.value?.code}
+                />
+                {current?.canDelete && (
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    accessibilityLabel="删除海报模版"
+                    hitSlop={12}
+                    style={styles.delete}
+                    onPress={askToDelete}
+                  >
+                    <Icon iconCode={glyphs.closeBadge} style={styles.deleteGlyph} />
+                  </TouchableOpacity>
+                )}
+              </View>
+              <Turn
+                glyph={glyphs.next}
+                label="下一张"
+                isOn={index < backgrounds.length - 1}
+                onPress={() => show(index + 1)}
+              />
             </View>
-            <Turn
-              glyph={glyphs.next}
-              label="下一张"
-              isOn={index < backgrounds.length - 1}
-              onPress={() => show(index + 1)}
-            />
+            <View style={styles.dots}>
+              {backgrounds.map((each, at) => (
+                <View key={at} style={[styles.dot, at === index && styles.currentDot]} />
+              ))}
+            </View>
           </View>
-          <View style={styles.dots}>
-            {backgrounds.map((each, at) => (
-              <View key={at} style={[styles.dot, at === index && styles.currentDot]} />
-            ))}
-          </View>
-        </View>
+        )}
         <View style={styles.explanation}>
           <View style={styles.explanationHead}>
             <Text style={viewStyle.text.title}>家政老师邀请功能</Text>
