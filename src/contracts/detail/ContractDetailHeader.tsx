@@ -7,6 +7,7 @@ import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -32,11 +33,11 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
   const state = statusOf(detail.state);
 
   function openCustomer(): void {
-    if (Number(detail.customerDelete ?? 0)) MessageTips.showTips('客户数据已被删除，无法访问');
+    if (!isSame(detail.customerDelete, 0)) MessageTips.showTips('客户数据已被删除，无法访问');
     else if (bizId) pageTool.navigate(navigation, 'ClueDetails', { clueId: bizId });
   }
   function openWorker(): void {
-    if (Number(detail.auntDelete ?? 0)) MessageTips.showTips('家政员数据已被删除，无法访问');
+    if (!isSame(detail.auntDelete, 0)) MessageTips.showTips('家政员数据已被删除，无法访问');
     else if (auntId) {
       pageTool.navigate(navigation, 'AuntDetail', {
         id: auntId,
