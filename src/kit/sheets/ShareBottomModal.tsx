@@ -17,7 +17,9 @@ export interface SheetButton {
   /** At most two lines; may hold a line break. */
   title: string;
   /** Address of the picture. */
-  uri: string;
+  uri?: string;
+  /** Stands in the box in place of a picture. */
+  icon?: ReactNode;
   /** Side of the square picture. */
   iconWidth?: number;
   /** Label on the lower edge of the box, on a band of `color`. */

@@ -13,16 +13,18 @@ interface SheetButtonViewProps {
 
 /** A picture in a framed box, with its title under it. */
 export function SheetButtonView({ button, imageStyle, textStyle, onPress }: SheetButtonViewProps) {
-  const { title, uri, iconWidth = 32, desc, color } = button;
+  const { title, uri, icon, iconWidth = 32, desc, color } = button;
   const hasLabel = !validator.isEmpty(desc);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
       <View style={[styles.box, hasLabel && styles.labelled]}>
-        <Image
-          resizeMode="contain"
-          source={{ uri }}
-          style={[{ width: iconWidth, height: iconWidth }, imageStyle]}
-        />
+        {icon ?? (
+          <Image
+            resizeMode="contain"
+            source={{ uri }}
+            style={[{ width: iconWidth, height: iconWidth }, imageStyle]}
+          />
+        )}
         {hasLabel && (
           <View style={[styles.label, { backgroundColor: color }]}>
             <Text numberOfLines={1} style={styles.labelText}>

@@ -155,6 +155,11 @@ export const glyphs = {
   checkRunning: '0xe95c',
   checkPassed: '0xe95e',
   checkFailed: '0xe95b',
+  warned: '0xe7f4',
+  passedStamp: '0xe7f6',
+  warnedStamp: '0xe7f7',
+  failedStamp: '0xe80b',
+  nothingStamp: '0xe80c',
 } as const;
 
 export type Glyph = (typeof glyphs)[keyof typeof glyphs];

@@ -28,7 +28,7 @@ import {
   removeMember,
   updateUnion,
 } from '../api';
-import { ConfirmDialog } from '../ConfirmDialog';
+import { ConfirmDialog } from '../../kit/ConfirmDialog';
 import { currentUserId } from '../currentUserId';
 import type { UnionMemberRecord, UnionRecord } from '../records';
 import { ConventionBox, MOST_SIGNS } from './ConventionBox';

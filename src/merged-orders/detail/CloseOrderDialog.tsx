@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { ConfirmDialog } from '../ConfirmDialog';
+import { ConfirmDialog } from '../../kit/ConfirmDialog';
 
 const reasons = ['在这合单成功了', '在其他渠道合单成功了', '不需要合单了'];
 

@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { ConfirmDialog } from '../ConfirmDialog';
+import { ConfirmDialog } from '../../kit/ConfirmDialog';
 import type { OrderDictEntry } from '../records';
 
 interface FeedbackDialogProps {

@@ -8,9 +8,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Button } from '../kit/buttons/Button';
-import { Text } from '../kit/primitives';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Button } from './buttons/Button';
+import { Text } from './primitives';
+import { viewStyle } from './theme/viewStyle';
 
 interface ConfirmDialogProps {
   visible?: boolean;

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+/** Anybody with a name and a number: who is insured, and who takes an exam. */
+export interface ListedPerson {
+  insuredName?: string | null;
+  insuredNo?: string | null;
+  auntHeadPhoto?: string | null;
+  headPhoto?: string | null;
+}
+
+interface InsuredPersonItemProps {
+  /** Place in the list. */
+  index: number;
+  aunt: ListedPerson;
+  /** The mark at the right end takes the person off the list. */
+  onPress: () => void;
+}
+
+/** A chosen person in a form, who can be taken out again. */
+export const InsuredPersonItem = ({ index, aunt, onPress }: InsuredPersonItemProps) => (
+  <View style={[styles.row, index === 0 && styles.first]}>
+    <Image
+      source={{ uri: viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto || aunt.headPhoto) }}
+      style={styles.photo}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={text.row}>
+        {aunt.insuredName}
+      </Text>
+      <Text numberOfLines={1} style={text.note}>
+        {aunt.insuredNo}
+      </Text>
+    </View>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`移除${aunt.insuredName ?? ''}`}
+      style={styles.remove}
+      onPress={onPress}
+    >
+      <Icon iconCode={glyphs.remove} style={styles.glyph} />
+    </TouchableOpacity>
+  </View>
+);
+
+const { text, space, radius, grey, border } = viewStyle;
+const PHOTO = 48;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 12,
+    paddingBottom: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: border.color.light_grey,
+  },
+  first: { paddingTop: 6 },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: radius.chip, backgroundColor: grey.page },
+  texts: { flex: 1, marginLeft: space.edge },
+  remove: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  glyph: { fontSize: 20, color: grey.frame },
+});
