@@ -63,7 +63,9 @@ const PAST = 64;
 
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
 export const workOrders = stored<WorkOrder[]>((db) => {
-  const paid = orders(db).filter(({ payState, combineState }) => payState && combineState !== 3);
+  const paid = orders(db).filter(
+    ({ buyerUserId, payState, combineState }) => buyerUserId && payState && combineState !== 3,
+  );
   return Array.from({ length: PAST + 28 }, (_, index) => {
     const order = pick(paid, index);
     const days = index < 12 ? index % 3 : index < PAST ? 2 - Math.floor(index / 4) : index % 4;

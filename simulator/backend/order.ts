@@ -3,6 +3,7 @@ import type { CleaningOrder, ClientAddress, PackageProject } from '../../src/cle
 import { logAction } from './actionlog';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
+import { examSamples } from './examSamples';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { customers } from './leads';
 import { findRow, reading } from './rows';
@@ -18,7 +19,9 @@ export interface Order extends Partial<Omit<CleaningOrder & OrderRecord, 'orderA
   combineState: number;
   payCash: number;
   /** Runs once when the order is paid: what the buyer gets for the money. */
-  onPaid?: () => void;
+  onPaid?: (order: Order) => void;
+  /** Ends the order in its own way, whatever its state is. */
+  onCancel?: (order: Order) => void;
   [field: string]: unknown;
 }
 
@@ -62,7 +65,7 @@ const projectsOf = (productName: string, index: number): PackageProject[] => [
   },
 ];
 
-export const orders = stored<Order[]>((db) =>
+const sales = (db: Database): Order[] =>
   allRows.map(({ row, state, days }, index) => {
     const [, , productName, attrContent, unitPrice, buyNum, offer, orderType] = row;
     const buyer = pick(customers(db), index);
@@ -123,8 +126,9 @@ export const orders = stored<Order[]>((db) =>
       closeTime: state === 3 ? dayAt(-days, '18:00') : undefined,
       closeReason: state === 3 ? '客户临时出差' : undefined,
     };
-  }),
-);
+  });
+
+export const orders = stored<Order[]>((db) => [...sales(db), ...examSamples(db)]);
 
 /** Adds an unpaid order of the company's own, as the paid services create them. */
 export function addOrder(db: Database, order: Partial<Order> & { payCash: number }): Order {
@@ -144,7 +148,7 @@ export function payOrder(db: Database, id: unknown): void {
   const order = findRow(orders(db), id, '订单不存在');
   if (order.payState) return;
   Object.assign(order, { payState: 1, combineState: 1, payTime: Date.now() });
-  order.onPaid?.();
+  order.onPaid?.(order);
 }
 
 /** Ends an order that is still in one of those states. */
@@ -152,6 +156,10 @@ const ending =
   (states: number[], action: string, end: (call: ApiCall) => Partial<Order>): Handler =>
   (call) => {
     const held = findRow(orders(call.db), call.body.id, '订单不存在');
+    if (held.onCancel) {
+      held.onCancel(held);
+      return null;
+    }
     if (!states.includes(held.combineState)) throw new ApiFailure('订单状态已变化，请刷新后重试');
     Object.assign(held, end(call), { state: 1 });
     logAction(call, held.id, action);

@@ -49,6 +49,8 @@ import { customerService } from './customerService';
 import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
+import { courseStudents } from './courseStudents';
+import { examOrderPaths } from './examOrders';
 import { idcard } from './idcard';
 import { label } from './labels';
 import { login } from './login';
@@ -60,6 +62,7 @@ import { permission } from './permission';
 import { recruitment } from './recruitment';
 import { region } from './regions';
 import { registration } from './registration';
+import { resourceOrders } from './resourceOrders';
 import { serviceProject } from './serviceItems';
 import { shop } from './shop';
 import { upload } from './upload';
@@ -88,7 +91,9 @@ const all = [
   credit,
   customerService,
   eleccontract,
+  courseStudents,
   employee,
+  examOrderPaths,
   idcard,
   label,
   login,
@@ -100,6 +105,7 @@ const all = [
   recruitment,
   region,
   registration,
+  resourceOrders,
   serviceProject,
   shop,
   upload,

@@ -6,7 +6,8 @@ import { viewStyle } from './theme/viewStyle';
 
 interface DropDownPanelProps {
   show: boolean;
-  onCancel: () => void;
+  /** Called by a tap on the shade, which else only covers what lies below. */
+  onCancel?: () => void;
   /** Where it lies, when that is not the whole of its parent. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -17,7 +18,7 @@ interface DropDownPanelProps {
   children: ReactNode;
 }
 
-/** Options that drop down over a list. The shade below them closes the panel. */
+/** Options that drop down over a list, with a shade below them. */
 export const DropDownPanel = ({
   show,
   onCancel,
@@ -39,6 +40,8 @@ export const DropDownPanel = ({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="关闭"
+        aria-hidden={!onCancel}
+        disabled={!onCancel}
         activeOpacity={1}
         style={[styles.shade, { backgroundColor: shade }]}
         onPress={onCancel}

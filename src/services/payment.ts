@@ -5,7 +5,6 @@ import { MessageTips } from './MessageTips';
 import { nativeAPI } from './nativeAPI';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
-import { given } from './request/envelope';
 import { request } from './request/request';
 import type { Id } from './request/sent';
 import { validator } from './validator';
@@ -42,7 +41,10 @@ export async function queryPackage(
   return isCovered ? 'deduction' : 'pay';
 }
 
-/** Orders so many of a paid service, with what the service itself asks for. Gives the order's id. */
+/**
+ * Orders so many of a paid service, with what the service itself asks for. Gives the
+ * order's id. An answer without one rejects with {}: each service has its own words for it.
+ */
 export async function orderResource(productId: Id, buyNum: number, form?: object): Promise<Id> {
   const order = await request.post<{ id?: Id | null } | null>('/b/order/createResource', {
     productId,
@@ -51,7 +53,8 @@ export async function orderResource(productId: Id, buyNum: number, form?: object
     wayId: HOST_PAY_WAY,
     ...form,
   });
-  return given(order?.id);
+  if (validator.isEmpty(order?.id)) throw {};
+  return order!.id!;
 }
 
 async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {

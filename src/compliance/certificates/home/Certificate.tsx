@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
+import { TabView, type TabViewHandle } from '../../../kit/bars/TabView';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../../kit/useHeaderButton';
+import { useLoad } from '../../../kit/useLoad';
+import type { ScreenProps } from '../../../services/navigation';
+import { queryCatalogue } from '../api';
+import { shareExplanation } from '../sharePages';
+import { ExamineApply } from './ExamineApply';
+import { ExamineHelp } from './ExamineHelp';
+import { ExamineRecord, type ExamineRecordHandle } from './ExamineRecord';
+import { Practice } from './Practice';
+
+const RECORDS = 1;
+const shareButton = { glyph: glyphs.headerShare, label: '分享' };
+
+/** Exams for workers: ordered, followed and practised. */
+export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
+  const catalogue = useLoad(queryCatalogue);
+  const tabs = useRef<TabViewHandle>(null);
+  const records = useRef<ExamineRecordHandle>(null);
+  const refreshRecordList = () => records.current?.refreshList();
+
+  useHeaderButton(navigation, shareButton, font.color.c333, () => void shareExplanation());
+
+  const pages = [
+    {
+      title: '考试报名',
+      view: (
+        <ExamineApply
+          navigation={navigation}
+          catalogue={catalogue}
+          refreshRecordList={refreshRecordList}
+          gotoRecordList={() => {
+            tabs.current?.goToPage(RECORDS);
+            refreshRecordList();
+          }}
+        />
+      ),
+    },
+    { title: '报名记录', view: <ExamineRecord ref={records} navigation={navigation} /> },
+    { title: '练习题库', view: <Practice navigation={navigation} catalogue={catalogue} /> },
+    { title: '帮助&样证', view: <ExamineHelp />, lazy: true },
+  ];
+  return (
+    <TabView
+      ref={tabs}
+      pages={pages}
+      renderTabBar={(bar) => (
+        <PublicTabBar
+          {...bar}
+          tabBackgroundColor={viewStyle.background.white}
+          tabActiveTextColor={font.color.c333}
+          tabActiveTextSize={16}
+          tabActiveTextWeight="bold"
+          tabNormalTextColor={font.color.c999}
+          tabSelectSplitColor={font.color.main}
+          style={styles.bar}
+        />
+      )}
+      style={viewStyle.style.page}
+    />
+  );
+}
+
+const { font } = viewStyle;
+
+const styles = StyleSheet.create({ bar: { height: 48 } });

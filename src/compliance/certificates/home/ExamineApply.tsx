@@ -1,0 +1,180 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Card, CardTitle } from '../../../kit/Card';
+import { Grid } from '../../../kit/Grid';
+import { Loaded } from '../../../kit/Loaded';
+import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { RowArrow } from '../../../kit/RowArrow';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad, type Load } from '../../../kit/useLoad';
+import { settings } from '../../../services/config/settings';
+import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
+import { whenShown, type Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { Id } from '../../../services/request/sent';
+import { queryStatisticsCount } from '../../../training/api';
+import { choiceAmong } from '../choiceAmong';
+import type { ExamCatalogue } from '../records';
+import { useExamOrder } from '../useExamOrder';
+import { ExamineStudentChoose, type ExamApplicant } from './ExamineStudentChoose';
+
+const notice = [
+  '考试报证须知',
+  '1.考试报证流程：选择证书类型添加学员->支付报考费用->上传证书照片。',
+  '2.提报后，公司安排时间让学员扫码参加考试，如公司组织考试则需提交考试场面的照片。',
+  '3.证书上报后预计2-4周出证，遇节假日有所延迟。由于对接机构不同，部分证书出证时间为1-2个月，详询您的专属客户经理。',
+  '4.严禁家政公司未进行培训，直接倒卖证书，一经发现直接取消其考试报证业务。',
+].join('\n');
+
+const samples = `${settings.hosts.image}/queloresource/appimage`;
+/** Its certificates look different. */
+const AGENCY_WITH_OWN_SAMPLE = 3;
+const silent = { failed: '' };
+
+/** The portrait as it is stored. The chooser gives a small copy, which no certificate can be printed from. */
+const original = (photo?: string) => photo?.split('?x-oss-process=')[0] ?? '';
+
+interface ExamineApplyProps {
+  navigation: Navigation;
+  catalogue: Load<ExamCatalogue>;
+  gotoRecordList: () => void;
+  refreshRecordList: () => void;
+}
+
+/** Composes an order: an agency, one of its courses, and who takes the exam. */
+export function ExamineApply({ navigation, catalogue, ...props }: ExamineApplyProps) {
+  const unreported = useLoad(queryStatisticsCount, silent).value?.notReportNum ?? 0;
+  const [agencyId, setAgencyId] = useState<Id>();
+  const [courseId, setCourseId] = useState<Id>();
+  const [students, setStudents] = useState<ExamApplicant[]>([]);
+  const { agency, courses, course } = choiceAmong(catalogue.value, agencyId, courseId);
+
+  const order = useExamOrder((id) => {
+    setCourseId(undefined);
+    setStudents([]);
+    props.gotoRecordList();
+    whenShown(navigation, () =>
+      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: props.refreshRecordList }),
+    );
+  });
+  const submit = () => {
+    if (!course) return MessageTips.showTips('请选择考试课程');
+    if (!students.length) return MessageTips.showTips('请选择考试学员');
+    void order(
+      course.id,
+      students.map(({ auntId, auntHeadPhoto, insuredNo, insuredName, insuredMobile }) => ({
+        auntId,
+        paperworkImgUrl: original(auntHeadPhoto),
+        idCard: insuredNo,
+        name: insuredName,
+        phone: insuredMobile,
+      })),
+    );
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.banner}
+          onPress={() => pageTool.navigate(navigation, 'StudentCertificate')}
+        >
+          <Text style={styles.bannerText}>{unreported > 0 && '待提交'}报证学员订单</Text>
+          {unreported > 0 && <Text style={styles.badge}>{unreported} 未报</Text>}
+          <RowArrow color={font.color.hint} />
+        </TouchableOpacity>
+        <Loaded from={catalogue} isEmpty={({ organization }) => !organization.length}>
+          {({ organization }) => (
+            <>
+              <Card>
+                <CardTitle text="发证机构" />
+                <Grid columns={3}>
+                  {organization.map(({ id, name }) => (
+                    <PublicChooseBtn
+                      key={id}
+                      title={name}
+                      checked={id === agency?.id}
+                      checkedFontWeight
+                      click={() => {
+                        setAgencyId(id);
+                        setCourseId(undefined);
+                      }}
+                      style={styles.chip}
+                    />
+                  ))}
+                </Grid>
+                <Image
+                  source={{
+                    uri: `${samples}/examine_certificate_${isSame(agency?.id, AGENCY_WITH_OWN_SAMPLE) ? 'sample_2' : 'sample'}.png`,
+                  }}
+                  resizeMode="contain"
+                  style={styles.sample}
+                />
+              </Card>
+              <Card>
+                <CardTitle text="课程" />
+                <Grid columns={3}>
+                  {courses.map(({ id, name }) => (
+                    <PublicChooseBtn
+                      key={id}
+                      title={name}
+                      checked={id === course?.id}
+                      checkedFontWeight
+                      click={() => setCourseId(id)}
+                      style={styles.chip}
+                    />
+                  ))}
+                </Grid>
+                {!courses.length && <Text style={text.hint}>该机构暂无课程</Text>}
+                <View style={styles.level}>
+                  <CardTitle text="等级" />
+                  <Grid columns={3}>
+                    <PublicChooseBtn title="高级" checked checkedFontWeight style={styles.chip} />
+                  </Grid>
+                </View>
+              </Card>
+            </>
+          )}
+        </Loaded>
+        <ExamineStudentChoose
+          navigation={navigation}
+          studentList={students}
+          onChange={setStudents}
+        />
+        <Text style={styles.notice}>{notice}</Text>
+      </ScrollView>
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '提交订单', click: submit }]} />
+    </View>
+  );
+}
+
+const { text, space, radius, height, font, background, device } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    minHeight: height.bar,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.hint,
+  },
+  bannerText: { ...text.body, flex: 1, color: font.color.hint },
+  badge: {
+    ...text.tag,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: radius.tag,
+    borderColor: font.color.red,
+    color: font.color.red,
+  },
+  chip: { height: height.chip },
+  sample: { width: device.width / 3, height: 80, marginTop: space.edge },
+  level: { marginTop: space.edge },
+  notice: { ...text.hint, margin: space.edge },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { WebPage } from '../../../app/webview/WebPage';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+
+/** How certificates are applied for, and what they look like. */
+export const ExamineHelp = () => (
+  <View style={styles.page}>
+    <WebPage address={globalValueConfig.h5Route.examineHlepAndDemo} script="" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: viewStyle.bottomSafeHeight },
+});

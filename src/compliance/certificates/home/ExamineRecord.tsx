@@ -1,0 +1,120 @@
+import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
+import { DropDownPanel } from '../../../kit/DropDownPanel';
+import { Grid } from '../../../kit/Grid';
+import { Icon } from '../../../kit/Icon';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { usePages } from '../../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryExamOrders } from '../api';
+import { STATE_COLOR_CONFIG, stateConfig } from '../orderStates';
+import type { ExamOrderRecord } from '../records';
+import { ExamOrderCard } from './ExamOrderCard';
+
+export interface ExamineRecordHandle {
+  /** From the first page on. */
+  refreshList: () => void;
+}
+
+interface ExamineRecordProps {
+  ref?: Ref<ExamineRecordHandle>;
+  navigation: Navigation;
+}
+
+const ALL = -1;
+const choices = [{ state: ALL, text: '全部' }, ...STATE_COLOR_CONFIG];
+
+/** The company's exam orders, by their state and students. */
+export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
+  const [certOrderSate, setState] = useState(ALL);
+  const [certAuntNamePhoneLike, setText] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const pages = usePages({ pageSize: 20, certOrderSate, certAuntNamePhoneLike }, queryExamOrders, {
+    failed: '',
+  });
+  const { renew, reread } = pages;
+  useImperativeHandle(ref, () => ({ refreshList: () => renew() }), [renew]);
+
+  const open = useCallback(
+    ({ id }: ExamOrderRecord) =>
+      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: () => reread(id) }),
+    [navigation, reread],
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.bar}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityState={{ expanded: isOpen }}
+          style={styles.filter}
+          onPress={() => setOpen(!isOpen)}
+        >
+          <Text style={text.body}>{stateConfig(certOrderSate).text || '订单状态'}</Text>
+          <Icon iconCode={glyphs.triangleDown} style={styles.triangle} />
+        </TouchableOpacity>
+        <SearchBar
+          {...whiteSearchBar}
+          value={certAuntNamePhoneLike}
+          placeholder="请输入阿姨姓名/手机号"
+          searchCallback={setText}
+          style={styles.search}
+        />
+      </View>
+      <View style={styles.list}>
+        <DefaultListView
+          pages={pages}
+          showItemSeparator={false}
+          renderItem={(order) => <ExamOrderCard order={order} onPress={open} />}
+        />
+        <DropDownPanel
+          show={isOpen}
+          maxHeight={PANEL}
+          shade={background.black_0_6}
+          contentStyle={styles.panel}
+        >
+          <Grid columns={4} gap={10}>
+            {choices.map((choice) => (
+              <PublicChooseBtn
+                key={choice.state}
+                title={choice.text}
+                checked={choice.state === certOrderSate}
+                click={() => {
+                  setOpen(false);
+                  setState(choice.state);
+                }}
+                style={styles.chip}
+              />
+            ))}
+          </Grid>
+        </DropDownPanel>
+      </View>
+    </View>
+  );
+}
+
+const { text, space, height, font, background } = viewStyle;
+const PANEL = 200;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: background.white },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.line,
+    height: height.bar,
+    paddingLeft: space.edge,
+  },
+  triangle: { fontSize: 12, color: font.color.c999 },
+  search: { flex: 1 },
+  list: { flex: 1 },
+  panel: { padding: space.edge },
+  chip: { height: height.chip },
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../../kit/buttons/Button';
+import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
+import { Card, CardTitle } from '../../../kit/Card';
+import { Grid } from '../../../kit/Grid';
+import { Line } from '../../../kit/Line';
+import { Loaded } from '../../../kit/Loaded';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { Load } from '../../../kit/useLoad';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { Id } from '../../../services/request/sent';
+import { choiceAmong } from '../choiceAmong';
+import type { ExamCatalogue } from '../records';
+import { handleShareClick } from '../sharePages';
+
+interface PracticeProps {
+  navigation: Navigation;
+  catalogue: Load<ExamCatalogue>;
+}
+
+/** The questions of each course, to look at or to hand on to its students. */
+export function Practice({ navigation, catalogue }: PracticeProps) {
+  const [agencyId, setAgencyId] = useState<Id>();
+  const { agency, courses } = choiceAmong(catalogue.value, agencyId);
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.notice}>题库仅供考前练习，可分享给学员在手机上答题。</Text>
+      <Loaded from={catalogue} isEmpty={({ organization }) => !organization.length}>
+        {({ organization }) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Card>
+              <CardTitle text="发证机构" />
+              <Grid columns={3}>
+                {organization.map(({ id, name }) => (
+                  <PublicChooseBtn
+                    key={id}
+                    title={name}
+                    checked={id === agency?.id}
+                    click={() => setAgencyId(id)}
+                    style={styles.chip}
+                  />
+                ))}
+              </Grid>
+            </Card>
+            <Card>
+              <CardTitle text="课程" />
+              {!courses.length && <Text style={text.hint}>该机构暂无课程</Text>}
+              {courses.map(({ id: certId, name }, index) => {
+                const course = { certId, certName: name ?? '' };
+                return (
+                  <View key={certId}>
+                    {index > 0 && <Line />}
+                    <View style={styles.course}>
+                      <Text style={styles.name}>{name}</Text>
+                      <Button
+                        outlined
+                        size="small"
+                        title="详情"
+                        onPress={() => pageTool.navigate(navigation, 'ExamineExercise', course)}
+                      />
+                      <Button
+                        outlined
+                        size="small"
+                        title="分享"
+                        onPress={() => void handleShareClick(course)}
+                      />
+                    </View>
+                  </View>
+                );
+              })}
+            </Card>
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const { text, space, height, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  notice: {
+    ...text.body,
+    paddingVertical: space.gap,
+    paddingHorizontal: space.edge,
+    color: font.color.hint,
+    backgroundColor: background.hint,
+  },
+  content: { paddingBottom: space.wide + viewStyle.bottomSafeHeight },
+  chip: { height: height.chip },
+  course: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    minHeight: height.listRow,
+  },
+  name: { ...text.body, flex: 1 },
+});

@@ -1,0 +1,13 @@
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { isSame } from '../../../services/isSame';
+import type { ExamStudent } from '../records';
+
+const { main, green, red } = viewStyle.font.color;
+
+/** How a student's exam went: the score online, else whether there are photos of it. */
+export function examResult({ examMode, maxScore, examSiteImgUrlList }: ExamStudent) {
+  if (isSame(examMode, 1)) return { text: `笔试:${maxScore ?? 0}`, color: main };
+  return examSiteImgUrlList?.length
+    ? { text: '已考试', color: green }
+    : { text: '待考试', color: red };
+}
