@@ -14,7 +14,10 @@ export const examOrders = (db: Database) =>
 const examOrder = (db: Database, id: unknown) => findRow(examOrders(db), id, '订单不存在');
 
 /** The order for a certificate, if one is bought. */
-export function examOrderFor({ db, body }: ApiCall): (Partial<Order> & { payCash: number }) | undefined {
+export function examOrderFor({
+  db,
+  body,
+}: ApiCall): (Partial<Order> & { payCash: number }) | undefined {
   const bought = courseOf(body.productId);
   if (!bought) return undefined;
   const students: ApplyForAuntInfoForm[] = body.applyForAuntInfoFormList ?? [];

@@ -13,11 +13,11 @@ export interface ExamOrder extends Order {
 }
 
 export const agencies = [
-  { id: 1, name: '华东职业技能中心', courses: ['母婴护理', '育婴员', '养老护理员', '家政服务员'] },
+  { id: 1, name: '华东技能中心', courses: ['母婴护理', '育婴员', '养老护理员', '家政服务员'] },
   { id: 2, name: '江南人才测评', courses: ['整理收纳师', '家庭营养师'] },
   { id: 3, name: '和风家政学院', courses: ['催乳师', '小儿推拿保健师', '产后康复师'] },
   // Has just joined.
-  { id: 4, name: '临平技能考评站', courses: [] },
+  { id: 4, name: '临平考评站', courses: [] },
 ].map((agency) => ({
   ...agency,
   courses: agency.courses.map((name, index) => ({ id: agency.id * 100 + index + 1, name })),

@@ -76,4 +76,3 @@ export const payFromBalance = (orderId: Id) =>
 
 export const queryQuestions = (certId: Id, companyId?: string) =>
   request.post<ExamineQuestion[] | null>(getUrl(Key.questionExercise), { certId, companyId });
-

@@ -1,12 +1,13 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { Certificate } from './home/Certificate';
 import { TRouterNameEnum_Certificate as Route } from './routes';
 
 export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
   {
     name: Route.Certificate,
     get component() {
-      return PlaceholderScreen;
+      return Certificate;
     },
     options: { title: '考试报证' },
   },
