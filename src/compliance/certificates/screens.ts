@@ -1,6 +1,7 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
 import { Certificate } from './home/Certificate';
+import { ExamineDetail } from './order/ExamineDetail';
 import { TRouterNameEnum_Certificate as Route } from './routes';
 
 export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
@@ -14,7 +15,7 @@ export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
   {
     name: Route.ExamineDetail,
     get component() {
-      return PlaceholderScreen;
+      return ExamineDetail;
     },
     options: { title: '考试报证详情' },
   },

@@ -104,6 +104,8 @@ export const place = {
   premium: '#EB5040',
   clauseLink: '#1B6CED',
   coin: '#F5C53A',
+  /** Behind what costs nothing in an order. */
+  freeTag: 'rgba(247, 71, 71, 0.1)',
   countdown: '#D51B1B',
   cancelCall: '#ED3B3B',
   call: '#30D323',

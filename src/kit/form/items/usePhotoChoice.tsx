@@ -6,6 +6,8 @@ import { storePhotos, takePhotos, type PhotoRequest } from './photos';
 interface PhotoChoice extends Omit<PhotoRequest, 'fromCamera'> {
   /** "file" hands over local paths; anything else uploads them first. */
   urlType?: string;
+  /** What the camera and the album are called there. */
+  sources?: [camera: string, album: string];
   onTaken: (addresses: string[]) => void;
 }
 
@@ -13,7 +15,12 @@ interface PhotoChoice extends Omit<PhotoRequest, 'fromCamera'> {
  * Asks for the camera or the album and hands over what the user takes there.
  * The item draws `sheet` and calls `choose`.
  */
-export function usePhotoChoice({ urlType, onTaken, ...wanted }: PhotoChoice) {
+export function usePhotoChoice({
+  urlType,
+  sources = ['相机', '从相册选择'],
+  onTaken,
+  ...wanted
+}: PhotoChoice) {
   const sheet = useRef<ActionSheetHandle>(null);
   // Uploads take a while: what is taken joins what the owner holds by then.
   const hand = useLatest(onTaken);
@@ -29,7 +36,6 @@ export function usePhotoChoice({ urlType, onTaken, ...wanted }: PhotoChoice) {
 
   return {
     sheet: <ActionSheetModal ref={sheet} />,
-    choose: () =>
-      sheet.current?.showActionSheet(['相机', '从相册选择'], (index) => take(index === 0)),
+    choose: () => sheet.current?.showActionSheet(sources, (index) => take(index === 0)),
   };
 }

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { queryBalance } from '../../../home/workbench/api';
+import { Button } from '../../../kit/buttons/Button';
+import { Icon } from '../../../kit/Icon';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { settings } from '../../../services/config/settings';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
+import { orderPayAction } from '../../../services/payment';
+import { useSend } from '../../../services/useSend';
+import { payFromBalance } from '../api';
+import type { ExamOrderRecord } from '../records';
+import { feeText } from './feeText';
+
+interface ExamPayBarProps {
+  orderDetail: ExamOrderRecord;
+  navigation: Navigation;
+  callback?: () => void;
+}
+
+type Road = 'wechat' | 'balance';
+
+const pictures = `${settings.hosts.objectStore}/queloresource/appimage/pay_mode`;
+const silent = { failed: '' };
+const PAUSE = 1000;
+
+/** Pays an order, and then asks where its certificates go. */
+export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProps) {
+  const { id: orderId, payCash } = orderDetail;
+  const balance = useLoad(queryBalance, silent).value;
+  const [isHidden, setHidden] = useState(false);
+  const [isChoosing, setChoosing] = useState(false);
+
+  const { send: pay } = useSend(
+    async (road: Road) => {
+      if (road === 'balance') return payFromBalance(orderId);
+      // A payment page must be reachable, and the payment has an indicator of its own.
+      MessageTips.hideLoading();
+      return orderPayAction(navigation, orderId);
+    },
+    { failed: (failure) => failureText(failure) || '支付失败' },
+    () =>
+      leaveWhenShown(navigation, PAUSE, () => {
+        MessageTips.showTips('支付成功');
+        replaceScreen(navigation, 'ExamineOrderPostAddress', { orderId, callback });
+      }),
+  );
+  const ask = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '支付报名费前，请确认已经培训过学员，并且已经通过线上或线下的考试。',
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => setChoosing(true) }],
+    });
+
+  const roads: { title: string; uri: string; iconWidth: number; shareType: Road }[] = [
+    { title: '微信支付', uri: `${pictures}_wechat.png`, iconWidth: 24, shareType: 'wechat' },
+    {
+      title: `余额支付\n¥${feeText(balance)}`,
+      uri: `${pictures}_balance.png`,
+      iconWidth: 24,
+      shareType: 'balance',
+    },
+  ];
+  return (
+    <View style={styles.bar}>
+      <Text style={text.body}>合计：</Text>
+      <Text style={styles.sum}>{isHidden ? '****' : feeText(payCash)}</Text>
+      <Text style={text.body}>元</Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={isHidden ? '显示金额' : '隐藏金额'}
+        style={styles.eye}
+        onPress={() => setHidden(!isHidden)}
+      >
+        <Icon iconCode={isHidden ? glyphs.closedEye : glyphs.eye} style={styles.glyph} />
+      </TouchableOpacity>
+      <Button size="foot" title="去支付" style={styles.pay} onPress={ask} />
+      <ShareBottomModal
+        visible={isChoosing}
+        btnDataList={roads}
+        cancelBtnText="取消支付"
+        onCancel={() => setChoosing(false)}
+        onShare={(road) => {
+          setChoosing(false);
+          void pay(road as Road);
+        }}
+        shareWap={styles.sheet}
+        shareUlWap={styles.roads}
+      />
+    </View>
+  );
+}
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: space.edge,
+    paddingBottom: bottomSafeHeight || space.edge,
+    backgroundColor: background.white,
+  },
+  sum: { ...text.title, marginRight: space.line, color: font.color.orange },
+  eye: { alignItems: 'center', justifyContent: 'center', width: 44, height: 40 },
+  glyph: { fontSize: 18, color: font.color.c999 },
+  pay: { flex: 1 },
+  sheet: { minHeight: 192 },
+  roads: { paddingBottom: 12 },
+});

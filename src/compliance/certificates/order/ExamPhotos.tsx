@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
+import { Grid } from '../../../kit/Grid';
+import { MessageTips } from '../../../services/MessageTips';
+import { componentTool } from '../../../services/publicTool/componentTool';
+import { AddPhotoCell } from './AddPhotoCell';
+import { PhotoCell } from './PhotoCell';
+
+const MOST_PHOTOS = 6;
+const OPEN = '0';
+const REMOVE = '3';
+
+export const photoSources: [string, string] = ['拍照', '从相册选'];
+
+/** Asks what to do with a photo that was tapped. */
+export const showPhotoMenu = (open: () => void, remove?: () => void) =>
+  componentTool.showSelectList({
+    dataSource: [
+      { text: '打开', value: OPEN },
+      ...(remove ? [{ text: '删除', value: REMOVE }] : []),
+    ],
+    // Some hosts hand the value back as a number.
+    onSelect: ({ value }) => (Number(value) === Number(REMOVE) ? remove?.() : open()),
+  });
+
+interface ExamPhotosProps {
+  photos: string[];
+  /** Caption of the cell that adds one. */
+  title: string;
+  canChange: boolean;
+  onChange: (photos: string[]) => void;
+  showImages: (urls: string[], index: number) => void;
+  /** Cells before the photos. */
+  children?: ReactNode;
+}
+
+/** Photos that prove something, four in a row. */
+export function ExamPhotos({
+  photos,
+  title,
+  canChange,
+  onChange,
+  showImages,
+  children,
+}: ExamPhotosProps) {
+  const { sheet, choose } = usePhotoChoice({
+    count: MOST_PHOTOS - photos.length,
+    sources: photoSources,
+    onTaken: (taken) => onChange([...photos, ...taken]),
+  });
+  const add = () =>
+    photos.length < MOST_PHOTOS ? choose() : MessageTips.showTips(`照片最多可上传${MOST_PHOTOS}张`);
+  return (
+    <>
+      <Grid columns={4} gap={10}>
+        {children}
+        {photos.map((uri, index) => (
+          <PhotoCell
+            key={index}
+            uri={uri}
+            label={`照片${index + 1}`}
+            onPress={() =>
+              showPhotoMenu(
+                () => showImages(photos, index),
+                canChange ? () => onChange(photos.filter((photo) => photo !== uri)) : undefined,
+              )
+            }
+          />
+        ))}
+        {canChange && <AddPhotoCell title={title} click={add} />}
+      </Grid>
+      {sheet}
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useNewest } from '../../../kit/useNewest';
+import { captureView } from '../../../services/captureView';
+import { SharePlatform } from '../../../services/enums';
+import { share } from '../../../services/nativeAPI/share';
+import { util } from '../../../services/nativeAPI/util';
+import { useSend } from '../../../services/useSend';
+import type { ExamOrderRecord, ExamStudent } from '../records';
+import { examPage } from './examPage';
+import { CARD, CARD_PICTURES, ExamQrCard } from './ExamQrCard';
+import { usePicturesDrawn } from './usePicturesDrawn';
+
+export interface ExamQrCardHandle {
+  /** For all students of the order. */
+  showPulbicCard: () => void;
+  showPrivateCard: (student: ExamStudent) => void;
+}
+
+interface ExamQrCardModalProps {
+  ref?: Ref<ExamQrCardHandle>;
+  orderDetail: Partial<ExamOrderRecord>;
+}
+
+const CODE = 180;
+const { black, white } = viewStyle.font.color;
+const { weixin, weixin_circle: moments } = viewStyle.shareIcon;
+const targets = [
+  { title: '分享微信', uri: weixin, shareType: SharePlatform.WEIXIN },
+  { title: '分享朋友圈', uri: moments, shareType: SharePlatform.WEIXIN_CIRCLE },
+];
+
+/** Makes the code of an exam, and shares it on a card. */
+export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
+  const [shown, setShown] = useState<{ code: string; student?: ExamStudent }>();
+  const card = useRef<View>(null);
+  const newest = useNewest();
+  const pictures = usePicturesDrawn(CARD_PICTURES);
+
+  // A code that comes late must not stand on the card that was asked for after it.
+  const show = (student?: ExamStudent) =>
+    newest(util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0)).then(
+      (address) => {
+        pictures.begin();
+        setShown({ student, code: address.includes('http') ? address : `file://${address}` });
+      },
+      (failure) => console.log('生成考试二维码失败', failure),
+    );
+  useImperativeHandle(ref, () => ({
+    showPulbicCard: () => void show(),
+    showPrivateCard: (student) => void show(student),
+  }));
+
+  const { send: take } = useSend(
+    async (_platform: SharePlatform) => {
+      await pictures.drawn();
+      return captureView(card, 0.8, CARD);
+    },
+    { failed: '卡片生成失败，请重试', stays: true },
+    (picture, platform) => {
+      setShown(undefined);
+      // The host tells how it ends.
+      share.shareImage(picture, platform).catch(() => {});
+    },
+  );
+
+  return (
+    <ShareBottomModal
+      visible={!!shown}
+      btnDataList={targets}
+      onShare={(platform) => void take(platform as SharePlatform)}
+      onCancel={() => setShown(undefined)}
+      contentView={
+        shown && (
+          <View style={styles.place}>
+            <View style={styles.scaled}>
+              <ExamQrCard
+                ref={card}
+                orderDetail={orderDetail}
+                {...shown}
+                onPicture={pictures.count}
+              />
+            </View>
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const SCALE = 0.50625;
+
+const styles = StyleSheet.create({
+  place: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: CARD.width * SCALE,
+    height: CARD.height * SCALE,
+    marginBottom: viewStyle.space.wide,
+  },
+  scaled: { ...CARD, transform: [{ scale: SCALE }] },
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
+import { Grid } from '../../../kit/Grid';
+import { Line } from '../../../kit/Line';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { RowArrow } from '../../../kit/RowArrow';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { isSame } from '../../../services/isSame';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { StudentPhotos } from '../api';
+import type { ExamStudent } from '../records';
+import { AddPhotoCell } from './AddPhotoCell';
+import { ExamPhotos, photoSources, showPhotoMenu } from './ExamPhotos';
+import { PhotoCell } from './PhotoCell';
+
+/** A portrait of two inches. */
+const PORTRAIT = { width: 206, height: 313 };
+
+interface ExamStudentRowProps {
+  student: ExamStudent;
+  index: number;
+  isOffline: boolean;
+  canChange: boolean;
+  navigation: Navigation;
+  onChange: (photos: StudentPhotos) => void;
+  showPrivateCard: () => void;
+  showImages: (urls: string[], index: number) => void;
+}
+
+/** A student with the photo for the certificate, and what tells of the exam. */
+export function ExamStudentRow({
+  student,
+  index,
+  isOffline,
+  canChange,
+  navigation,
+  onChange,
+  showPrivateCard,
+  showImages,
+}: ExamStudentRowProps) {
+  const { name, phone, idCard, free, auntId, paperworkImgUrl: portrait } = student;
+  const { sheet, choose } = usePhotoChoice({
+    count: 1,
+    cropTo: PORTRAIT,
+    sources: photoSources,
+    onTaken: ([paperworkImgUrl]) => onChange({ paperworkImgUrl }),
+  });
+  const portraitCell = portrait ? (
+    <PhotoCell
+      uri={portrait}
+      label={`${name ?? ''}的证件照`}
+      onPress={canChange ? choose : () => showPhotoMenu(() => showImages([portrait], 0))}
+    />
+  ) : (
+    canChange && <AddPhotoCell title={'上传\n证件照'} click={choose} />
+  );
+  return (
+    <>
+      {index > 0 && <Line />}
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.head}
+          onPress={() =>
+            auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true })
+          }
+        >
+          <Text style={styles.name}>
+            {`${index + 1}、${name ?? ''}(*${phone?.slice(-4) ?? ''})\n${idCard ?? ''}`}
+          </Text>
+          {isSame(free, 1) && <Text style={styles.free}>本单免费</Text>}
+          <RowArrow />
+        </TouchableOpacity>
+        {isOffline ? (
+          <ExamPhotos
+            photos={student.examSiteImgUrlList ?? []}
+            title={'添加\n考试照片'}
+            canChange={canChange}
+            onChange={(examSiteImgUrlList) => onChange({ examSiteImgUrlList })}
+            showImages={showImages}
+          >
+            {portraitCell}
+          </ExamPhotos>
+        ) : (
+          <Grid columns={4} gap={10}>
+            {portraitCell}
+            <AddPhotoCell
+              title={`笔试\n${student.maxScore ?? 0}分`}
+              fontColor={font.color.main}
+              click={showPrivateCard}
+            />
+          </Grid>
+        )}
+      </View>
+      {sheet}
+    </>
+  );
+}
+
+const { text, space, radius, place, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: { rowGap: space.gap, paddingVertical: space.edge },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  name: { ...text.body, flex: 1 },
+  free: {
+    ...text.tag,
+    paddingHorizontal: 6,
+    borderRadius: radius.tag,
+    color: font.color.red,
+    backgroundColor: place.freeTag,
+  },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { SharedEvidence } from '../api';
+import { isEnableOperation } from '../orderStates';
+import type { ExamOrderRecord } from '../records';
+import { ExamPhotos } from './ExamPhotos';
+import { isTrained } from './isTrained';
+
+export interface ExamBlockProps {
+  orderDetail: Partial<ExamOrderRecord>;
+  /** Holds for all students of the order. */
+  saveForAll: (evidence: SharedEvidence) => void;
+  showImages: (urls: string[], index: number) => void;
+}
+
+/** Whether the students were trained offline, and the photos of it. */
+export function ExamTrainingBlock({ orderDetail, saveForAll, showImages }: ExamBlockProps) {
+  const canChange = isEnableOperation(orderDetail.certOrderSate);
+  const isTicked = isTrained(orderDetail);
+  return (
+    <View style={styles.block}>
+      <SingleChooseBtn
+        title="我已线下参加培训"
+        checked={isTicked}
+        enable={canChange}
+        click={() => canChange && saveForAll({ offlineTrainingFlag: isTicked ? 0 : 1 })}
+      />
+      <ExamPhotos
+        photos={orderDetail.applyForAunts?.[0]?.trainingImgUrl ?? []}
+        title={'添加\n培训照片'}
+        canChange={canChange}
+        onChange={(trainingImgUrl) => saveForAll({ trainingImgUrl })}
+        showImages={showImages}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { rowGap: viewStyle.space.edge } });

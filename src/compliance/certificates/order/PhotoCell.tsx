@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { thumbnail } from '../../../kit/form/items/photos';
+import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+
+interface PhotoCellProps {
+  uri: string;
+  label: string;
+  onPress: () => void;
+}
+
+/** One photo of a row. */
+export const PhotoCell = ({ uri, label, onPress }: PhotoCellProps) => (
+  <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={label} onPress={onPress}>
+    <Image source={{ uri: thumbnail(uri) }} resizeMode="cover" style={styles.photo} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  photo: {
+    width: '100%',
+    aspectRatio: 1,
+    borderRadius: viewStyle.radius.chip,
+    backgroundColor: viewStyle.grey.page,
+  },
+});

@@ -1,0 +1,62 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { Image, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { examPicture } from '../examPicture';
+
+interface SamplePhotoProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** What a photo for a certificate looks like. */
+export const SamplePhoto = ({ visible, onClose }: SamplePhotoProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    visible={visible}
+    onRequestClose={onClose}
+  >
+    <Pressable accessibilityLabel="关闭示例" style={styles.layer} onPress={onClose}>
+      <View>
+        <Image source={{ uri: examPicture('certificate_photo_demo') }} style={styles.photo} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          hitSlop={8}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Icon iconCode={glyphs.close} style={styles.glyph} />
+        </TouchableOpacity>
+      </View>
+    </Pressable>
+  </Modal>
+);
+
+const { background, font } = viewStyle;
+const CLOSE = 30;
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: background.black_0_6,
+  },
+  photo: { width: 206, height: 313 },
+  close: {
+    position: 'absolute',
+    top: -CLOSE / 2,
+    right: -CLOSE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CLOSE,
+    height: CLOSE,
+    borderRadius: CLOSE / 2,
+    backgroundColor: background.black_0_8,
+  },
+  glyph: { fontSize: 14, color: font.color.white },
+});

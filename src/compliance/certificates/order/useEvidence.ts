@@ -1,0 +1,33 @@
+import { useLatest } from '../../../kit/form/useLatest';
+import type { Load } from '../../../kit/useLoad';
+import { useSend } from '../../../services/useSend';
+import type { Id } from '../../../services/request/sent';
+import { saveForOrder, saveForStudent, type SharedEvidence, type StudentPhotos } from '../api';
+import type { ExamOrderRecord, ExamStudent } from '../records';
+
+/**
+ * Changes what an order's students have to prove, on the screen at once and then
+ * in the back end. A change that could not be saved stays until the next load.
+ */
+export function useEvidence({ value: order, setValue }: Load<ExamOrderRecord | null>) {
+  const change = useLatest((changed: (student: ExamStudent) => ExamStudent) => {
+    if (order) setValue({ ...order, applyForAunts: order.applyForAunts?.map(changed) });
+  });
+  const { send: saveForAll } = useSend(
+    async (evidence: SharedEvidence) => {
+      if (!order) return;
+      change((student) => ({ ...student, ...evidence }));
+      await saveForOrder(order.id, evidence);
+    },
+    { stays: true },
+  );
+  const { send: saveForOne } = useSend(
+    async (id: Id, photos: StudentPhotos) => {
+      if (!order) return;
+      change((student) => (student.id === id ? { ...student, ...photos } : student));
+      await saveForStudent(order.id, id, photos);
+    },
+    { stays: true },
+  );
+  return { saveForAll, saveForOne };
+}
