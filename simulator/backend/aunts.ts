@@ -112,5 +112,16 @@ const furtherWorkers = madeOnce((db) => {
   return further;
 });
 
+/** How the reports of the first workers to the ministry stand; the others have none. */
+const reports = Array.from({ length: 34 }, (_, index) =>
+  index >= 31
+    ? { state: 3, syncErrorMsg: '姓名与身份证号不一致' }
+    : { state: [2, 0, 2, 1, 0][index % 5]!, syncErrorMsg: '' },
+);
+
 /** Every worker's résumé: the cast first, then those that only fill the lists. */
-export const aunts = stored<Worker[]>((db) => [...workers(db), ...furtherWorkers()]);
+export const aunts = stored<Worker[]>((db) => {
+  const all = [...workers(db), ...furtherWorkers()];
+  reports.forEach((businessItem, index) => Object.assign(all[index]!, { businessItem }));
+  return all;
+});

@@ -2,6 +2,7 @@ import { icons, tabIcon } from './drawings/icons';
 import { portrait, silhouette } from './drawings/people';
 import { resumeBarPictures } from './drawings/resumeBar';
 import { cleaningPictures, serviceIcon } from './drawings/cleaning';
+import { compliancePictures } from './drawings/compliance';
 import { contractPictures } from './drawings/contracts';
 import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
@@ -54,6 +55,7 @@ const fixed = {
   ...resumeBarPictures,
   ...leadPictures,
   ...contractPictures,
+  ...compliancePictures,
   ...cleaningPictures,
 };
 

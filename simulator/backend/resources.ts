@@ -56,6 +56,7 @@ import { label } from './labels';
 import { login } from './login';
 import { map } from './map';
 import { messages } from './messages';
+import { mofcom } from './mofcom';
 import { order } from './order';
 import { payment } from './payment';
 import { permission } from './permission';
@@ -99,6 +100,7 @@ const all = [
   login,
   map,
   messages,
+  mofcom,
   order,
   payment,
   permission,

@@ -13,6 +13,7 @@ const SECRET_FIELDS = [
   'chkcode',
   'verifychkcode',
   'verifyCode',
+  'verificationCode',
   'pushUrl',
 ];
 

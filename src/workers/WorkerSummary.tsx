@@ -14,6 +14,8 @@ interface WorkerSummaryProps {
   marks?: ReactNode;
   /** Age, experience and the like, on one line. */
   facts: string;
+  /** A date or the like at the right end of the facts, which then may take two lines. */
+  aside?: string;
   /** An evaluation warns of the worker. */
   isWarned?: boolean;
   jobs?: string[] | null;
@@ -34,6 +36,7 @@ export function WorkerSummary({
   name,
   marks,
   facts,
+  aside,
   isWarned = false,
   jobs,
   jobsWidth = '100%',
@@ -56,9 +59,10 @@ export function WorkerSummary({
           {!!state && <StateTag text={state} color={stateColor} />}
         </View>
         <View style={styles.line}>
-          <Text numberOfLines={1} style={[text.note, styles.facts]}>
+          <Text numberOfLines={aside ? 2 : 1} style={[text.note, styles.facts]}>
             {facts}
           </Text>
+          {!!aside && <Text style={[text.hint, styles.aside]}>{aside}</Text>}
           {isWarned && <Icon iconCode={glyphs.warning} style={styles.warning} />}
         </View>
         {!!jobs?.length && (
@@ -117,6 +121,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, width: '100%' },
   name: { flexShrink: 1 },
   facts: { flex: 1 },
+  aside: { alignSelf: 'flex-start' },
   warning: { fontSize: 18, lineHeight: 18, color: viewStyle.place.alarm },
   jobs: {
     paddingHorizontal: 4,

@@ -151,6 +151,10 @@ export const glyphs = {
   constellation: '0xe98c',
   zodiac: '0xe98d',
 
+  // How a task of the back end stands
+  taskRunning: '0xe85c',
+  taskDone: '0xe85e',
+
   // How a check ended
   checkRunning: '0xe95c',
   checkPassed: '0xe95e',

@@ -74,6 +74,7 @@ export const viewStyle = {
     black_0_4: 'rgba(0, 0, 0, 0.4)',
     black_0_5: 'rgba(0, 0, 0, 0.5)',
     black_0_6: 'rgba(0, 0, 0, 0.6)',
+    black_0_7: 'rgba(0, 0, 0, 0.7)',
     black_0_75: 'rgba(0, 0, 0, 0.75)',
     black_0_8: 'rgba(0, 0, 0, 0.8)',
     transparent: 'transparent',

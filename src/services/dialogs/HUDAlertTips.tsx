@@ -16,6 +16,8 @@ export interface HUDAlertTipsConfig {
   desc?: string;
   /** Runs at a tap on the mark in the corner; none without it. */
   onDismiss?: () => void;
+  /** A mark below the card closes it. */
+  hasMarkBelow?: boolean;
   /** One button "返回" unless given. */
   buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
   /** Called with the position of the pressed button, after the card has closed. */
@@ -34,6 +36,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
     title,
     desc,
     onDismiss,
+    hasMarkBelow = false,
     buttons = [{ text: '返回' }],
     btnClickCallback,
   } = config;
@@ -66,6 +69,16 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
           }}
         />
       </View>
+      {hasMarkBelow && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          style={styles.markBelow}
+          onPress={close}
+        >
+          <Icon iconCode={glyphs.closeCard} style={styles.glyphBelow} />
+        </TouchableOpacity>
+      )}
     </DialogLayer>
   );
 }
@@ -83,6 +96,14 @@ const styles = StyleSheet.create({
     height: 40,
   },
   dismissGlyph: { fontSize: 20, color: viewStyle.font.color.white },
+  markBelow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 60,
+    height: 60,
+    marginTop: 12,
+  },
+  glyphBelow: { fontSize: 36, color: viewStyle.font.color.white },
   icon: { fontSize: 75, lineHeight: 80, color: viewStyle.font.color.white },
   title: {
     marginHorizontal: 24,

@@ -1,0 +1,102 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '../../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { FormRow } from '../../../kit/form/FormRow';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLater } from '../../../kit/useLater';
+import { settings } from '../../../services/config/settings';
+import { failureText } from '../../../services/hostCall';
+import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
+import { goBackIfShown, type ScreenProps } from '../../../services/navigation';
+import { useSend } from '../../../services/useSend';
+import { updateAccount } from '../api';
+import { useTasks } from '../tasks/useTasks';
+
+const READING = 3000;
+const { passwordPage } = settings.ministry;
+
+/** Replaces the ministry account that the back end holds for the company. */
+export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'ChangeBusinessAccount'>) {
+  const [businessUsername, setName] = useState(route.params.accountData?.businessUsername ?? '');
+  const [businessPassword, setPassword] = useState('');
+  const later = useLater();
+  const isCovered = useRef(false);
+  const uncover = () => {
+    if (isCovered.current) MessageTips.hideLoading();
+    isCovered.current = false;
+  };
+  useEffect(() => uncover, []);
+
+  const { follow } = useTasks({
+    onAsk() {
+      MessageTips.showLoading('账号更新中...');
+      isCovered.current = true;
+    },
+    onEnd({ code, msg }) {
+      uncover();
+      MessageTips.showTips(msg);
+      if (isSame(code, 1)) later(() => goBackIfShown(navigation), READING);
+    },
+    onFailed(failure) {
+      uncover();
+      MessageTips.showTips(failureText(failure));
+      return true;
+    },
+  });
+  const { send } = useSend(
+    () => updateAccount({ businessUsername, businessPassword }),
+    { loading: '奋力加载中...', stays: true },
+    (key) => {
+      if (follow(key)) MessageTips.showTips('已经提交更新请求...');
+    },
+  );
+  const copy = () => {
+    MessageTips.showTips('复制成功');
+    Clipboard.setString(passwordPage);
+  };
+
+  return (
+    <FormPage>
+      <FormRows>
+        <FormRow
+          label="商务部账号"
+          placeholder="请输入"
+          value={businessUsername}
+          onChangeText={setName}
+        />
+        <FormRow
+          label="商务部密码"
+          placeholder="请输入"
+          secureTextEntry
+          value={businessPassword}
+          onChangeText={setPassword}
+        />
+      </FormRows>
+      <SubmitButton title="确认绑定" style={styles.submit} onPress={() => void send()} />
+      <View style={styles.help}>
+        <Text style={text.title}>账号说明：</Text>
+        <Text style={text.body}>如果忘记商务部账号密码，可以登录商务部网站找回后继续绑定</Text>
+        <Text style={text.body}>
+          找回密码网址：{'\n'}
+          {passwordPage}
+          {'      '}
+          <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
+            复制
+          </Text>
+        </Text>
+      </View>
+    </FormPage>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  submit: { marginTop: space.wide, marginHorizontal: space.edge },
+  help: { rowGap: space.gap, marginTop: space.wide, marginHorizontal: space.edge },
+  copy: { color: font.color.orange },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+
+/** Says what the rows below are about. */
+export const FormHeading = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;
+
+const { space, text } = viewStyle;
+
+const styles = StyleSheet.create({
+  text: { ...text.note, marginTop: space.block, marginBottom: -space.line, marginLeft: space.edge },
+});

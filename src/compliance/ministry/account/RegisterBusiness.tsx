@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '../../../kit/buttons/Button';
+import { SubmitButton } from '../../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { FormRow } from '../../../kit/form/FormRow';
+import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { TimePicker } from '../../../kit/pickers/TimePicker';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../../kit/useAskToLeave';
+import { dayjs } from '../../../services/dates';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { useSend } from '../../../services/useSend';
+import { register, sendCode } from '../api';
+import type { Registration } from '../records';
+import { useTaskOffer } from '../tasks/useTaskOffer';
+import { useTasks } from '../tasks/useTasks';
+import { FormHeading } from './FormHeading';
+import { RegionRow } from './RegionRow';
+import { asSent, firstRegistration, validities } from './registration';
+
+const WAITING = { loading: '奋力加载中...', stays: true };
+
+/** Registers the company on the ministry's platform. The back end checks what was typed. */
+export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBusiness'>) {
+  const [first] = useState(() => firstRegistration(route.params.businessInfo ?? {}));
+  const [company, setCompany] = useState(first);
+  const [registered, setRegistered] = useState<Registration>();
+  const change = (fields: Partial<Registration>) => setCompany((held) => ({ ...held, ...fields }));
+  useAskToLeave(navigation, company === registered ? first : company);
+  const { show, tipModal } = useTaskOffer(navigation);
+
+  const { follow, stop } = useTasks({
+    onEnd: (result) => {
+      if (result.buttonAction) show(result);
+      else MessageTips.showTips(result.msg);
+    },
+    onFailed: (failure) => MessageTips.showTips(failureText(failure)),
+  });
+  const { phone, idcard, creditCode } = company;
+  const { send: askCode } = useSend(
+    () => sendCode({ phone, idcard, creditCode }),
+    { ...WAITING, done: '发送成功' },
+    (codeKey) => {
+      change({ codeKey });
+      // Only the newest code counts.
+      stop();
+      follow(codeKey);
+    },
+  );
+  const { send: submit } = useSend(
+    () => register(asSent(company)),
+    WAITING,
+    (answer) => {
+      if ('key' in answer) {
+        setRegistered(company);
+        whenShown(navigation, () =>
+          pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key }),
+        );
+      } else show(answer);
+    },
+  );
+
+  const row = (label: string, field: keyof Registration) => (
+    <FormRow
+      label={label}
+      placeholder="请输入"
+      value={company[field]}
+      onChangeText={(text) => change({ [field]: text })}
+    />
+  );
+
+  return (
+    <FormPage>
+      <FormHeading text="企业信息（营业执照信息）" />
+      <FormRows>
+        {row('企业名称', 'companyName')}
+        {row('统一信用代码', 'creditCode')}
+        {row('法人姓名', 'legalName')}
+        {row('法人身份证号', 'legalIdcard')}
+        <RegionRow label="企业注册地址" value={company} onChange={change} />
+      </FormRows>
+      <FormHeading text="个人信息（用户找回商务部密码）" />
+      <FormRows>
+        {row('姓名', 'name')}
+        {row('身份证号', 'idcard')}
+        <TimePicker
+          labelText="证件颁发日期"
+          placeholder="请选择"
+          maxDate={dayjs().format('YYYY-MM-DD')}
+          value={company.idcardBeginDate}
+          onSelect={(idcardBeginDate) => change({ idcardBeginDate })}
+        />
+        <DataPicker
+          labelText="证件有效日期"
+          dataSource={validities.map(({ text }) => text)}
+          value={validities.find(({ years }) => years === company.idcardYears)?.text}
+          onSelect={([chosen]) =>
+            change({ idcardYears: validities.find(({ text }) => text === chosen)?.years })
+          }
+        />
+        <FormRow
+          label="QQ"
+          placeholder="请输入"
+          keyboardType="number-pad"
+          value={company.email}
+          onChangeText={(email) => change({ email })}
+        />
+        <FormRow
+          label="验证码"
+          placeholder="请输入验证码"
+          keyboardType="number-pad"
+          value={company.verificationCode}
+          onChangeText={(verificationCode) => change({ verificationCode })}
+          right={
+            <Button outlined title="发送验证码" style={styles.code} onPress={() => void askCode()} />
+          }
+        />
+      </FormRows>
+      <TouchableOpacity
+        accessibilityRole="link"
+        style={styles.link}
+        onPress={() => pageTool.navigate(navigation, 'BindBusiness')}
+      >
+        <Text style={styles.linkText}>我已经有商务部账号 请点击&gt;&gt;</Text>
+      </TouchableOpacity>
+      <SubmitButton title="入驻商务部" style={styles.submit} onPress={() => void submit()} />
+      {tipModal}
+    </FormPage>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  code: { marginLeft: space.edge },
+  link: { alignSelf: 'flex-start', padding: space.edge },
+  linkText: { ...text.body, color: font.color.orange },
+  submit: { marginTop: space.edge, marginHorizontal: space.edge },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { FormRows } from '../../../kit/form/FormPage';
+import { Loaded } from '../../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoadAtFocus } from '../../../kit/useLoad';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryAccountName } from '../api';
+
+/** Stands for the password, however long it is. */
+const HIDDEN = '••••••••';
+
+/** The ministry account that the back end holds for the company. */
+export function WatchBusinessAccount({ navigation }: ScreenProps<'WatchBusinessAccount'>) {
+  const account = useLoadAtFocus(queryAccountName, { loading: '' });
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={account}>
+        {(accountData) => (
+          <>
+            <FormRows>
+              <ChooseRow label="账号名称" placeholder="" value={accountData.businessUsername} />
+              <ChooseRow label="账号密码" value={HIDDEN} />
+            </FormRows>
+            <TouchableOpacity
+              accessibilityRole="link"
+              style={styles.link}
+              onPress={() =>
+                pageTool.navigate(navigation, 'ChangeBusinessAccount', { accountData })
+              }
+            >
+              <Text style={styles.linkText}>更新账号信息&gt;</Text>
+            </TouchableOpacity>
+          </>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const { text, space, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-end', padding: space.edge },
+  linkText: { ...text.body, color: place.paused },
+});

@@ -1,0 +1,12 @@
+import type { ScreenProps } from '../../../services/navigation';
+import { TaskPage } from './TaskPage';
+
+/** The company's ministry account is being registered or bound. */
+export const BusinessResult = ({ navigation, route }: ScreenProps<'BusinessResult'>) => (
+  <TaskPage
+    key={route.params.resultKey}
+    navigation={navigation}
+    taskKey={route.params.resultKey}
+    action="绑定"
+  />
+);

@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Image } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { settings } from '../../../services/config/settings';
+import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { useSend } from '../../../services/useSend';
+import { createApplication } from '../api';
+
+const picture = `${settings.hosts.objectStore}/queloresource/appimage/ministry_create_app.png`;
+
+/** Creates the company's application on the ministry's platform. */
+export function CreateApp({ navigation }: ScreenProps<'CreateApp'>) {
+  const { send: create } = useSend(createApplication, { stays: true }, (resultKey) =>
+    whenShown(navigation, () => pageTool.navigate(navigation, 'CreateResult', { resultKey })),
+  );
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+      </ScrollView>
+      <PublicPageBtn btnConfig={[{ text: '创建应用', click: () => void create() }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 60 },
+  picture: { width: 222, height: 227 },
+});

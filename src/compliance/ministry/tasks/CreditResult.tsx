@@ -1,0 +1,13 @@
+import type { ScreenProps } from '../../../services/navigation';
+import { TaskPage } from './TaskPage';
+
+/** Credit information is being fetched from the ministry's platform. */
+export const CreditResult = ({ navigation, route }: ScreenProps<'CreditResult'>) => (
+  <TaskPage
+    key={route.params.resultKey}
+    navigation={navigation}
+    taskKey={route.params.resultKey}
+    action="创建"
+    offers tellsFailures
+  />
+);

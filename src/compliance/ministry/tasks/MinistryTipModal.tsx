@@ -1,0 +1,39 @@
+import { Modal } from 'react-native';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { HUDAlertTips } from '../../../services/dialogs/HUDAlertTips';
+
+interface MinistryTipModalProps {
+  modalVisible: boolean;
+  tipText?: string | null;
+  buttonText?: string | null;
+  /** Opens or closes it. */
+  showOrHidden: () => void;
+  /** Runs after the button has closed it. */
+  actionCallback: () => void;
+}
+
+/** A notice around the ministry's platform, with one thing to do. */
+export const MinistryTipModal = ({
+  modalVisible,
+  tipText,
+  buttonText,
+  showOrHidden,
+  actionCallback,
+}: MinistryTipModalProps) => (
+  <Modal transparent statusBarTranslucent visible={modalVisible} onRequestClose={showOrHidden}>
+    <HUDAlertTips
+      close={showOrHidden}
+      config={{
+        iconCode: glyphs.caution,
+        title: tipText ?? '',
+        titleStyle,
+        buttons: [{ text: buttonText || '确定' }],
+        btnClickCallback: actionCallback,
+        hasMarkBelow: true,
+      }}
+    />
+  </Modal>
+);
+
+const titleStyle = { ...viewStyle.text.row, color: viewStyle.font.color.white };

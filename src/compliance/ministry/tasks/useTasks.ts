@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useLatest } from '../../../kit/form/useLatest';
+import { isSame } from '../../../services/isSame';
+import { queryTask } from '../api';
+import type { MinistryTaskResult } from '../records';
+
+const PAUSE = 2000;
+
+interface TaskRules {
+  /** Runs before each question. */
+  onAsk?: () => void;
+  /** Told once how a task has ended. */
+  onEnd: (result: MinistryTaskResult) => void;
+  /** A question got no answer. True gives the task up; else the next question goes out. */
+  onFailed?: (failure: unknown) => boolean | void;
+}
+
+/**
+ * Follows tasks of the ministry's platform until they end or the screen closes:
+ *
+ *     const { follow } = useTasks({ onEnd: ({ msg }) => MessageTips.showTips(msg) });
+ *     const { send } = useSend(() => bind(binding), {}, follow);
+ *
+ * `follow` tells whether the screen is still there.
+ */
+export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
+  const ask = useLatest(() => onAsk?.());
+  const end = useLatest(onEnd);
+  const fail = useLatest((failure: unknown) => onFailed?.(failure));
+  const followed = useRef(new Set<ReturnType<typeof setInterval>>());
+  const isGone = useRef(false);
+
+  const stop = useCallback(() => {
+    followed.current.forEach(clearInterval);
+    followed.current.clear();
+  }, []);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      stop();
+    };
+  }, [stop]);
+
+  const follow = useCallback(
+    (key: string): boolean => {
+      if (isGone.current) return false;
+      const timer = setInterval(() => {
+        ask();
+        // Questions do not wait for each other: what comes after the end is dropped.
+        const finish = () => {
+          clearInterval(timer);
+          return followed.current.delete(timer);
+        };
+        queryTask(key).then(
+          (result) => {
+            if (!isSame(result.code ?? 0, 0) && finish()) end(result);
+          },
+          (failure) => {
+            if (followed.current.has(timer) && fail(failure)) finish();
+          },
+        );
+      }, PAUSE);
+      followed.current.add(timer);
+      return true;
+    },
+    [ask, end, fail],
+  );
+
+  return { follow, stop };
+}

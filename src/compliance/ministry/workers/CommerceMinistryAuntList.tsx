@@ -1,0 +1,186 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { Button } from '../../../kit/buttons/Button';
+import { DropDownPanel } from '../../../kit/DropDownPanel';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Icon } from '../../../kit/Icon';
+import { Line } from '../../../kit/Line';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { MessageTips } from '../../../services/MessageTips';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { Id } from '../../../services/request/sent';
+import { useSend } from '../../../services/useSend';
+import { syncAunts } from '../api';
+import { MinistrySyncState, type ReportedAunt } from '../records';
+import { CheckMark } from './CheckMark';
+import { MinistryAuntCell } from './MinistryAuntCell';
+import { SyncNoticeModal } from './SyncNoticeModal';
+import { ALL_STATES, isEditable, syncStateOf, syncStates } from './syncTexts';
+import { useReportedAunts } from './useReportedAunts';
+
+const filters = [...syncStates.map(({ text }) => text), '全部状态'];
+
+/** The company's workers, to be reported to the ministry. */
+export function CommerceMinistryAuntList({
+  navigation,
+}: ScreenProps<'CommerceMinistryAuntList'>) {
+  const [text, setText] = useState('');
+  const [state, setState] = useState<number>();
+  const [isFilterOpen, setFilterOpen] = useState(false);
+  const [isNoticeOpen, setNoticeOpen] = useState(false);
+  const [chosen, setChosen] = useState<readonly Id[]>([]);
+  const pages = useReportedAunts(text, state ?? ALL_STATES);
+  const { rows, refresh } = pages;
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+
+  const ids = rows.flatMap(({ id }) => id ?? []);
+  const areAllChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
+
+  const choose = useLatest(({ id }: ReportedAunt) => {
+    if (!id) return;
+    setChosen(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
+  });
+  const open = useLatest((aunt: ReportedAunt) => {
+    if (isEditable(aunt)) {
+      pageTool.navigate(navigation, 'AuntEdit', { id: aunt.id, type: 'edit' });
+    } else MessageTips.showTips('已同步的家政员不能修改信息');
+  });
+
+  const { send: sync } = useSend(() => syncAunts([...chosen]), {
+    loading: '同步阿姨。。。',
+    done: '同步中。。。',
+    stays: true,
+  });
+  function confirm() {
+    if (rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
+      MessageTips.showTips('没有未同步的家政员信息！');
+    } else if (!chosen.length) MessageTips.showTips('请选择您要上传的服务员');
+    else void sync();
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.bar}>
+        <SearchBar
+          {...whiteSearchBar}
+          placeholder="搜索阿姨"
+          value={text}
+          searchCallback={setText}
+          style={styles.search}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.filter}
+          onPress={() => setFilterOpen(!isFilterOpen)}
+        >
+          <Text style={viewStyle.text.body}>{filters[state ?? -1] ?? '同步状态'}</Text>
+          <Icon iconCode={glyphs.triangleDown} style={styles.triangle} />
+        </TouchableOpacity>
+      </View>
+      <View style={styles.list}>
+        <DefaultListView
+          pages={pages}
+          emptyText="暂无家政员信息"
+          extraData={chosen}
+          keyExtractor={({ id }, index) => String(id ?? index)}
+          showItemSeparator={{ heigth: space.card, color: 'transparent' }}
+          renderItem={(aunt) => (
+            <MinistryAuntCell
+              aunt={aunt}
+              isChosen={!!aunt.id && chosen.includes(aunt.id)}
+              onChoose={choose}
+              onPress={open}
+            />
+          )}
+        />
+        <DropDownPanel
+          show={isFilterOpen}
+          shade={background.black_0_7}
+          maxHeight={filters.length * height.listRow}
+          onCancel={() => setFilterOpen(false)}
+        >
+          {filters.map((name, index) => (
+            <TouchableOpacity
+              key={name}
+              accessibilityRole="button"
+              onPress={() => {
+                setState(index);
+                setFilterOpen(false);
+              }}
+            >
+              <Text style={[styles.option, index === state && styles.chosen]}>{name}</Text>
+              <Line inset />
+            </TouchableOpacity>
+          ))}
+        </DropDownPanel>
+      </View>
+      <View style={styles.foot}>
+        <CheckMark
+          label="全选"
+          text="全选"
+          isChosen={areAllChosen}
+          style={styles.all}
+          onPress={() => setChosen(areAllChosen ? [] : ids)}
+        />
+        <Button title="同步数据" onPress={() => setNoticeOpen(true)} />
+        <Button
+          outlined
+          title="新增家政员"
+          color={font.color.white}
+          onPress={() => pageTool.navigate(navigation, 'AuntEdit', {})}
+        />
+      </View>
+      <SyncNoticeModal
+        visible={isNoticeOpen}
+        onClose={() => setNoticeOpen(false)}
+        onConfirm={confirm}
+      />
+    </View>
+  );
+}
+
+const { space, height, font, background, bottomSafeHeight } = viewStyle;
+const FOOT = 50;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    marginBottom: space.card,
+    backgroundColor: background.white,
+  },
+  search: { flex: 1 },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    columnGap: space.line,
+    paddingRight: space.edge,
+  },
+  triangle: { fontSize: 12, color: font.color.c666 },
+  list: { flex: 1 },
+  option: {
+    ...viewStyle.text.row,
+    lineHeight: height.listRow,
+    paddingHorizontal: space.edge,
+  },
+  chosen: { color: font.color.main },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    height: FOOT + bottomSafeHeight,
+    paddingRight: space.edge,
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: font.color.c333,
+  },
+  all: { flex: 1, alignSelf: 'stretch', paddingLeft: space.edge },
+});

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { resized, SIZE_240 } from '../../../kit/theme/pictures';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { dayjs } from '../../../services/dates';
+import { avatarOf } from '../../../workers/avatarOf';
+import { WorkerSummary } from '../../../workers/WorkerSummary';
+import type { ReportedAunt } from '../records';
+import { CheckMark } from './CheckMark';
+import { factsOf, syncStateOf, syncStates } from './syncTexts';
+
+interface MinistryAuntCellProps {
+  aunt: ReportedAunt;
+  isChosen: boolean;
+  onChoose: (aunt: ReportedAunt) => void;
+  onPress: (aunt: ReportedAunt) => void;
+}
+
+/** A worker and how her report to the ministry stands. */
+export const MinistryAuntCell = memo(function MinistryAuntCell({
+  aunt,
+  isChosen,
+  onChoose,
+  onPress,
+}: MinistryAuntCellProps) {
+  const { identity, addTime, businessItem } = aunt;
+  const state = syncStates[syncStateOf(aunt)];
+  const name = identity?.name || '--';
+  return (
+    <View style={styles.row}>
+      <CheckMark
+        label={`选择${name}`}
+        isChosen={isChosen}
+        style={styles.mark}
+        onPress={() => onChoose(aunt)}
+      />
+      <TouchableOpacity accessibilityRole="button" style={styles.aunt} onPress={() => onPress(aunt)}>
+        <WorkerSummary
+          photo={resized(avatarOf(aunt), SIZE_240)}
+          name={name}
+          facts={factsOf(aunt)}
+          aside={addTime ? dayjs(Number(addTime)).format('YYYY-MM-DD') : undefined}
+          state={state?.text}
+          stateColor={state?.color}
+        />
+        {!!businessItem?.syncErrorMsg && (
+          <Text style={styles.reason}>失败原因：{businessItem.syncErrorMsg}</Text>
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+});
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', backgroundColor: background.white },
+  mark: { paddingHorizontal: space.edge },
+  aunt: { flex: 1, paddingVertical: space.edge, paddingRight: space.edge },
+  reason: { ...text.note, marginTop: space.gap, color: font.color.orange },
+});

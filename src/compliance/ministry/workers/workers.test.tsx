@@ -1,0 +1,73 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, reachEnd, shown, tap, toasts, type } from '../../../../simulator/phone/openScreen';
+import type { Handler } from '../../../../simulator/backend/handlers';
+
+const LIST = '/b/aunt/list';
+const SYNC = '/b/mofcom/batchSync';
+
+/** 34 workers; the report of the last four has failed, others are done or have none. */
+const workers = Array.from({ length: 34 }, (_, index) => ({
+  id: index + 1,
+  identity: { name: `阿姨${index + 1}`, sex: 2 },
+  businessItem:
+    index >= 30 ? { state: 3, syncErrorMsg: '姓名不一致' } : index % 2 ? { state: 2 } : undefined,
+}));
+const paged: Handler = ({ body }) => ({
+  dataList: workers.slice(body.pageNum * 10, body.pageNum * 10 + 10),
+  totalCount: workers.length,
+});
+
+test('a whole phone number is looked for as one, anything else as a name', async () => {
+  const backend = await openScreen('CommerceMinistryAuntList');
+  for (const text of [' 13800000001 ', '1380000000', '王']) {
+    await type('搜索阿姨', text);
+    await tap('搜索');
+  }
+  const page = { pageNum: 0, pageSize: 10 };
+  expect(backend.bodiesTo(LIST)).toEqual([
+    { ...page, nameLike: '' },
+    { ...page, phone: '13800000001' },
+    { ...page, nameLike: '1380000000' },
+    { ...page, nameLike: '王' },
+  ]);
+});
+
+test('a state is looked for through the pages of the back end', async () => {
+  const backend = await openScreen('CommerceMinistryAuntList', undefined, {
+    answers: { [LIST]: paged },
+  });
+  await tap('同步状态');
+  await tap('同步失败');
+  expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
+  expect(backend.bodiesTo(LIST).map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2, 3]);
+  await reachEnd();
+  expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
+});
+
+test('what is chosen is reported, also after a failure', async () => {
+  const backend = await openScreen('CommerceMinistryAuntList', undefined, {
+    answers: { [LIST]: paged, [SYNC]: () => null },
+  });
+  const sync = async () => {
+    await tap('同步数据');
+    await tap('继续同步');
+    return toasts().at(-1);
+  };
+  expect(await sync()).toBe('请选择您要上传的服务员');
+  await tap('阿姨2');
+  expect(toasts().at(-1)).toBe('已同步的家政员不能修改信息');
+  await tap('选择阿姨2');
+  await tap('选择阿姨3');
+  backend.state = 'error';
+  expect(await sync()).toBe('系统繁忙，请稍后再试');
+  backend.state = 'ok';
+  expect(await sync()).toBe('同步中。。。');
+  expect(backend.bodiesTo(SYNC)).toEqual([{ auntIdList: [2, 3] }, { auntIdList: [2, 3] }]);
+
+  await tap('全选');
+  expect(screen.getByLabelText('全选').props.accessibilityState).toEqual({ checked: true });
+  await tap('选择阿姨1');
+  expect(screen.getByLabelText('全选').props.accessibilityState).toEqual({ checked: false });
+  await tap('阿姨1');
+  expect(shown()).toMatchObject({ name: 'AuntEdit', params: { id: 1, type: 'edit' } });
+});
