@@ -7,7 +7,12 @@ export const compliancePictures: Record<string, () => Drawing> = {
       222,
       227,
       disc(111, 116, 104, '#E6EEFD') +
-        box(112, 132, '#fff', { x: 55, y: 48, round: 12, more: `stroke="${BLUE}" stroke-width="4"` }) +
+        box(112, 132, '#fff', {
+          x: 55,
+          y: 48,
+          round: 12,
+          more: `stroke="${BLUE}" stroke-width="4"`,
+        }) +
         [0, 1, 2, 3]
           .map((cell) =>
             box(34, 34, cell === 3 ? '#FABF5A' : '#BFD3FB', {

@@ -65,5 +65,4 @@ export const queryReportedAunts = (query: {
   nameLike?: string;
 }) => request.post<PageAnswer<ReportedAunt> | null>('/b/aunt/list', query);
 
-export const syncAunts = (auntIdList: Id[]) =>
-  request.post('/b/mofcom/batchSync', { auntIdList });
+export const syncAunts = (auntIdList: Id[]) => request.post('/b/mofcom/batchSync', { auntIdList });

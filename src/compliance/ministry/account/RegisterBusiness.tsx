@@ -117,7 +117,12 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
           value={company.verificationCode}
           onChangeText={(verificationCode) => change({ verificationCode })}
           right={
-            <Button outlined title="发送验证码" style={styles.code} onPress={() => void askCode()} />
+            <Button
+              outlined
+              title="发送验证码"
+              style={styles.code}
+              onPress={() => void askCode()}
+            />
           }
         />
       </FormRows>

@@ -37,7 +37,13 @@ export function MinistryAgreementModal({
             ))}
           </ScrollView>
           <View style={styles.buttons}>
-            <Button outlined size="foot" title="取消使用" style={styles.button} onPress={onCancel} />
+            <Button
+              outlined
+              size="foot"
+              title="取消使用"
+              style={styles.button}
+              onPress={onCancel}
+            />
             <Button size="foot" title="同意" style={styles.button} onPress={onConfirm} />
           </View>
         </View>

@@ -8,6 +8,7 @@ export const CreditResult = ({ navigation, route }: ScreenProps<'CreditResult'>)
     navigation={navigation}
     taskKey={route.params.resultKey}
     action="创建"
-    offers tellsFailures
+    offers
+    tellsFailures
   />
 );

@@ -25,7 +25,12 @@ interface TaskPageProps {
 
 type Stage = 'running' | 'done' | 'failed';
 
-const stages: Record<string, Stage> = { '0': 'running', '1': 'done', '-1': 'failed', '-2': 'failed' };
+const stages: Record<string, Stage> = {
+  '0': 'running',
+  '1': 'done',
+  '-1': 'failed',
+  '-2': 'failed',
+};
 
 const looks: Record<Stage, { glyph: Glyph; color: string; title: string; note?: string }> = {
   running: {

@@ -28,9 +28,7 @@ import { useReportedAunts } from './useReportedAunts';
 const filters = [...syncStates.map(({ text }) => text), '全部状态'];
 
 /** The company's workers, to be reported to the ministry. */
-export function CommerceMinistryAuntList({
-  navigation,
-}: ScreenProps<'CommerceMinistryAuntList'>) {
+export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMinistryAuntList'>) {
   const [text, setText] = useState('');
   const [state, setState] = useState<number>();
   const [isFilterOpen, setFilterOpen] = useState(false);

@@ -35,7 +35,11 @@ export const MinistryAuntCell = memo(function MinistryAuntCell({
         style={styles.mark}
         onPress={() => onChoose(aunt)}
       />
-      <TouchableOpacity accessibilityRole="button" style={styles.aunt} onPress={() => onPress(aunt)}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={styles.aunt}
+        onPress={() => onPress(aunt)}
+      >
         <WorkerSummary
           photo={resized(avatarOf(aunt), SIZE_240)}
           name={name}

@@ -1,5 +1,12 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, reachEnd, shown, tap, toasts, type } from '../../../../simulator/phone/openScreen';
+import {
+  openScreen,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../../simulator/phone/openScreen';
 import type { Handler } from '../../../../simulator/backend/handlers';
 
 const LIST = '/b/aunt/list';
