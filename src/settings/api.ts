@@ -8,5 +8,5 @@ export const queryEmployeeInfo = () =>
   request.post<Sent<EmployeeAddress> | null>(getUrl(HTTP_Setting.queryEmployeeInfo), {});
 
 /** Saves only the fields that are given. */
-export const updateEmployeeInfo = (changes: EmployeeAddress) =>
+export const updateEmployeeInfo = (changes: Sent<EmployeeAddress>) =>
   request.post('/b/employee/updateInfo', changes);

@@ -1,5 +1,6 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../services/routeGroup';
+import { AddressEdit } from './address/AddressEdit';
 import { SelectCountry } from './country/SelectCountry';
 import { TRouterNameEnum_Setting as Route } from './routes';
 
@@ -42,7 +43,7 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.AddressEdit,
     get component() {
-      return PlaceholderScreen;
+      return AddressEdit;
     },
     options: { title: '编辑地址' },
   },

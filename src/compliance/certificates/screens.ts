@@ -1,7 +1,9 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
 import { Certificate } from './home/Certificate';
 import { ExamineDetail } from './order/ExamineDetail';
+import { ExamineOrderPostAddress } from './order/ExamineOrderPostAddress';
+import { ExamineExercise } from './home/ExamineExercise';
+import { StudentCertificate } from './students/StudentCertificate';
 import { TRouterNameEnum_Certificate as Route } from './routes';
 
 export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
@@ -22,21 +24,21 @@ export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
   {
     name: Route.ExamineOrderPostAddress,
     get component() {
-      return PlaceholderScreen;
+      return ExamineOrderPostAddress;
     },
     options: { title: '确认邮寄地址' },
   },
   {
     name: Route.ExamineExercise,
     get component() {
-      return PlaceholderScreen;
+      return ExamineExercise;
     },
     options: { title: '考试练习' },
   },
   {
     name: Route.StudentCertificate,
     get component() {
-      return PlaceholderScreen;
+      return StudentCertificate;
     },
     options: { title: '考试报证' },
   },

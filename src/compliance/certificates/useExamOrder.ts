@@ -4,15 +4,17 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
 import type { ApplyForAuntInfoForm } from './records';
 
-/** Orders the exam of a course for some workers. */
-export const useExamOrder = (onOrdered: (orderId: Id) => void) =>
+/** Orders the exam of a course for some workers. What else is sent along is handed on with the order's id. */
+export const useExamOrder = <About extends unknown[]>(
+  onOrdered: (orderId: Id, ...about: About) => void,
+) =>
   useSend(
-    (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[]) =>
+    (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], ..._about: About) =>
       orderResource(productId, applyForAuntInfoFormList.length, { applyForAuntInfoFormList }),
     {
       loading: '提交中...',
       failed: (failure) => failureText(failure) || '提交订单失败，请重试！',
       stays: true,
     },
-    onOrdered,
+    (orderId, _productId, _form, ...about) => onOrdered(orderId, ...about),
   ).send;

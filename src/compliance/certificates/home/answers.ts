@@ -1,0 +1,17 @@
+import { isSame } from '../../../services/isSame';
+import type { ExamineAnswer, ExamineQuestion } from '../records';
+
+/** The right ones come as a list, or in one text: "A", "A,B" or "AB". */
+export const isRight = (
+  { answerNo }: ExamineAnswer,
+  rightChoices: ExamineQuestion['rightChoices'],
+): boolean =>
+  Array.isArray(rightChoices)
+    ? rightChoices.some((choice) => isSame(choice, answerNo))
+    : !!answerNo && String(rightChoices ?? '').includes(String(answerNo));
+
+/** An answer in one line. Yes and no are numbered 1 and 0, which nobody needs to see. */
+export function answerText({ answerNo, content }: ExamineAnswer): string {
+  const text = (content ?? '').replace(/[\r\n]/g, '');
+  return isSame(answerNo, 0) || isSame(answerNo, 1) ? text : `${answerNo ?? ''}. ${text}`;
+}

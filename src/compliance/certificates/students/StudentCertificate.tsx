@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { useLatest } from '../../../kit/form/useLatest';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { usePages } from '../../../kit/list/usePages';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../../kit/useHeaderButton';
+import { MessageTips } from '../../../services/MessageTips';
+import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import type { Id } from '../../../services/request/sent';
+import { validator } from '../../../services/validator';
+import { queryClassStudentInfo } from '../../../training/api';
+import type { CourseStudentRel } from '../../../training/records';
+import { useExamOrder } from '../useExamOrder';
+import { CourseStudentCard } from './CourseStudentCard';
+
+const infoButton = { glyph: glyphs.alarm, label: '说明' };
+const ENOUGH = 60;
+
+const tell = (desc: string) =>
+  MessageTips.showNormalAlertTips({ title: '提示', desc, buttons: [{ text: '我知道了' }] });
+
+/** Students of recorded courses whose certificate can be applied for. */
+export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCertificate'>) {
+  const { loadSubmitState, courseId } = route.params;
+  const [phone, setPhone] = useState('');
+  const pages = usePages(
+    {
+      buyFlag: 1 as const,
+      certificateFlag: 0 as const,
+      courseType: 1,
+      pageSize: 10,
+      loadSubmitState,
+      courseId,
+      phone: phone || undefined,
+    },
+    queryClassStudentInfo,
+    { failed: '' },
+  );
+
+  useHeaderButton(navigation, infoButton, viewStyle.font.color.c333, () =>
+    tell(
+      '未报证录播课订单是已购买录播课但还未上报证书的学员订单，目前线上售卖的部分录播课包含证书，当学员学习进度超过60%时，可以在此处上报证书。',
+    ),
+  );
+
+  const open = (id: Id, row: CourseStudentRel) => {
+    pages.reread(row.id);
+    whenShown(navigation, () =>
+      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: () => pages.reread(row.id) }),
+    );
+  };
+  const order = useExamOrder(open);
+  const submit = (row: CourseStudentRel) => {
+    const { aunt, productId } = row;
+    if (!aunt || !productId) return;
+    const student = {
+      auntId: aunt.id,
+      paperworkImgUrl: aunt.auntHeadPhoto || viewStyle.defaultHeader.defaultAunt,
+      idCard: aunt.identity?.idcard ?? '',
+      name: aunt.identity?.name ?? '',
+      phone: aunt.phone ?? '',
+    };
+    void order(productId, [student], row);
+  };
+  const makeResume = (row: CourseStudentRel) =>
+    pageTool.navigate(navigation, 'AuntEdit', {
+      name: row.studentName ?? '',
+      phone: row.studentPhone ?? '',
+      type: 'add',
+      goPrePage: true,
+      // Called without a record when the wizard is left early.
+      callBack(made) {
+        if (!made?.id) return;
+        const aunt = { ...made, id: made.id };
+        pages.change(row.id, { aunt });
+        submit({ ...row, aunt });
+      },
+    });
+
+  const report = useLatest((row: CourseStudentRel) => {
+    const { orderVO, learnProgress, aunt } = row;
+    if (orderVO?.id) {
+      open(orderVO.id, row);
+    } else if (Number(learnProgress ?? ENOUGH) < ENOUGH) {
+      tell('学习进度低于60%，暂不可报证');
+    } else if (validator.isEmpty(aunt?.id)) {
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '未查询到阿姨简历，是否立即生成？',
+        buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => makeResume(row) }],
+      });
+    } else {
+      submit(row);
+    }
+  });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        value={phone}
+        placeholder="请输入学员手机号码"
+        searchCallback={setPhone}
+      />
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(row) => <CourseStudentCard student={row} onReport={report} />}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { isSame } from '../../../services/isSame';
+import type { CourseStudentRel } from '../../../training/records';
+import { ORDER_STATE_DELETE, stateConfig } from '../orderStates';
+
+const NOT_YET = '未报证';
+
+/** How far the certificate of a student's course is. A deleted order counts for none. */
+export function reportState({ orderVO }: CourseStudentRel) {
+  if (!orderVO?.id) return { text: NOT_YET, color: viewStyle.font.color.orange };
+  const state = stateConfig(orderVO.certOrderSate);
+  return isSame(orderVO.certOrderSate, ORDER_STATE_DELETE) ? { ...state, text: NOT_YET } : state;
+}

@@ -1,0 +1,63 @@
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { regionText, type PostalAddress } from './postalAddress';
+
+interface PostalAddressRowsProps {
+  address: PostalAddress;
+  onChange: (changes: PostalAddress) => void;
+  /** Most signs of the typed rows. */
+  limits?: { postDetail: number; postPhone: number; postName: number };
+}
+
+/** The rows of a form in which somebody tells where post goes. */
+export function PostalAddressRows({ address, onChange, limits }: PostalAddressRowsProps) {
+  const { postProvince, postCity, postDetail, postPhone, postName } = address;
+  const choose = () =>
+    pageTool
+      .selectNativePlace(
+        postProvince ? [postProvince, ...(postCity ? [postCity] : [])] : undefined,
+        true,
+        false,
+        '省市选择',
+      )
+      .then(
+        ({ area }) => area.length && onChange({ postProvince: area[0], postCity: area[1] }),
+        (failure) => MessageTips.showTips(failureText(failure)),
+      );
+  return (
+    <FormRows>
+      <ChooseRow
+        label="省市"
+        value={regionText(address)}
+        placeholder="请选择省市"
+        onPress={() => void choose()}
+      />
+      <FormRow
+        label="详细地址"
+        placeholder="请输入详细地址"
+        value={postDetail}
+        maxLength={limits?.postDetail}
+        onChangeText={(text) => onChange({ postDetail: text })}
+      />
+      <FormRow
+        label="手机号"
+        placeholder="请输入手机号"
+        keyboardType="phone-pad"
+        value={postPhone}
+        maxLength={limits?.postPhone}
+        onChangeText={(text) => onChange({ postPhone: text })}
+      />
+      <FormRow
+        label="收件人姓名"
+        placeholder="请输入收件人姓名"
+        value={postName}
+        maxLength={limits?.postName}
+        onChangeText={(text) => onChange({ postName: text })}
+      />
+    </FormRows>
+  );
+}

@@ -1,0 +1,22 @@
+import type { Sent } from '../../services/request/sent';
+import { validator } from '../../services/validator';
+import type { EmployeeAddress } from '../routes';
+
+export type PostalAddress = Sent<EmployeeAddress>;
+
+/** Province and city; a city that is its own province stands once. */
+export const regionText = ({ postProvince, postCity }: PostalAddress): string =>
+  [postProvince !== postCity && postProvince, postCity].filter(Boolean).join(' ');
+
+/** What keeps an address from being saved: the first fault, in the words of its row. */
+export function faultOf(
+  { postCity, postDetail, postPhone, postName }: PostalAddress,
+  isPhone: (phone: string) => boolean = validator.phoneValidator,
+): string | undefined {
+  if (validator.isEmpty(postCity)) return '请选择省市';
+  if (validator.isEmpty(postDetail)) return '请输入详细地址';
+  if (validator.isEmpty(postPhone)) return '请输入手机号';
+  if (!isPhone(String(postPhone))) return '请输入正确的手机号';
+  if (validator.isEmpty(postName)) return '请输入收件人姓名';
+  return undefined;
+}
