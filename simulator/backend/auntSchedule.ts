@@ -65,28 +65,7 @@ const otherBookings = (db: Database): Booking[] =>
 const others = stored(otherBookings);
 const bookings = (db: Database) => [...contractBookings(db), ...others(db)];
 
-export const insurances = stored((db) =>
-  workers(db).flatMap(({ identity }, at) =>
-    [1, 50, 2].slice(0, at ? at % 3 : 3).map((unitId, index) => ({
-      orderNo: `B${202600001 + at * 10 + index}`,
-      insuredName: identity.name,
-      title: pick(['家政综合险', '雇主责任险'], index),
-      /** The period insured: 1 a year, 2 a month, 50 for 26 days. */
-      unitId,
-      orderState: 2,
-      effectDate: dayAt(-90 * index - 20, '00:00'),
-      expireDate: dayAt(-90 * index - 20 + ({ 1: 365, 2: 30 }[unitId] ?? 26), '00:00'),
-      addTime: dayAt(-90 * index - 21, '11:30'),
-    })),
-  ),
-);
-
 export const auntSchedule: Handlers = {
   /** The coming year of a worker, whatever month of it the query names. */
   '/b/auntworkschedule/list': listing(bookings, { auntId: 'auntId' }, { pageSize: 1000 }),
-  '/b/insurance/queryOrderPage': listing(insurances, {
-    insuredName: 'insuredName',
-    insuredNameLike: 'insuredName',
-    orderState: 'orderState',
-  }),
 };

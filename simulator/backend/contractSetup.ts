@@ -4,7 +4,7 @@ import { isSame } from '../../src/services/isSame';
 import { company, shops } from './company';
 import { newId, stored, type Database } from './database';
 import { ApiFailure, withoutLogin, type ApiCall, type Handlers } from './handlers';
-import type { Order } from './order';
+import type { Sale } from './resourceOrders';
 import { listing } from './rows';
 import { dayAt, samplePicture } from './sample';
 
@@ -142,21 +142,22 @@ export const contractSetup: Handlers = {
   '/b/resourceCenter/queryElecContractProduct': () => packages,
 };
 
-/** The order for a pack of contracts. */
-export function contractPackFor({ db, body }: ApiCall): Partial<Order> & { payCash: number } {
-  const bought = packages.find(({ productId }) => productId === body.productId) ?? packages[0]!;
-  return {
-    payCash: Math.round(bought.marketPrice * 100),
-    title: `电子合同${bought.num}份`,
-    buyerUserName: company(db).name,
-    onPaid: () =>
-      quota(db).unshift({
-        consumeNo: newId(db),
-        description: '购买电子合同',
-        type: 1,
-        actNum: bought.num,
-        packRemainNum: balanceOf(db) + bought.num,
-        addTime: Date.now(),
-      }),
-  };
-}
+export const sellContractQuota: Sale = ({ db, body }) => {
+  const bought = packages.find(({ productId }) => productId === body.productId);
+  return (
+    bought && {
+      payCash: Math.round(bought.marketPrice * 100),
+      title: `电子合同${bought.num}份`,
+      buyerUserName: company(db).name,
+      onPaid: () =>
+        quota(db).unshift({
+          consumeNo: newId(db),
+          description: '购买电子合同',
+          type: 1,
+          actNum: bought.num,
+          packRemainNum: balanceOf(db) + bought.num,
+          addTime: Date.now(),
+        }),
+    }
+  );
+};

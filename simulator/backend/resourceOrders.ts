@@ -1,10 +1,21 @@
-import { contractPackFor } from './contractSetup';
+import { sellContractQuota } from './contractSetup';
+import { sellReport } from './credit';
 import { examOrderFor } from './examOrders';
-import type { Handlers } from './handlers';
-import { addOrder } from './order';
+import { ApiFailure, type ApiCall, type Handlers } from './handlers';
+import { addOrder, type Order } from './order';
 
-/** Everything that the company buys for itself. Each seller knows its own products. */
+/** The order for a paid service that is asked for; nothing when the service is another one's. */
+export type Sale = (call: ApiCall) => (Partial<Order> & { payCash: number }) | undefined;
+
+/** Whoever sells something to companies. */
+const sales: Sale[] = [sellContractQuota, sellReport, examOrderFor];
+
 export const resourceOrders: Handlers = {
-  '/b/order/createResource': (call) =>
-    addOrder(call.db, examOrderFor(call) ?? contractPackFor(call)),
+  '/b/order/createResource': (call) => {
+    for (const sell of sales) {
+      const order = sell(call);
+      if (order) return addOrder(call.db, order);
+    }
+    throw new ApiFailure('该服务已下架');
+  },
 };

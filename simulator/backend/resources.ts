@@ -52,6 +52,7 @@ import type { Handler, Handlers } from './handlers';
 import { courseStudents } from './courseStudents';
 import { examOrderPaths } from './examOrders';
 import { idcard } from './idcard';
+import { insurance } from './insurance';
 import { label } from './labels';
 import { login } from './login';
 import { map } from './map';
@@ -96,6 +97,7 @@ const all = [
   employee,
   examOrderPaths,
   idcard,
+  insurance,
   label,
   login,
   map,

@@ -1,5 +1,6 @@
 import { appConfig } from './config/appConfig';
 import type { ShopInfo } from './config/globalValueConfig';
+import { failureText } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { nativeAPI } from './nativeAPI';
@@ -19,6 +20,7 @@ interface PayResult {
 
 const HOST_PAY_WAY = 5;
 const COMMON_PAY_WAY = 10;
+const PAYMENT_FAILED = '支付失败';
 const QUERY_DELAY = 1500;
 const MOST_QUERIES = 2;
 
@@ -41,10 +43,7 @@ export async function queryPackage(
   return isCovered ? 'deduction' : 'pay';
 }
 
-/**
- * Orders so many of a paid service, with what the service itself asks for. Gives the
- * order's id. An answer without one rejects with {}: each service has its own words for it.
- */
+/** Orders so many of a paid service, with what the service itself asks for. Gives the order's id. */
 export async function orderResource(productId: Id, buyNum: number, form?: object): Promise<Id> {
   const order = await request.post<{ id?: Id | null } | null>('/b/order/createResource', {
     productId,
@@ -53,8 +52,8 @@ export async function orderResource(productId: Id, buyNum: number, form?: object
     wayId: HOST_PAY_WAY,
     ...form,
   });
-  if (validator.isEmpty(order?.id)) throw {};
-  return order!.id!;
+  if (!order?.id) throw { message: PAYMENT_FAILED };
+  return order.id;
 }
 
 async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
@@ -70,7 +69,7 @@ async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
     () => ask(HOST_PAY_WAY).catch(() => ask(COMMON_PAY_WAY)),
     () => ask(COMMON_PAY_WAY),
   );
-  if (!order?.payResult) throw { message: '支付失败' };
+  if (!order?.payResult) throw { message: PAYMENT_FAILED };
   return order.payResult;
 }
 
@@ -118,4 +117,19 @@ export async function orderPayAction(
     await nativeAPI.pay.wxpay({ ...payResult, package: packageName, sign: appid });
   }
   return '支付成功';
+}
+
+/** Orders a paid service and has the user pay it. Fails with the words that tell it. */
+export async function buyResource(
+  navigation: Pick<Navigation, 'navigate' | 'addListener'>,
+  ...order: Parameters<typeof orderResource>
+): Promise<void> {
+  try {
+    const orderId = await orderResource(...order);
+    // A payment page must be reachable, and the payment has an indicator of its own.
+    MessageTips.hideLoading();
+    await orderPayAction(navigation, orderId);
+  } catch (failure) {
+    throw failureText(failure) || PAYMENT_FAILED;
+  }
 }

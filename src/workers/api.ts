@@ -14,7 +14,7 @@ import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
-import type { CreditReport, PowerTree } from './detail/resumeChecks';
+import type { PowerTree } from './detail/resumeChecks';
 import type { AuntListQuery } from './list/auntListQuery';
 import type { BookkeepingEntry } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
@@ -79,9 +79,6 @@ export const countUse = (operateType: number) =>
     operateType,
     shopId: globalValueConfig.shopCode,
   });
-
-export const queryCredit = (idCard: string) =>
-  request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
 
 /** What the user may do with workers. */
 export const queryRights = () =>

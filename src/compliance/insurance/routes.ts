@@ -1,4 +1,5 @@
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { InsuranceOrderRecord, PolicyPerson } from './records';
 
 export const TRouterNameEnum_Insurance = {
   InsuranceReplaceHumanOld: 'InsuranceReplaceHumanOld',
@@ -108,22 +109,12 @@ export const URLConfig_Insurance: URLConfigEntry[] = [
   },
 ];
 
-type InsuranceOrderRecord = Record<string, unknown>;
-
-/** One person of a policy; `state` 1 is in force. */
-export interface InsuredEntry {
-  goodsNo: string;
-  insuredName: string;
-  insuredNo: string;
-  state?: number;
-}
-
 /** Hears the answer of a change of the insured people, or the failure's message. */
 export type InsuredChangeCallBack = (succeeded: boolean, answerOrMessage: unknown) => void;
 
 interface InsuranceReplaceParams {
   insuranceOrder: InsuranceOrderRecord;
-  insuredInfoList: InsuredEntry[];
+  insuredInfoList: PolicyPerson[];
   callBack?: InsuredChangeCallBack;
 }
 
@@ -140,20 +131,20 @@ declare module '../../services/routeGroup' {
     InsuranceDeleteHuman: InsuranceChangeParams;
     InsuranceReplaceHuman: InsuranceReplaceParams;
     payment: {
-      insurance: { name: string };
-      unitId: number;
+      insurance: { name?: string | null };
+      unitId?: number | null;
       order: {
         /** "YYYY-MM-DD HH" */
         effectiveTime: string;
         /** `price` in fen; `mwebUrl` is the insurer's payment page. */
-        insuranceWorkBo: { price: number; mwebUrl: string };
-        insuredInfoList: { insuredName: string }[];
-        applicantInfo: { applicantName: string };
+        insuranceWorkBo?: { price?: number | null; mwebUrl?: string | null } | null;
+        insuredInfoList: { insuredName?: string | null }[];
+        applicantInfo: { applicantName?: string | null };
       };
     };
     TextBrowsePage: { title: string; text: string };
     /** `applyClause` is the JSON text of a list of titles and PDF addresses. */
-    protocolList: { insurance: { insuranceItem?: { applyClause?: string } } };
+    protocolList: { insurance: { insuranceItem?: { applyClause?: string | null } | null } };
     InsuranceOrderDetailPage: { orderNo: string; record?: InsuranceOrderRecord };
   }
 }

@@ -1,5 +1,5 @@
+import { hasPassed, type CreditReport } from '../../compliance/credit/records';
 import { isSame } from '../../services/isSame';
-import type { CreditReport } from '../../workers/detail/resumeChecks';
 
 /** One check of a worker's credit. */
 export interface CreditItem {
@@ -16,11 +16,9 @@ const checks = [
   [10, '手机认证'],
 ] as const;
 
-const PASSED = 1;
-
 /** What a report says of each check; one that it lacks has not been passed. */
 export const creditItemsOf = (report: CreditReport | null): CreditItem[] =>
   checks.map(([id, label]) => {
     const item = report?.apiBillPoList?.findLast(({ itemId }) => isSame(itemId, id));
-    return { id, label, hasPassed: isSame(item?.commonBo?.checkResult, PASSED) };
+    return { id, label, hasPassed: !!item && hasPassed(item) };
   });

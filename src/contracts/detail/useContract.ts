@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useLoadAtFocus, useLoadWhenAsked } from '../../kit/useLoad';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { queryCredit } from '../../workers/api';
+import { queryNewestReport } from '../../compliance/credit/api';
 import { queryContract, queryCostDetails } from '../api';
 import { creditItemsOf } from './creditItems';
 
@@ -19,7 +19,7 @@ export function useContract(id: Id) {
 
   const idCard = contract.value?.auntIdcard;
   const report = useLoadWhenAsked(
-    useCallback(() => queryCredit(idCard ?? ''), [idCard]),
+    useCallback(() => queryNewestReport(idCard ?? ''), [idCard]),
     { failed: '' },
   );
   const { load: check } = report;

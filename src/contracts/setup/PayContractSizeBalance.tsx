@@ -7,12 +7,10 @@ import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
-import { orderPayAction, orderResource } from '../../services/payment';
+import { buyResource } from '../../services/payment';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
@@ -37,16 +35,7 @@ export function PayContractSizeBalance({
   const [chosen, setChosen] = useState<QuotaPackage>();
 
   const { send: pay } = useSend(
-    async (productId: Id) => {
-      try {
-        const orderId = await orderResource(productId, 1);
-        // A payment page must be reachable, and the payment has an indicator of its own.
-        MessageTips.hideLoading();
-        await orderPayAction(navigation, orderId);
-      } catch (failure) {
-        throw failureText(failure) || '支付失败';
-      }
-    },
+    (productId: Id) => buyResource(navigation, productId, 1),
     { loading: '支付中...', stays: true },
     () =>
       showPaidDialog({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { InsuranceConstants } from '../../compliance/insurance/InsuranceConstants';
 import { RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -11,22 +12,16 @@ import type { Booking, Policy } from '../api';
 import type { BookkeepingEntry } from '../money/bookkeeping';
 import { monthSpan } from './bookedYear';
 
-/** Periods for which workers are insured, by the insurer's unit. */
-const periods: Record<number, string | undefined> = {
-  1: '1年',
-  2: '1个月',
-  5: '1天',
-  50: '26天',
-  51: '42天',
-  52: '7天',
-};
+/** "1年", "1个月", "26天" */
+const periodOf = (unitId?: number | null) =>
+  InsuranceConstants.getUnitStr(unitId)?.replace(' 月', '个月').replace(' ', '') ?? '';
 
 const CONTRACT = 1;
 const longDay = (time?: number | null) => timeTool.format(time, 'YYYY年MM月DD日');
 
 export const PolicyEntry = ({ unitId, effectDate, expireDate }: Policy) => (
   <Text style={[text.body, styles.entry]}>
-    {`保期: ${periods[unitId ?? 0] ?? ''} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
+    {`保期: ${periodOf(unitId)} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
   </Text>
 );
 

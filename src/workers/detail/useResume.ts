@@ -12,7 +12,6 @@ import {
   CommenterType,
   countUse,
   queryAunt,
-  queryCredit,
   queryEmployee,
   queryRights,
   queryRecommendedAunt,
@@ -22,6 +21,7 @@ import {
 } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AuntComment, AuntRecord } from '../records';
+import { queryNewestReport } from '../../compliance/credit/api';
 import { grantsDeletion, judgeReport } from './resumeChecks';
 
 /** What the screen adds to the record; each answer fills its own part. */
@@ -79,7 +79,7 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   }
 
   const checkCredit = ({ identity }: AuntRecord) => {
-    if (identity?.idcard) fill(queryCredit(identity.idcard), judgeReport);
+    if (identity?.idcard) fill(queryNewestReport(identity.idcard), judgeReport);
   };
 
   const loadExtras = useLatest((aunt: AuntRecord) => {

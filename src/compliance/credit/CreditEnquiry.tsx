@@ -1,0 +1,247 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Card } from '../../kit/Card';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Icon } from '../../kit/Icon';
+import { PatternValidator } from '../../kit/numbers/PatternValidator';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { failureText } from '../../services/hostCall';
+import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { readIdCard } from '../../services/readDocument';
+import { validator } from '../../services/validator';
+import type { ChosenAunt } from '../../workers/routes';
+import { queryNewestReport } from './api';
+import { creditPictures } from './creditPictures';
+import { isPaid } from './records';
+import { TickLine } from './TickLine';
+import { costText, useReportPurchase } from './useReportPurchase';
+
+interface Person {
+  auntId?: ChosenAunt['auntId'];
+  idcard: string;
+  phone: string;
+  name: string;
+}
+
+const nobody: Person = { idcard: '', phone: '', name: '' };
+const MOBILE_REFUSED = '手机号格式不正确!';
+
+/** The first thing that speaks against a query, in the words for the user. */
+function refusalOf({ idcard, phone, name }: Person): string | undefined {
+  if (validator.isEmpty(idcard)) return '该家政员缺少身份证号码，请修改后查询';
+  if (validator.isEmpty(phone)) return '该家政员缺少手机号，请修改后查询';
+  if (validator.isEmpty(name)) return '该家政员缺少姓名，请修改后查询';
+  return PatternValidator.mobile(phone) ? undefined : MOBILE_REFUSED;
+}
+
+/** Orders a report on anybody whose number, name and phone are known. */
+export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'>) {
+  const { callBack } = route.params;
+  const [person, setPerson] = useState(nobody);
+  const [isAdvanced, setAdvanced] = useState(false);
+  const [showsTerms, setShowsTerms] = useState(false);
+  const ways = useRef<ActionSheetHandle>(null);
+  const enter = (fields: Partial<Person>) => setPerson((last) => ({ ...last, ...fields }));
+  const { idcard, phone, name } = person;
+
+  const openReport = (code: string) =>
+    pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code });
+  const { freeReports, buy, sheets } = useReportPurchase({
+    navigation,
+    person: { mobile: phone, cardNo: idcard, name },
+    loading: '加载中',
+    onOrdered: openReport,
+    onPaid: () =>
+      queryNewestReport(idcard).then(
+        (report) => {
+          if (isPaid(report) && report.code) openReport(report.code);
+        },
+        (failure) => MessageTips.showTips(failureText(failure)),
+      ),
+  });
+
+  useHeaderButton(navigation, '查询记录', viewStyle.font.color.main, () => {
+    callBack?.();
+    pageTool.navigate(navigation, 'queryRecord');
+  });
+
+  const choose = () =>
+    pageTool.navigate(navigation, 'ChooseAunt', {
+      multiple: false,
+      needCheckMobile: true,
+      auntList: [],
+      callBack([chosen]) {
+        if (!chosen) return;
+        const { auntId, insuredName } = chosen;
+        setPerson({
+          auntId,
+          idcard: chosen.idcard ?? '',
+          phone: chosen.phone ?? '',
+          name: insuredName ?? '',
+        });
+      },
+    });
+  const read = (fromCamera: boolean) =>
+    readIdCard(fromCamera).then(
+      (card) => setPerson({ ...nobody, name: card.name ?? '', idcard: card.cardNo ?? '' }),
+      // Whoever failed has told the user.
+      () => {},
+    );
+  function submit() {
+    const refusal = refusalOf(person);
+    if (refusal) MessageTips.showTips(refusal);
+    else buy(isAdvanced);
+  }
+
+  const scan = (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="识别身份证"
+      style={styles.scan}
+      onPress={() =>
+        ways.current?.showActionSheet(['相机', '从相册选择'], (index) => void read(index === 0))
+      }
+    >
+      <Icon iconCode={glyphs.scan} style={styles.scanGlyph} />
+    </TouchableOpacity>
+  );
+  return (
+    <FormPage
+      footer={
+        <View style={styles.foot}>
+          <TouchableOpacity accessibilityRole="button" onPress={() => setShowsTerms(true)}>
+            <Text style={styles.agree}>
+              点击提交即代表您已阅读并同意协议<Text style={styles.link}>《查信用协议》</Text>
+            </Text>
+          </TouchableOpacity>
+          <PublicPageBtn btnConfig={[{ text: '提交查询', click: submit }]} />
+        </View>
+      }
+    >
+      <Image source={{ uri: creditPictures.banner }} resizeMode="cover" style={styles.banner} />
+      <FormRows>
+        <TouchableOpacity accessibilityRole="button" style={styles.choose} onPress={choose}>
+          <Icon iconCode={glyphs.circledPlus} style={styles.chooseText} />
+          <Text style={styles.chooseText}>选择阿姨</Text>
+        </TouchableOpacity>
+        <TextInputItem
+          labelText="身份证"
+          placeholder="请输入身份证号码"
+          maxLength={19}
+          value={idcard}
+          onTextChange={(typed) => enter({ idcard: typed })}
+          rightIconRender={scan}
+        />
+        <TextInputItem
+          labelText="姓名"
+          placeholder="请输入姓名"
+          maxLength={11}
+          value={name}
+          onTextChange={(typed) => enter({ name: typed })}
+        />
+        <TextInputItem
+          labelText="手机号"
+          placeholder="请输入手机号"
+          keyboardType="phone-pad"
+          maxLength={11}
+          value={phone}
+          onTextChange={(typed) => enter({ phone: typed })}
+          onBlur={() => {
+            if (!PatternValidator.mobile(phone)) MessageTips.showTips(MOBILE_REFUSED);
+          }}
+        />
+      </FormRows>
+      <View style={styles.about}>
+        <Text style={viewStyle.text.body}>信用查询介绍</Text>
+        <Text style={viewStyle.text.note}>1.查询阿姨本人信息是否真实有效。</Text>
+        <Text style={viewStyle.text.note}>
+          2.基础版包含身份、失信信息，高级版增加涉诉和不良记录的查询。
+        </Text>
+      </View>
+      <Card>
+        <TickLine
+          isTicked={!isAdvanced}
+          text={`基础版，${costText(freeReports, '您还可以免费查询')}`}
+          onPress={() => setAdvanced(false)}
+        />
+        <TickLine
+          isTicked={isAdvanced}
+          text="高级版，单次查询5元"
+          onPress={() => setAdvanced(true)}
+        />
+      </Card>
+      <ActionSheetModal ref={ways} />
+      <TermsSheet visible={showsTerms} onClose={() => setShowsTerms(false)} />
+      {sheets}
+    </FormPage>
+  );
+}
+
+const TERMS =
+  '本次查询结果获取途径合法、内容真实；本结果不得用于法律诉讼依据，仅供参考，对于任何情况下使用本结果造成的损失我司不承担任何责任。如查询到相关记录，建议雇用人向当事人询问求证相关情况，然后做出是否雇用的判断。';
+
+const TermsSheet = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
+  <EntrySheet visible={visible} onClose={onClose}>
+    <View style={styles.terms}>
+      <View style={styles.termsHead}>
+        <Text style={viewStyle.text.page}>信用查询</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭协议"
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+        </TouchableOpacity>
+      </View>
+      <Text style={viewStyle.text.body}>{TERMS}</Text>
+    </View>
+  </EntrySheet>
+);
+
+const { text, space, radius, height, font, background, device, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: device.width * 0.25 },
+  choose: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.line,
+    height: height.listRow,
+  },
+  chooseText: { ...text.row, color: font.color.main },
+  scan: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  scanGlyph: { fontSize: 22, color: font.color.main },
+  about: { padding: space.edge, paddingBottom: space.line, rowGap: space.line },
+  foot: { backgroundColor: background.white },
+  agree: { ...text.note, paddingTop: space.gap, textAlign: 'center' },
+  link: { color: font.color.main },
+  terms: {
+    padding: space.edge,
+    paddingTop: 0,
+    paddingBottom: space.wide + bottomSafeHeight,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  termsHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 52 },
+  close: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  closeGlyph: { fontSize: 16, color: font.color.c999 },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Card } from '../../kit/Card';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useWayBack } from '../../kit/useWayBack';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { CreditReportItemList } from './CreditReportItemList';
+import { PersonLines } from './PersonLines';
+import type { CreditReport } from './records';
+import { useReportPoll } from './useReportPoll';
+
+/** One report by its code. It fills while the checks are run. */
+export function CreditQueryResults({ navigation, route }: ScreenProps<'creditQueryResults'>) {
+  const { code, auntName, cardNo, callBack } = route.params;
+  const [report, setReport] = useState<CreditReport>();
+  const poll = useReportPoll(setReport);
+  useEffect(() => {
+    if (code) poll(code);
+  }, [code, poll]);
+
+  const leave = () => {
+    callBack?.();
+    goBack(navigation);
+  };
+  useWayBack(navigation, leave, { gestureEnabled: true });
+
+  return (
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
+      <Card>
+        <PersonLines name={auntName} cardNo={cardNo} />
+      </Card>
+      <CreditReportItemList creditReportData={report} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: viewStyle.space.wide + viewStyle.bottomSafeHeight },
+});

@@ -1,0 +1,15 @@
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface PersonLinesProps {
+  name?: string | null;
+  cardNo?: string | null;
+}
+
+/** Whom a report is about. */
+export const PersonLines = ({ name, cardNo }: PersonLinesProps) => (
+  <>
+    <Text style={viewStyle.text.row}>{`姓名：${name ?? ''}`}</Text>
+    <Text style={viewStyle.text.row}>{`身份证号：${cardNo ?? ''}`}</Text>
+  </>
+);

@@ -1,0 +1,153 @@
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { Card } from '../../kit/Card';
+import { useLatest } from '../../kit/form/useLatest';
+import { LoadFailed } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useBackKey } from '../../kit/useBackKey';
+import { useLoad } from '../../kit/useLoad';
+import { backArrow } from '../../services/headerOptions';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import type { AuntRecord } from '../../workers/records';
+import { queryNewestReport, queryReportGroups, type ReportPerson } from './api';
+import { CreditReportItemList } from './CreditReportItemList';
+import { PersonLines } from './PersonLines';
+import { hasItems, type CreditReport } from './records';
+import { TickLine } from './TickLine';
+import { useReportPoll } from './useReportPoll';
+import { costText, useReportPurchase } from './useReportPurchase';
+
+/** The newest report on one worker, and the way to a new one. */
+export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
+  const { auntId, callBack, fromSignInCenter, mobile, auntName } = route.params;
+  const [person, setPerson] = useState<ReportPerson>({
+    mobile,
+    cardNo: route.params.cardNo ?? '',
+    name: auntName ?? '',
+  });
+  const { cardNo } = person;
+  const ask = useCallback(() => queryNewestReport(cardNo!), [cardNo]);
+  const newest = useLoad(cardNo ? ask : undefined);
+  /** The report that was ordered here, once it is paid. */
+  const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
+  const isOrdered = ordered?.cardNo === cardNo;
+  const report = (isOrdered && ordered?.report) || newest.value;
+  const poll = useReportPoll(
+    useCallback((answer: CreditReport) => setOrdered({ cardNo, report: answer }), [cardNo]),
+  );
+  const [isOpen, setOpen] = useState(false);
+  const [isAdvanced, setAdvanced] = useState(false);
+
+  const purchase = useReportPurchase({
+    navigation,
+    person,
+    onOrdered(code) {
+      setOrdered({ cardNo });
+      poll(code, cardNo);
+    },
+    onPaid: () => pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' }),
+  });
+  const { send: begin } = useSend(queryReportGroups, { loading: '加载中', stays: true }, () =>
+    setOpen(true),
+  );
+
+  const leaveByArrow = useLatest(() => {
+    callBack?.();
+    goBack(navigation);
+  });
+  useLayoutEffect(() => navigation.setOptions(backArrow(leaveByArrow)), [navigation, leaveByArrow]);
+  useBackKey(navigation, () => {
+    if (fromSignInCenter) callBack?.();
+    goBack(navigation);
+  });
+
+  /** The report is about whom the résumé names now. */
+  function takeResume(aunt?: AuntRecord) {
+    const { identity, phone } = aunt ?? {};
+    const number = identity ? (identity.idcard ?? '') : cardNo;
+    if (aunt) setPerson({ mobile: phone, cardNo: number, name: identity?.name ?? person.name });
+    setOrdered(undefined);
+    if (number === cardNo && number) newest.load();
+  }
+  function edit() {
+    setOpen(false);
+    pageTool.navigate(navigation, 'AuntEdit', {
+      id: auntId,
+      type: 'edit',
+      goPrePage: true,
+      callBack: takeResume,
+    });
+  }
+  function confirm() {
+    if (validator.isEmpty(cardNo)) {
+      MessageTips.showTips('该家政员缺少身份证号码，请修改后查询');
+      return;
+    }
+    setOpen(false);
+    purchase.buy(isAdvanced);
+  }
+
+  const action = hasItems(report) ? '重新查询' : '开始查询';
+  const facts = (
+    <>
+      <PersonLines {...person} />
+      <Text style={styles.cost}>{costText(purchase.freeReports, '您当前还可以免费查询')}</Text>
+    </>
+  );
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Card>
+          {facts}
+          <SubmitButton title={action} style={styles.begin} onPress={begin} />
+        </Card>
+        {newest.state === 'failed' && !report && !isOrdered ? (
+          <LoadFailed retry={newest.load} top={24} />
+        ) : (
+          <CreditReportItemList key={cardNo} creditReportData={report} needWaitHint={isOrdered} />
+        )}
+      </ScrollView>
+      <EntrySheet isInScreen visible={isOpen} onClose={() => setOpen(false)}>
+        <View style={styles.sheet}>
+          {facts}
+          <TickLine
+            isTicked={isAdvanced}
+            text="查询基于裁判文书获取的不良数据,单次查询5元。"
+            onPress={() => setAdvanced(!isAdvanced)}
+          />
+          <View style={styles.buttons}>
+            <Button outlined size="foot" title="修改一下" style={styles.button} onPress={edit} />
+            <Button size="foot" title={action} style={styles.button} onPress={confirm} />
+          </View>
+        </View>
+      </EntrySheet>
+      {purchase.sheets}
+    </View>
+  );
+}
+
+const { text, space, radius, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide + bottomSafeHeight },
+  cost: { ...text.note, marginTop: space.line },
+  begin: { marginTop: space.edge },
+  sheet: {
+    padding: space.edge,
+    paddingTop: space.wide,
+    paddingBottom: space.edge + bottomSafeHeight,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  buttons: { flexDirection: 'row', columnGap: space.edge, marginTop: space.edge },
+  button: { flex: 1 },
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { Card, CardTitle } from '../../kit/Card';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Line } from '../../kit/Line';
+import { Image, Text } from '../../kit/primitives';
+import { StateTag } from '../../kit/StateTag';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryReports, type ReportListQuery } from './api';
+import type { CreditReport } from './records';
+
+const HOLDS_PHONE = /1\d{10}/;
+const GAP = 10;
+
+/** A text with a phone number in it finds by the phone, any other by the name. */
+function filterBy(text: string): Pick<ReportListQuery, 'likeParam' | 'absoluteParam'> {
+  const isPhone = HOLDS_PHONE.test(text);
+  return {
+    likeParam: { name: isPhone ? '' : text },
+    absoluteParam: { phone: isPhone ? text : '' },
+  };
+}
+
+/** The reports that the company has bought. */
+export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
+  const [searched, setSearched] = useState('');
+  const pages = usePages(
+    { ...filterBy(searched), pageSize: 10, sortInfos: sortBy('addTime') },
+    queryReports,
+  );
+  function search(text: string) {
+    if (text === searched) pages.renew();
+    else setSearched(text);
+  }
+  const open = ({ personBean, code }: CreditReport) =>
+    pageTool.navigate(navigation, 'creditQueryResults', {
+      auntName: personBean?.name ?? '',
+      cardNo: personBean?.cardNo ?? '',
+      code: code ?? '',
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        style={[whiteSearchBar.style, styles.search]}
+        placeholder="请输入姓名或手机号"
+        searchCallback={search}
+      />
+      <Line />
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={{ heigth: GAP, color: 'transparent' }}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' ? <NoDataView content="暂无记录！" /> : null
+        }
+        renderItem={(report) => <ReportRow report={report} onPress={() => open(report)} />}
+      />
+    </View>
+  );
+}
+
+function ReportRow({ report, onPress }: { report: CreditReport; onPress: () => void }) {
+  const { photoUrl, personBean, result, addTime } = report;
+  const isFine = isSame(result, 1);
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      <Image source={{ uri: viewStyle.getDefaultAuntAvater(photoUrl) }} style={styles.photo} />
+      <View style={styles.texts}>
+        <CardTitle text={personBean?.name}>
+          <StateTag
+            text={isFine ? '信息正常' : '存在异常'}
+            color={isFine ? font.color.green : place.alarm}
+          />
+        </CardTitle>
+        <Text style={text.note}>{personBean?.cardNo}</Text>
+        <Text style={text.note}>{`查询时间：${addTime ?? ''}`}</Text>
+      </View>
+    </Card>
+  );
+}
+
+const { text, space, radius, grey, place, font } = viewStyle;
+const PHOTO = 80;
+
+const styles = StyleSheet.create({
+  search: { height: 50 },
+  card: { flexDirection: 'row', marginTop: 0 },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: radius.chip, backgroundColor: grey.page },
+  texts: { flex: 1, justifyContent: 'space-between', marginLeft: space.edge },
+});

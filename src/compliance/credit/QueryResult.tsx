@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Icon } from '../../kit/Icon';
+import { Image, Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { queryNewestReport, queryReport } from './api';
+import { creditPictures } from './creditPictures';
+import { isPaid, type CreditReport, type CreditReportItem } from './records';
+import { cardOf, withBlacklist } from './resultCards';
+
+const TICK = 1500;
+const MOST_REQUESTS = 3;
+
+/** A report that was just paid for may not be ready at once: it is asked for a few times in a row. */
+function usePaidReport(tradeNo?: string, cardNo?: string) {
+  const [report, setReport] = useState<CreditReport>();
+  useEffect(() => {
+    const asks = [
+      tradeNo && (() => queryReport({ code: tradeNo })),
+      cardNo && (() => queryNewestReport(cardNo)),
+    ];
+    let isGone = false;
+    const timers = asks.map((ask) => {
+      if (!ask) return undefined;
+      let ticks = 0;
+      const timer = setInterval(() => {
+        ticks += 1;
+        if (ticks > MOST_REQUESTS) {
+          clearInterval(timer);
+          return;
+        }
+        ask().then(
+          (answer) => {
+            if (isGone || !isPaid(answer)) return;
+            clearInterval(timer);
+            setReport(answer);
+          },
+          (failure) => !isGone && MessageTips.showTips(failureText(failure)),
+        );
+      }, TICK);
+      return timer;
+    });
+    return () => {
+      isGone = true;
+      timers.forEach(clearInterval);
+    };
+  }, [tradeNo, cardNo]);
+  return report;
+}
+
+/** A paid report, led by the industry's blacklists. */
+export function QueryResult({ route }: ScreenProps<'queryResult'>) {
+  const { tradeNo, cardNo } = route.params;
+  const report = usePaidReport(tradeNo, cardNo);
+  if (!report) {
+    return (
+      <View style={styles.loading}>
+        <Image source={{ uri: creditPictures.waiting }} style={styles.picture} />
+        <Text style={text.body}>查询中...</Text>
+      </View>
+    );
+  }
+  const { photoUrl, personBean, addTime } = report;
+  return (
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
+      <View style={styles.band}>
+        <Image source={{ uri: viewStyle.getDefaultAuntAvater(photoUrl) }} style={styles.photo} />
+        <View style={styles.person}>
+          <Text numberOfLines={1} style={styles.name}>
+            {personBean?.name || '-'}
+          </Text>
+          <Text style={styles.fact}>{personBean?.cardNo || '-'}</Text>
+        </View>
+        <Text style={styles.fact}>{addTime?.slice(5, 16)}</Text>
+      </View>
+      <View style={styles.cards}>
+        {withBlacklist(report).map((item, index) => (
+          <ResultCard key={index} item={item} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+function ResultCard({ item }: { item: CreditReportItem }) {
+  const card = cardOf(item);
+  if (!card) return null;
+  const { color, stamp } = card;
+  return (
+    <Card style={styles.card}>
+      <Text style={[text.title, !!stamp && styles.beforeStamp]}>{card.title}</Text>
+      <View style={[styles.panel, { backgroundColor: card.ground }]}>
+        {card.count === undefined ? (
+          <Icon iconCode={card.glyph} style={[styles.glyph, { color }]} />
+        ) : (
+          <Text style={text.sum}>{card.count}</Text>
+        )}
+        <View style={styles.words}>
+          <Text style={text.title}>{card.heading}</Text>
+          <Text style={text.note}>{card.line}</Text>
+        </View>
+      </View>
+      {card.details.map((detail, index) => (
+        <Text key={index} style={[text.body, { color }]}>
+          {detail}
+        </Text>
+      ))}
+      {card.note !== undefined && <Text style={text.hint}>{card.note}</Text>}
+      {stamp && <Icon iconCode={stamp.glyph} style={[styles.stamp, { color: stamp.color }]} />}
+    </Card>
+  );
+}
+
+const { text, space, radius, grey, font, place, bottomSafeHeight } = viewStyle;
+const PHOTO = 56;
+/** How far the cards reach into the band. */
+const OVERLAP = 24;
+
+const styles = StyleSheet.create({
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: space.edge,
+    backgroundColor: place.panel,
+  },
+  picture: { width: 128, height: 121 },
+  content: { paddingBottom: space.wide + bottomSafeHeight },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: space.edge,
+    paddingBottom: space.edge + OVERLAP,
+    backgroundColor: place.creditBand,
+  },
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    borderRadius: PHOTO / 2,
+    backgroundColor: grey.page,
+  },
+  person: { flex: 1, marginHorizontal: space.edge },
+  name: { ...text.title, color: font.color.white },
+  fact: { ...text.note, color: font.color.white },
+  cards: { marginTop: -OVERLAP - space.card },
+  card: { rowGap: space.gap, overflow: 'hidden' },
+  beforeStamp: { marginRight: 52 },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    padding: space.edge,
+    borderRadius: radius.chip,
+  },
+  glyph: { fontSize: 32, lineHeight: 36 },
+  words: { flex: 1 },
+  stamp: { position: 'absolute', top: 4, right: 4, fontSize: 52, lineHeight: 56 },
+});

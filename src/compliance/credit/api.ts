@@ -1,0 +1,77 @@
+import { getUrl } from '../../app/urlRegistry';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { SortInfo } from '../../kit/list/pageQuery';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { given } from '../../services/request/envelope';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { CreditReport } from './records';
+import { HTTP_QueryCredit } from './routes';
+
+/** Whom a report is about. */
+export interface ReportPerson {
+  mobile?: string | null;
+  cardNo?: string | null;
+  name?: string | null;
+}
+
+const BASIC = 5;
+const ADVANCED = 4;
+
+/** Basic reports that the company may still have for nothing. */
+export const queryFreeReports = async (): Promise<number> => {
+  const held = await request.post<Sent<{ remainNum: number }> | null>(
+    getUrl(HTTP_QueryCredit.queryResPackAndBalance),
+    { isPack: 0, productId: 'CX5' },
+  );
+  return Number(held?.remainNum ?? 0);
+};
+
+type Ordered = Sent<{ payState: number; code: string }> | null;
+
+export const createFreeReport = (person: ReportPerson) =>
+  request.post<Ordered>(getUrl(HTTP_QueryCredit.create), { ...person, groupId: BASIC });
+
+export const createReportForPoints = (person: ReportPerson) =>
+  request.post<Ordered>(getUrl(HTTP_QueryCredit.integralExchange), { ...person, groupId: BASIC });
+
+/** What `orderResource` takes for an advanced report. */
+export const advancedReport = (person: ReportPerson): [Id, number, object] => [
+  'CX4',
+  1,
+  { appId: appConfig.wxAppId, personReportCreateForm: { ...person, groupId: ADVANCED } },
+];
+
+/** Picture with the code of the page where anybody can pay that order. */
+export const queryPaymentCode = async (orderId: Id): Promise<string> =>
+  given(
+    await request.post<string | null>('/core/qrcode/getQrCodeUrl', {
+      size: 300,
+      text: `${globalValueConfig.h5Route.queryCreditProxyPay}/?orderNm=${orderId}`,
+    }),
+  );
+
+export const queryReport = (query: { code: string; idCard?: string | null }) =>
+  request.get<CreditReport | null>(getUrl(HTTP_QueryCredit.queryCreditReport), query);
+
+/** The newest report on that identity number, in whatever state it is. */
+export const queryNewestReport = (idCard: string) =>
+  request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
+
+/** Which reports the company can order. */
+export const queryReportGroups = () => request.get('/b/report/queryGroupAndAvailableNum');
+
+export interface ReportListQuery {
+  likeParam: { name: string };
+  absoluteParam: { phone: string };
+  pageNum: number;
+  pageSize: number;
+  sortInfos: SortInfo[];
+}
+
+export const queryReports = (query: ReportListQuery) =>
+  request.post<PageAnswer<CreditReport> | null>(
+    getUrl(HTTP_QueryCredit.queryReportPageList),
+    query,
+  );

@@ -1,0 +1,34 @@
+import { useCallback, useRef } from 'react';
+import { useLater } from '../../kit/useLater';
+import { useNewest } from '../../kit/useNewest';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { queryReport } from './api';
+import { hasItems, isPaid, type CreditReport } from './records';
+
+const AGAIN = 2000;
+
+/** Asks for a report until its checks are done, it turns out to be unpaid, or the screen is left. */
+export function useReportPoll(take: (report: CreditReport) => void) {
+  const later = useLater();
+  const newest = useNewest();
+  const run = useRef(0);
+  return useCallback(
+    (code: string, idCard?: string | null) => {
+      const mine = ++run.current;
+      function ask() {
+        if (mine !== run.current) return;
+        newest(queryReport({ code, idCard })).then(
+          (report) => {
+            if (!isPaid(report)) return;
+            take(report);
+            if (!hasItems(report)) later(ask, AGAIN);
+          },
+          (failure) => MessageTips.showTips(failureText(failure)),
+        );
+      }
+      ask();
+    },
+    [later, newest, take],
+  );
+}

@@ -1,0 +1,95 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { dayjs } from '../../services/dates';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { addInsured, queryPricedPolicy } from './api';
+import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
+import { inForce, type InsuranceOrderRecord } from './records';
+import { useChosenPeople, useInsuredChange } from './useChangedPeople';
+
+const DAY = 86_400_000;
+const YEAR = 365;
+
+/** About what further people cost in yuan: the days of a year that are left of the policy. */
+export function estimateOf(
+  { goodsPrice, effectDate }: InsuranceOrderRecord,
+  people: number,
+  now = Date.now(),
+): number {
+  const start = dayjs(effectDate).valueOf();
+  if (!goodsPrice || !effectDate || Number.isNaN(start)) return 0;
+  const today = dayjs(now).startOf('day').valueOf();
+  const elapsed = start > now ? 0 : Math.min(0, Math.floor((start - today) / DAY));
+  const yuan = (((YEAR + elapsed) * goodsPrice) / 100 / YEAR) * people;
+  return Math.max(0, Math.round(yuan * 100) / 100);
+}
+
+/** Puts further workers on a policy. */
+export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceAddHuman'>) {
+  const { insurance, callBack } = route.params;
+  const { orderNo, goodsPrice } = insurance;
+  const ask = useCallback(() => queryPricedPolicy(orderNo ?? ''), [orderNo]);
+  const priced = useLoad(goodsPrice ? undefined : ask, { loading: '加载中' });
+  const policy = priced.value ?? insurance;
+  const { people, take } = useChosenPeople();
+  useAskToLeave(navigation, people);
+
+  const send = useInsuredChange({
+    navigation,
+    callBack,
+    loading: '提交中...',
+    done: '加人成功',
+    run: () => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),
+  });
+  const choose = () =>
+    pageTool.navigate(navigation, 'ChooseAunt', {
+      multiple: true,
+      contain: false,
+      auntList: [...inForce(policy), ...people].map(({ insuredNo }) => ({
+        insuredNo: insuredNo ?? '',
+      })),
+      callBack: take,
+    });
+  const submit = () => (people.length ? void send() : MessageTips.showTips('请选择添加被保险人'));
+
+  return (
+    <ChangePeoplePage
+      footer={
+        <View style={styles.foot}>
+          <Text style={styles.sum}>{`￥${estimateOf(policy, people.length)}`}</Text>
+          <TouchableOpacity accessibilityRole="button" style={styles.submit} onPress={submit}>
+            <Text style={styles.submitText}>提交</Text>
+          </TouchableOpacity>
+        </View>
+      }
+    >
+      <PeopleCard title="添加被保险人" people={people} choose={choose} />
+    </ChangePeoplePage>
+  );
+}
+
+const { text, place, font, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  sum: { ...text.sum, flex: 1, fontSize: 22, textAlign: 'center', color: place.alarm },
+  submit: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 50,
+    backgroundColor: font.color.main,
+  },
+  submitText: { ...text.row, color: font.color.white },
+});

@@ -1,0 +1,97 @@
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { View } from 'react-native';
+import { SearchBar } from '../../kit/bars/SearchBar';
+import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
+import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import type { Navigation } from '../../services/navigation';
+import { countPolicies, queryPolicyPage, type PolicyQuery } from './api';
+import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceRecordList } from './InsuranceRecordList';
+import { InsuranceTabBar } from './InsuranceTabBar';
+
+export interface InsuranceHistoryHandle {
+  /** Shows the policies of one kind, newly loaded. */
+  refreshPage(pageType: number): void;
+}
+
+interface InsuranceHistoryTabProps {
+  ref?: Ref<InsuranceHistoryHandle>;
+  navigation: Navigation;
+}
+
+const { insurance_type_all, insurance_type_expire, insurance_type_invalid } =
+  InsuranceConstants.page;
+const types = [insurance_type_all, insurance_type_expire, insurance_type_invalid];
+
+/** Policies of one kind. Loaded once more, they may count differently than before. */
+function usePolicies(orderState: number, insuredNameLike: string, onReload: () => void) {
+  const asked = useRef<string>(undefined);
+  return usePages(
+    { pageSize: 10, insuredNameLike, orderState, sortInfos: sortBy('addTime') },
+    (query: PolicyQuery) => {
+      if (query.pageNum === 0) {
+        if (asked.current === query.insuredNameLike) onReload();
+        asked.current = query.insuredNameLike;
+      }
+      return queryPolicyPage(query);
+    },
+  );
+}
+
+/** The company's policies: all, those that end soon, those that have ended. */
+export function InsuranceHistoryTab({ ref, navigation }: InsuranceHistoryTabProps) {
+  const [searched, setSearched] = useState('');
+  const tabs = useRef<TabViewHandle>(null);
+  const counts = useLoad(
+    useCallback(() => countPolicies(searched), [searched]),
+    { failed: '' },
+  );
+  const all = usePolicies(insurance_type_all, searched, counts.load);
+  const ending = usePolicies(insurance_type_expire, searched, counts.load);
+  const ended = usePolicies(insurance_type_invalid, searched, counts.load);
+  const lists = [all, ending, ended];
+
+  useImperativeHandle(ref, () => ({
+    refreshPage(pageType) {
+      const index = types.includes(pageType) ? types.indexOf(pageType) : types.length - 1;
+      tabs.current?.goToPage(index);
+      lists[index]!.renew();
+    },
+  }));
+  function search(text: string) {
+    if (text === searched) lists.forEach((pages) => pages.renew());
+    else setSearched(text);
+  }
+
+  const { allCount, willExpireCount, expireCount } = counts.value ?? {};
+  const titled = (title: string, count?: number | null) =>
+    counts.value ? `${title}(${count ?? 0})` : title;
+  const titles = [
+    titled('全部', allCount),
+    titled('即将到期', willExpireCount),
+    titled('已过期', expireCount),
+  ];
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar {...whiteSearchBar} placeholder="请输入被保人姓名" searchCallback={search} />
+      <TabView
+        ref={tabs}
+        renderTabBar={(bar) => <InsuranceTabBar {...bar} />}
+        pages={titles.map((title, index) => ({
+          title,
+          view: (
+            <InsuranceRecordList
+              navigation={navigation}
+              type={types[index]!}
+              pages={lists[index]!}
+            />
+          ),
+        }))}
+      />
+    </View>
+  );
+}

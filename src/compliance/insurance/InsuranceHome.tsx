@@ -1,0 +1,96 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { SharePlatform } from '../../services/enums';
+import { nativeAPI } from '../../services/nativeAPI';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { useSend } from '../../services/useSend';
+import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceHelpTab } from './InsuranceHelpTab';
+import { InsuranceHistoryTab, type InsuranceHistoryHandle } from './InsuranceHistoryTab';
+import { InsuranceMall } from './InsuranceMall';
+
+const tabs = ['保险商城', '历史保单', '保险帮助'];
+const HISTORY = 1;
+const HELP = 2;
+
+const { font, background } = viewStyle;
+const barLook = {
+  tabBackgroundColor: background.white,
+  tabActiveTextColor: font.color.c333,
+  tabActiveTextSize: 16,
+  tabNormalTextColor: font.color.c999,
+  tabNormalTextSize: 14,
+  tabSelectSplitColor: font.color.main,
+};
+
+const shareButton = { glyph: glyphs.headerShare, label: '分享' };
+
+/** Buys insurances for workers, and keeps the policies. */
+export function InsuranceHome({ navigation }: ScreenProps<'insurance'>) {
+  const pages = useRef<TabViewHandle>(null);
+  const history = useRef<InsuranceHistoryHandle>(null);
+  const gotoHelperPage = () => pages.current?.goToPage(HELP);
+  function gotoRecordList() {
+    pages.current?.goToPage(HISTORY);
+    history.current?.refreshPage(InsuranceConstants.page.insurance_type_all);
+  }
+
+  const { send: share } = useSend(appTool.getShopInfo, { stays: true }, ({ appLogo }) =>
+    nativeAPI.share
+      .shareWebpage(
+        SharePlatform.WEIXIN,
+        '家政险投保说明',
+        'APP上就能给阿姨买保险，全面保障服务安全，快来看看吧',
+        appLogo,
+        globalValueConfig.staticWebUrl.insuranceHelp,
+      )
+      // It tells itself how it ended.
+      .catch(() => {}),
+  );
+  useHeaderButton(navigation, shareButton, font.color.c333, () => {
+    umeng.onEventWithMap('insuranceShare', {});
+    void share();
+  });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Advertising
+        type={AdvertisingTypeEnum.insurance}
+        navigation={navigation}
+        needMargin={false}
+      />
+      <TabView
+        ref={pages}
+        renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
+        onChangeTab={(index) => umeng.onEventWithMap('insuranceTab', { type: tabs[index] })}
+        pages={[
+          {
+            title: tabs[0]!,
+            view: (
+              <InsuranceMall
+                navigation={navigation}
+                gotoHelperPage={gotoHelperPage}
+                gotoRecordList={gotoRecordList}
+              />
+            ),
+          },
+          {
+            title: tabs[HISTORY]!,
+            view: <InsuranceHistoryTab ref={history} navigation={navigation} />,
+          },
+          { title: tabs[HELP]!, view: <InsuranceHelpTab navigation={navigation} /> },
+        ]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { dayjs } from '../../services/dates';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ChosenAunt } from '../../workers/routes';
+import { AddPersonLink } from './AddPersonLink';
+import { replaceAll, type Replacement } from './api';
+import { ChangePeoplePage } from './ChangePeoplePage';
+import { InsuredPersonItem } from './InsuredPersonItem';
+import type { PolicyPerson } from './records';
+import { useInsuredChange } from './useChangedPeople';
+
+type NewPerson = Pick<ChosenAunt, 'insuredName' | 'insuredNo'>;
+
+/** One who takes the place of another, or her own. */
+export const replacementOf = (old: PolicyPerson, next: PolicyPerson = old): Replacement => ({
+  goodsNo: old.goodsNo ?? '',
+  oldInsuredName: old.insuredName ?? '',
+  oldInsuredNo: old.insuredNo ?? '',
+  newInsuredName: next.insuredName ?? '',
+  newInsuredNo: next.insuredNo ?? '',
+});
+
+/** Everybody of the policy: first those who stay, then the others with who takes their places, in order. */
+export function replacementsOf(
+  insured: readonly PolicyPerson[],
+  kept: readonly PolicyPerson[],
+  added: readonly NewPerson[],
+): Replacement[] {
+  const gone = insured.filter((person) => !kept.includes(person));
+  return [
+    ...insured.filter((person) => kept.includes(person)).map((person) => replacementOf(person)),
+    ...gone.map((person, index) => replacementOf(person, added[index])),
+  ];
+}
+
+/** Exchanges any number of a policy's people at once. */
+export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'InsuranceReplaceHuman'>) {
+  const { insuranceOrder, insuredInfoList: insured = [], callBack } = route.params;
+  const [kept, setKept] = useState(insured);
+  const [added, setAdded] = useState<ChosenAunt[]>([]);
+  useAskToLeave(navigation, { kept, added });
+  const count = insured.length;
+  const isFull = kept.length + added.length >= count;
+
+  const send = useInsuredChange({
+    navigation,
+    callBack,
+    loading: '换人中...',
+    done: '换人成功',
+    run: () =>
+      replaceAll(
+        insuranceOrder.orderNo ?? '',
+        replacementsOf(insured, kept, added),
+        dayjs().format('YYYY-MM-DD'),
+      ),
+  });
+  const choose = () =>
+    pageTool.navigate(navigation, 'ChooseAunt', {
+      multiple: false,
+      contain: false,
+      // One who was taken off may come back. One who stays must not be insured twice.
+      auntList: [...kept, ...added].map(({ insuredNo }) => ({ insuredNo: insuredNo ?? '' })),
+      needCheckMobile: true,
+      callBack: ([chosen]) => chosen && setAdded((last) => [...last, chosen]),
+    });
+  function save() {
+    if (kept.length === count) MessageTips.showTips('未发现保险人员变化');
+    else if (!isFull) MessageTips.showTips(`您需要选择${count}个保险人员`);
+    else void send();
+  }
+  const without = <Person extends PolicyPerson>(people: Person[], { insuredNo }: PolicyPerson) =>
+    people.filter((person) => !isSame(person.insuredNo, insuredNo));
+
+  if (!insuranceOrder) return null;
+  return (
+    <ChangePeoplePage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: save }]} />}>
+      <View style={styles.card}>
+        <Text style={viewStyle.text.title}>{`现保险(${count})人`}</Text>
+        {kept.map((person, index) => (
+          <InsuredPersonItem
+            key={person.insuredNo}
+            index={index}
+            aunt={person}
+            onPress={() => setKept(without(kept, person))}
+          />
+        ))}
+        {added.map((person, index) => (
+          <InsuredPersonItem
+            key={`new${person.insuredNo}`}
+            index={kept.length + index}
+            aunt={person}
+            onPress={() => setAdded(without(added, person))}
+          />
+        ))}
+        <AddPersonLink text="选择家政员" disabled={isFull} onPress={choose} />
+      </View>
+    </ChangePeoplePage>
+  );
+}
+
+const { space, radius, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  card: {
+    padding: space.edge,
+    paddingBottom: space.line,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+});

@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Card } from '../../kit/Card';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
+
+/** A text under its own title. */
+export function TextBrowsePage({ navigation, route }: ScreenProps<'TextBrowsePage'>) {
+  const { title, text } = route.params;
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return (
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
+      <Card>
+        <Text style={styles.text}>{text}</Text>
+      </Card>
+    </ScrollView>
+  );
+}
+
+const { text: texts, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide },
+  text: { ...texts.body, color: font.color.c666 },
+});

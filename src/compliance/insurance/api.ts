@@ -1,0 +1,163 @@
+import { Platform } from 'react-native';
+import { getUrl } from '../../app/urlRegistry';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type {
+  InsuranceOrderRecord,
+  InsurancePlan,
+  InsurancePlanDetail,
+  InsuredEntry,
+} from './records';
+import { HTTP_Insurance } from './routes';
+
+type PlanAnswer = InsurancePlan[] | { specificItemList?: InsurancePlan[] | null } | null;
+
+/** All plans on sale, and those that are meant for this company alone. */
+export async function queryPlans() {
+  const answer = await request.post<PlanAnswer>(getUrl(HTTP_Insurance.queryInsuranceList), {});
+  return Array.isArray(answer)
+    ? { plans: answer, appointed: [] }
+    : { plans: [], appointed: answer?.specificItemList ?? [] };
+}
+
+export const queryPlan = (goodsId: Id) =>
+  request.post<InsurancePlanDetail | null>(getUrl(HTTP_Insurance.queryInsuranceDetail), {
+    goodsId,
+  });
+
+/** The company as its certificate names it. */
+export type CertifiedCompany = Sent<{ certificationName: string; creditCode: string }>;
+
+export const queryCertifiedCompany = () =>
+  request.post<CertifiedCompany | null>('/b/company/query', {});
+
+export interface InsuranceOrderForm {
+  goodsPriceId?: Id;
+  applicantInfo: {
+    role: 'company';
+    applicantName: string;
+    applicantCardNo: string;
+    applicantMobile: string;
+  };
+  /** "YYYY-MM-DD HH" */
+  effectiveTime: string;
+  insuredInfoList: InsuredEntry[];
+}
+
+/** Tells, over the newer link, who of them is insured already. */
+export const checkOrder = (form: InsuranceOrderForm) =>
+  request.post<Sent<{ name: string }>[] | null>(
+    getUrl(HTTP_Insurance.checkInsureCreateOrderInfo),
+    form,
+  );
+
+export type PlacedOrder = Sent<{
+  insuranceOrderBo: { orderNo: string };
+  /** Sum in fen, and the insurer's payment page. */
+  insuranceWorkBo: { price: number; mwebUrl: string };
+}>;
+
+export const placeOrder = (form: InsuranceOrderForm) =>
+  request.post<PlacedOrder | null>(getUrl(HTTP_Insurance.insuranceOrderAdd), form);
+
+const caller = () => ({ platform: 'lq', systemSource: Platform.OS });
+
+export interface PolicyQuery {
+  pageNum: number;
+  pageSize: number;
+  insuredNameLike: string;
+  orderState: number;
+  sortInfos: SortInfo[];
+}
+
+/** A row of a list, which lists know by its number. */
+export type PolicyRow = InsuranceOrderRecord & { id?: string | null };
+
+export async function queryPolicyPage(query: PolicyQuery): Promise<PageAnswer<PolicyRow> | null> {
+  const page = await request.post<PageAnswer<InsuranceOrderRecord> | null>(
+    getUrl(HTTP_Insurance.queryInsuranceOrderList),
+    { ...query, ...caller() },
+  );
+  return page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.orderNo })) };
+}
+
+export type PolicyCounts = Sent<{
+  allCount: number;
+  willExpireCount: number;
+  expireCount: number;
+}>;
+
+export const countPolicies = (insuredNameLike: string) =>
+  request.post<PolicyCounts | null>(getUrl(HTTP_Insurance.queryInsuranceStatistics), {
+    insuredNameLike,
+  });
+
+export const queryPolicy = (orderNo: string) =>
+  request.post<InsuranceOrderRecord | null>(getUrl(HTTP_Insurance.queryInsuranceOrderDetail), {
+    orderNo,
+  });
+
+/** The same with the price for one person, which the insurer's service adds. */
+export const queryPricedPolicy = (orderNo: string) =>
+  request.post<InsuranceOrderRecord | null>(
+    `/b/insurance/queryOrderDetail4Batch?orderNo=${encodeURIComponent(orderNo)}`,
+    { ...caller(), orderNo },
+  );
+
+export type PolicyAction = Sent<{
+  flowId: Id;
+  bizAction: string;
+  addTime: number;
+  userName: string;
+}>;
+
+export const queryPolicyLog = async (orderNo: string) =>
+  (
+    await request.post<PageAnswer<PolicyAction> | null>(
+      getUrl(HTTP_Insurance.queryInsuranceOperationLog),
+      { pageNum: 0, pageSize: 10000, orderNo, sortInfos: sortBy('addTime') },
+    )
+  )?.dataList ?? [];
+
+export const addInsured = (
+  orderNo: string,
+  insuredInfoList: readonly object[],
+  effectiveTime: string,
+) => request.post('/b/insurance/applyAppendInsured', { insuredInfoList, effectiveTime, orderNo });
+
+export const removeInsured = (orderNo: string, goodsNoList: string[]) =>
+  request.post('/b/insurance/applyReduceInsured', { goodsNoList, orderNo });
+
+/** Who takes whose place. One who stays takes her own. */
+export interface Replacement {
+  goodsNo: string;
+  oldInsuredName: string;
+  oldInsuredNo: string;
+  newInsuredName: string;
+  newInsuredNo: string;
+}
+
+export const replaceAll = (orderNo: string, insuredInfoList: Replacement[], changeDate: string) =>
+  request.post('/b/insurance/batchChangeInsured', { changeDate, orderNo, insuredInfoList });
+
+export const replaceOne = (orderNo: string, replacement: Replacement, changeDate: string) =>
+  request.post('/b/insurance/applyChangeInsured', { ...replacement, changeDate, orderNo });
+
+export type HelpCategory = Sent<{ id: Id; type: string }>;
+
+export const queryHelpCategories = async () =>
+  (await request.post<HelpCategory[] | null>(getUrl(HTTP_Insurance.queryInsuranceHelpList), {})) ??
+  [];
+
+export type HelpDocument = Sent<{ type: string; imgList: { url: string }[] }>;
+
+export type HelpDetail = Sent<{
+  /** Heights in physical pixels, as numbers or texts. */
+  imgList: { url: string; height: number | string }[];
+  helpList: { id: Id; type: string; helpList: HelpDocument[] }[];
+}>;
+
+export const queryHelp = (id: Id) =>
+  request.post<HelpDetail | null>(getUrl(HTTP_Insurance.queryInsuranceHelperDetail), { id });

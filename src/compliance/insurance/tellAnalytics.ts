@@ -1,0 +1,5 @@
+import { hostOperation } from '../../services/hostCall';
+
+/** Purchases are counted by Android hosts alone. */
+export const tellAnalytics = (event: string, action: string): void =>
+  hostOperation('Umeng', 'onEventWithMap')?.(event, { action });
