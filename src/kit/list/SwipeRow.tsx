@@ -36,15 +36,18 @@ export type SwipeMenus = ReturnType<typeof swipeMenus>;
 
 interface SwipeRowProps {
   menus: SwipeMenus;
+  /** Below 1 the row runs ahead of the finger. */
+  friction?: number;
   /** What a swipe to the left uncovers, and the row that covers it. */
   children: [action: ReactNode, row: ReactNode];
 }
 
-export function SwipeRow({ menus, children: [action, row] }: SwipeRowProps) {
+export function SwipeRow({ menus, friction, children: [action, row] }: SwipeRowProps) {
   const menu = useRef<SwipeableMethods>(null);
   return (
     <Swipeable
       ref={menu}
+      friction={friction}
       overshootRight={false}
       onSwipeableWillOpen={() => menus.opened(menu.current)}
       onSwipeableWillClose={() => menus.closing(menu.current)}

@@ -10,17 +10,20 @@ interface SheetFrameProps {
   above?: ReactNode;
   /** Colour of the shade. */
   shade?: string;
+  /** A tap on the shade and the back key leave it as well. */
+  isLight?: boolean;
   children: ReactNode;
 }
 
 const stay = () => {};
 
-/** A panel at the bottom of the shaded screen, left by "取消" alone. */
+/** A panel at the bottom of the shaded screen, left by "取消" alone unless it says otherwise. */
 export function SheetFrame({
   visible,
   onCancel,
   above,
   shade = viewStyle.background.black_0_75,
+  isLight = false,
   children,
 }: SheetFrameProps) {
   return (
@@ -29,10 +32,20 @@ export function SheetFrame({
       statusBarTranslucent
       animationType="fade"
       visible={visible}
-      onRequestClose={stay}
+      onRequestClose={isLight ? onCancel : stay}
     >
       <View style={[styles.layer, { backgroundColor: shade }]}>
-        <View style={styles.above}>{above}</View>
+        <View style={styles.above}>
+          {isLight && (
+            <TouchableOpacity
+              accessibilityLabel="关闭"
+              activeOpacity={1}
+              style={StyleSheet.absoluteFill}
+              onPress={onCancel}
+            />
+          )}
+          {above}
+        </View>
         <View style={styles.panel}>
           {children}
           <TouchableOpacity

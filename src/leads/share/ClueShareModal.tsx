@@ -37,14 +37,7 @@ export const ClueShareModal = (props: ClueShareModalProps) => (
     visible={props.visible}
     shade={viewStyle.background.black_0_6}
     onCancel={props.onCancel}
-    above={
-      <TouchableOpacity
-        accessibilityLabel="关闭"
-        activeOpacity={1}
-        style={StyleSheet.absoluteFill}
-        onPress={props.onCancel}
-      />
-    }
+    isLight
   >
     <TouchableOpacity
       accessibilityRole="checkbox"

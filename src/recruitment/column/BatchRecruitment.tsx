@@ -34,9 +34,11 @@ function useOffered(state: ClueState, isAsked: boolean) {
   const query = { state, recruitFlag: 0 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
   const pages = usePages(
     isAsked ? query : undefined,
-    (asked: ClueQuery) => {
+    async (asked: ClueQuery) => {
+      const answer = await queryClues(asked);
+      // Not before: rows that stay over a failure keep their marks.
       if (!asked.pageNum) setMarked([]);
-      return queryClues(asked);
+      return answer;
     },
     { failed: '查询线索单失败,请稍后重试' },
   );

@@ -29,11 +29,15 @@ export function ColumnCard({ clue, onOpen, onDelete }: ColumnCardProps) {
     `客户备注：${remark || '无'}`,
   ];
   return (
-    <SwipeRow menus={menus}>
+    <SwipeRow menus={menus} friction={0.5}>
       <TouchableOpacity
         accessibilityRole="button"
         style={styles.delete}
-        onPress={() => onDelete(clue)}
+        onPress={() => {
+          // Else the card that takes the place of this one stands open.
+          menus.close();
+          onDelete(clue);
+        }}
       >
         <Text style={styles.deleteText}>删除</Text>
       </TouchableOpacity>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text } from '../../kit/primitives';
 import { ShareTarget } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -15,18 +15,7 @@ interface ColumnShareSheetProps {
 export function ColumnShareSheet({ visible, shopName, onCancel }: ColumnShareSheetProps) {
   const { shareCard, shareLink, copyLink } = useColumnShare(shopName, onCancel);
   return (
-    <SheetFrame
-      visible={visible}
-      onCancel={onCancel}
-      above={
-        <TouchableOpacity
-          accessibilityLabel="关闭"
-          activeOpacity={1}
-          style={StyleSheet.absoluteFill}
-          onPress={onCancel}
-        />
-      }
-    >
+    <SheetFrame visible={visible} onCancel={onCancel} isLight>
       <Text style={styles.note}>招聘栏可以嵌入微信公众号或分享到家政群，以方便大家找工作</Text>
       <View style={styles.targets}>
         <ShareTarget title="分享小程序给好友" picture="WEIXIN" press={shareCard} />

@@ -9,7 +9,7 @@ import { demandText } from './columnTexts';
 
 /** Name, way in and the number's end, each with a blank in place of what is missing. */
 const nameOf = ({ customerName, source, customerPhone }: ClueInfo) =>
-  `${customerName ?? ''}${source ? ` (${source})` : ' '}${customerPhone ? ` *${customerPhone.slice(-4)}` : ' '}`;
+  `${customerName ?? ''}${source ? ` (${source})` : ' '}${customerPhone ? ` *${String(customerPhone).slice(-4)}` : ' '}`;
 
 interface OfferedClueProps {
   clue: ClueInfo;

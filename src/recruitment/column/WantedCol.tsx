@@ -30,6 +30,7 @@ import {
   queryColumnState,
   queryGrabNotice,
   saveColumnState,
+  type ClueQuery,
 } from '../api';
 import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
@@ -46,9 +47,18 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
   const isOpen = !state.value || isSame(state.value.recruitState, 1);
   const hasNotice = isSame(notice.value?.selectedFlag, 1);
   const shopName = shop.value?.name ?? '';
-  const pages = usePages(isOpen ? column : undefined, queryClues, {
-    failed: '查询线索单失败,请稍后重试',
-  });
+  // Of the newest demand; it stays when the last one has gone.
+  const [updated, setUpdated] = useState<number | null>();
+  const pages = usePages(
+    isOpen ? column : undefined,
+    async (asked: ClueQuery) => {
+      const answer = await queryClues(asked);
+      const newest = asked.pageNum ? undefined : answer?.dataList?.[0];
+      if (newest) setUpdated(newest.lastFollow?.addTime || newest.addTime);
+      return answer;
+    },
+    { failed: '查询线索单失败,请稍后重试' },
+  );
 
   const { send: changeState } = useSend(
     saveColumnState,
@@ -93,8 +103,6 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     [navigation],
   );
 
-  const [newest] = pages.rows;
-  const updated = newest?.lastFollow?.addTime ?? newest?.addTime;
   const head = (
     <View style={styles.head}>
       <View style={styles.line}>

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../services/config/appConfig';
 import { placeText, wageText } from './columnTexts';
@@ -76,6 +76,17 @@ test('marks of all tabs go into the column together', async () => {
   await after(2000);
   expect(refresh).toHaveBeenCalledTimes(1);
   expect(shown().name).not.toBe('BatchRecruitment');
+});
+
+test('marks outlast a reload that fails, and end with one that succeeds', async () => {
+  const backend = await openScreen('BatchRecruitment');
+  await tap('全选');
+  backend.state = 'error';
+  await pull();
+  expect(screen.getByText('已选20,确认添加至招聘栏')).toBeTruthy();
+  backend.state = 'ok';
+  await pull();
+  expect(screen.getByText('已选0,确认添加至招聘栏')).toBeTruthy();
 });
 
 test('a tab without leads is not asked for', async () => {

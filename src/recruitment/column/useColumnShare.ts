@@ -1,13 +1,14 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { getSpShareEnv } from '../../app/certificateConfig';
 import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
 import { settings } from '../../services/config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
 import { mapContent, queryColumnCode } from '../api';
 
@@ -25,54 +26,53 @@ const createPageId = () =>
 /** The host tells how a share ends. */
 const ignore = () => {};
 
-/** The ways to share the column. Each closes the sheet once its link is there. */
+/** The card, or for hosts that send none the page that leads to the mini program. */
+async function sendCard(id: Id, title: string, { packageName }: ShopInfo): Promise<void> {
+  const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
+  const sendsCards = await appTool.isZ00001OrHVRPackage(packageName).catch(() => false);
+  const call: Promise<unknown> = sendsCards
+    ? share.shareSP(
+        title,
+        settings.webOrigin,
+        CONTENT,
+        picture,
+        appConfig.ampNewUserName,
+        `${PAGE}?id=${id}`,
+        getSpShareEnv(),
+      )
+    : pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
+        platform: SharePlatform.WEIXIN,
+        title,
+        content: CONTENT,
+        image: picture,
+      });
+  call.catch(ignore);
+}
+
+/** The ways to share the column. Each closes the sheet once the page's id is there. */
 export function useColumnShare(shopName: string, close: () => void) {
   const title = `${shopName}招聘栏`;
-  const { send: shareCard } = useSend(
-    async () => {
-      const id = await createPageId();
-      try {
-        return { id, shop: await appTool.getShopInfo() };
-      } catch {
-        throw { message: '查询店铺详情失败,请稍后重试' };
-      }
-    },
-    { stays: true },
-    async ({ id, shop }) => {
-      close();
-      const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
-      const sendsCards = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
-      const call: Promise<unknown> = sendsCards
-        ? share.shareSP(
-            title,
-            settings.webOrigin,
-            CONTENT,
-            picture,
-            appConfig.ampNewUserName,
-            `${PAGE}?id=${id}`,
-            getSpShareEnv(),
-          )
-        : pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
-            platform: SharePlatform.WEIXIN,
-            title,
-            content: CONTENT,
-            image: picture,
-          });
-      call.catch(ignore);
-    },
-  );
+  const { send: shareCard } = useSend(createPageId, { failed: '', stays: true }, (id) => {
+    close();
+    appTool.getShopInfo().then(
+      (shop) => sendCard(id, title, shop),
+      () => MessageTips.showTips('查询店铺详情失败,请稍后重试'),
+    );
+  });
 
   const { send: makeLink } = useSend(
     async (_use: (link: string) => void) => {
-      const code = await queryColumnCode(await createPageId());
+      const id = await createPageId().catch(() => {
+        // The sheet that stays is all that tells of it.
+        throw undefined;
+      });
+      close();
+      const code = await queryColumnCode(id);
       const query = `shopname=${encodeURIComponent(shopName)}&miniurl=${encodeURIComponent(code)}`;
       return `${hosts.picture}/lqht/recruitment.html#/?${query}`;
     },
     { stays: true },
-    (link, use) => {
-      close();
-      use(link);
-    },
+    (link, use) => use(link),
   );
   const postLink = (link: string) => {
     const picture = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;

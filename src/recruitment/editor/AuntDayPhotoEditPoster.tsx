@@ -105,6 +105,8 @@ export function AuntDayPhotoEditPoster({
     },
     { loading: '处理中,请稍后..', stays: true },
     (picture, target) => {
+      // Who has left meanwhile is not taken to another app.
+      if (!navigation.isFocused()) return;
       const call =
         target === 'SAVE'
           ? file.saveLocalImageToSystemPictures(picture)

@@ -49,7 +49,15 @@ export function PosterElement(props: PosterElementProps) {
       style={[
         styles.element,
         isActive && styles.active,
-        { top, left, transform: [{ scale }, { rotate: `${rotation}deg` }] },
+        // Not by its layout: near the poster's edge a text would break into more lines.
+        {
+          transform: [
+            { translateX: left },
+            { translateY: top },
+            { scale },
+            { rotate: `${rotation}deg` },
+          ],
+        },
       ]}
       onStartShouldSetResponder={always}
       onStartShouldSetResponderCapture={always}
@@ -92,7 +100,15 @@ export function PosterElement(props: PosterElementProps) {
 }
 
 const styles = StyleSheet.create({
-  element: { position: 'absolute', borderWidth: 1, borderColor: 'transparent' },
+  element: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    // A mouse that selects its text would end the touch.
+    userSelect: 'none',
+  },
   active: { borderColor: viewStyle.border.color.main },
   picture: { width: 150, height: 150 },
   text: { padding: 10, fontSize: 22 },

@@ -36,19 +36,7 @@ export const PosterShareSheet = ({
   onShare,
   onCancel,
 }: PosterShareSheetProps) => (
-  <SheetFrame
-    visible={visible}
-    shade={viewStyle.background.black_0_4}
-    onCancel={onCancel}
-    above={
-      <TouchableOpacity
-        accessibilityLabel="关闭"
-        activeOpacity={1}
-        style={StyleSheet.absoluteFill}
-        onPress={onCancel}
-      />
-    }
-  >
+  <SheetFrame visible={visible} shade={viewStyle.background.black_0_4} onCancel={onCancel} isLight>
     {textCount > 0 && (
       <View style={styles.texts}>
         <View style={viewStyle.style.flexSpaceBetween}>

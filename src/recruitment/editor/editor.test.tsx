@@ -3,6 +3,7 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { device } from '../../kit/theme/device';
+import { navigationRef } from '../../services/navigationRef';
 import { afterStep, START, type Touch } from './placement';
 
 const at = (identifier: number, pageX: number, pageY: number): Touch => ({
@@ -83,5 +84,9 @@ test('the picture is stored under the id that its code bears', async () => {
   };
   await share();
   expect(toasts().at(-1)).toBe('上传失败');
+  delete backend.answers['/core/upload/getUploadInfo4uploadPic'];
+  backend.state = 'slow';
+  await share();
+  await after(9000, () => navigationRef.goBack());
   expect(phone.callsOf('extra.shareImage')).toHaveLength(3);
 });

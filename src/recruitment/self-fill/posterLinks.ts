@@ -1,5 +1,5 @@
 import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig, type UserInfo } from '../../services/config/globalValueConfig';
 import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
@@ -8,11 +8,11 @@ import { createPosterId, mapContent, queryCode, queryEmployee } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';
 
-/** A poster's code with the address behind it. They belong together. */
+/** A poster's code, and of a résumé's what belongs together with it. */
 export interface PosterLink {
   code: string;
-  page: string;
-  /** Only of posters whose picture is kept. */
+  /** The address behind the code. */
+  page?: string;
   posterId?: string;
 }
 
@@ -47,7 +47,20 @@ async function demandLink(): Promise<PosterLink> {
     addUserId: employee?.id,
     shopId: employee?.shopId,
   });
-  return { page, code: await queryCode(page, CODE_SIZE) };
+  return { code: await queryCode(page, CODE_SIZE) };
+}
+
+/** The form for a card, which needs no code. Without a company it would belong to nobody. */
+export function demandForm(employee?: UserInfo | null): string | undefined {
+  const { userInfo, shopInfo } = globalValueConfig;
+  const company = appConfig.companyId || shopInfo?.companyId;
+  if (!company) return undefined;
+  return demandPage({
+    companyId: company,
+    name: userInfo?.name || employee?.name,
+    addUserId: userInfo?.id || employee?.id,
+    shopId: userInfo?.shopId || employee?.shopId,
+  });
 }
 
 export const makeLink: Record<Mode, () => Promise<PosterLink>> = {

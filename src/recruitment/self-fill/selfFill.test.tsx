@@ -56,6 +56,19 @@ test('a count and a code that fail leave the other count, and say what is missin
   expect(toasts()).toContain('获取分享参数二维码失败： 系统繁忙');
 });
 
+test('a demand is registered by a card, whatever became of the code', async () => {
+  await openScreen('IndependentDemand', undefined, {
+    answers: {
+      '/core/qrcode/getQrCodeUrl': () => {
+        throw new ApiFailure('系统繁忙');
+      },
+    },
+  });
+  await tap('分享海报\n到微信');
+  const [[card]] = phone.callsOf('extra.share') as any;
+  expect(card.url).toMatch(/\?companyId=C1001&name=王店长&addUserId=E1001&shopId=S1001$/);
+});
+
 test('without a background no résumé is asked for, until the user brings one', async () => {
   const backend = await openScreen('InviteResume', undefined, {
     answers: { '/b/shareposter/queryPageList': () => ({ dataList: [] }) },

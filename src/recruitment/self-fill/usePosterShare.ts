@@ -13,7 +13,7 @@ import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
 import { useSend } from '../../services/useSend';
 import { storePoster } from '../api';
 import type { Mode } from './modes';
-import type { PosterLink } from './posterLinks';
+import { demandForm, type PosterLink } from './posterLinks';
 
 export type PosterTarget = 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SAVE';
 
@@ -42,7 +42,7 @@ function shareLink({ mode, text, link, employee }: SharedPoster) {
       text,
       logo && isResume ? logo + viewStyle.imageSuffix.sizepad240x240 : logo,
       // Without its form the card would lead nowhere: the share refuses an empty address.
-      link?.page,
+      isResume ? link?.page : demandForm(employee),
     )
     .catch(ignore);
 }

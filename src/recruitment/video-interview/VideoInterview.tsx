@@ -76,7 +76,10 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
       return [current, shop];
     },
     { stays: true },
-    (found, use) => void (found && use(...found)),
+    (found, use) => {
+      // Who has left meanwhile is not taken to another app.
+      if (found && navigation.isFocused()) void use(...found);
+    },
   );
 
   const askToFinish = () =>

@@ -19,6 +19,8 @@ import type { VideoInterviewRecord } from '../records';
 type Party = Pick<VideoInterviewRecord, 'customerId' | 'customerName' | 'auntId' | 'auntName'>;
 
 const NOBODY = '去录入';
+/** How long "保存成功" is read. */
+const READING = 1000;
 
 /** Who has met in a remote interview, and which customer and worker it was about. */
 export function VideoInterviewRecordInfo(props: ScreenProps<'VideoInterviewRecordInfo'>) {
@@ -47,8 +49,8 @@ function RecordForm({
     () => saveInterview({ ...party, id, remark: record.remark ?? '' }),
     { loading: '保存中...', done: '保存成功' },
     () => {
-      leaveWhenShown(navigation);
-      callBack?.(true);
+      leaveWhenShown(navigation, READING);
+      setTimeout(() => callBack?.(true), READING);
     },
   );
   const chooseCustomer = () =>

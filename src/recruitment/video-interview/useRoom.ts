@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
@@ -8,16 +8,13 @@ import type { VideoInterviewRecord } from '../records';
 
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {
-  const [roomId, setRoomId] = useState<Id>();
-  const take = useCallback((rooms: VideoInterviewRecord[]) => {
-    const [room] = rooms;
-    if (room?.roomId) setRoomId(room.roomId);
-    return rooms;
-  }, []);
-  const { value, setValue, load } = useLoadAtFocus(
-    useCallback(async () => take(await queryRooms()), [take]),
-  );
+  const [shown, setShown] = useState<{ room?: VideoInterviewRecord; roomId?: Id }>({});
+  const { value, setValue, load } = useLoadAtFocus(queryRooms);
   const room = value?.[0];
+  // An answer without a room leaves the number.
+  if (room?.roomId && room !== shown.room) setShown({ room, roomId: room.roomId });
+  const { roomId } = shown;
+  const setRoomId = (next?: Id) => setShown((held) => ({ ...held, roomId: next }));
 
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
@@ -33,10 +30,12 @@ export function useRoom() {
     setRoomId,
     /**
      * The room as it is now: it may have been ended elsewhere, and another one
-     * opened. Tells whether it is still the one that was shown.
+     * opened. Tells whether it is still the one that was shown. A failure is silent.
      */
     async reread() {
-      const rooms = take(await queryRooms());
+      const rooms = await queryRooms().catch(() => {
+        throw undefined;
+      });
       setValue(rooms);
       const [current] = rooms;
       if (!current) setRoomId(undefined);
