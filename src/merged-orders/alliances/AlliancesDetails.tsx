@@ -145,6 +145,12 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
           share={useCallback((order) => setShared({ ...order }), [])}
           noDataTip="没有更多信息了哦～"
           endRoom={ROOM_FOR_BUTTON}
+          onRefresh={() => {
+            for (const each of [union, types, counts, members]) {
+              if (each.state === 'failed') each.load();
+            }
+            orders.refresh();
+          }}
         />
         <PublishMergeOrderBtn navigation={navigation} />
         <DropDownList<Choice>

@@ -46,6 +46,34 @@ test('its publisher closes an order with a reason, opens it again and deletes it
   expect(shown().name).not.toBe('HeDanDetails');
 });
 
+test('a closed order whose state comes as a text can be opened again', async () => {
+  const order = { id: 710003, orderState: '0', publishUserId: 'E1001' };
+  const backend = await openScreen(
+    'HeDanDetails',
+    { id: 710003 },
+    { answers: { '/b/collaorder/query': () => order } },
+  );
+  await tap('更多');
+  await tap('开启合单');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ id: 710003, orderState: 1 }]);
+});
+
+test('a code that comes late opens no sheet over the next screen', async () => {
+  const CODE = '/b/wechatminiwxa/getCollaborateWxaCode';
+  const answer = { miniUrl: 'https://example.com/code.png' };
+  await openScreen(
+    'HisContract',
+    { memberUserId: 'P2001' },
+    { answers: { [CODE]: () => new Promise((tell) => setTimeout(tell, 2000, answer)) } },
+  );
+  const sheet = () => screen.queryByText('分享海报到好友', { includeHiddenElements: true });
+  await tap(screen.getAllByText('分享')[0]!);
+  await after(3000, () => openOrder(710001));
+  expect(sheet()).toBeNull();
+  await after(500, () => navigationRef.goBack());
+  expect(sheet()).toBeTruthy();
+});
+
 test('others follow it, offer workers, and see only those whom they have offered', async () => {
   const backend = await openScreen('HeDanDetails', { id: 710012 }, { os: 'ios' });
   await tap('关注');

@@ -6,6 +6,7 @@ import { NoDataView } from '../../kit/list/NoDataView';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
@@ -49,6 +50,7 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
   );
   const code = useLoad(useCallback(() => queryOrderCode(`id=${id}`), [id]));
   const [isSharing, setSharing] = useState(false);
+  useRetryAtOpening(isSharing, code);
   const { order, userId } = loaded.value ?? {};
   const isOpen = !!order && isOpenOrder(order);
   const color = isOpen ? background.main : font.color.c999;
@@ -148,7 +150,7 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
           <CardTitle text={`${isOwner ? '我' : ''}收到的简历(${resumes.length})`} />
           {resumes.length ? (
             resumes.map((resume, index) => (
-              <View key={resume.resumeUserId ?? index}>
+              <View key={index}>
                 {index > 0 && <Line />}
                 <ReceivedResume
                   resume={resume}

@@ -42,6 +42,10 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
         navigation={navigation}
         share={useCallback((order) => setShared({ ...order }), [])}
         noDataTip="没有更多信息了哦～"
+        onRefresh={() => {
+          if (publisher.state === 'failed') publisher.load();
+          orders.refresh();
+        }}
       />
       <MergeOrderSharePanel shareInfo={shared} />
     </View>

@@ -27,7 +27,7 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
   const { id } = order;
 
   const { send: changeState } = useSend<[reason?: string], unknown>(
-    (closeReason) => changeOrderState({ id, orderState: order.orderState ? 0 : 1, closeReason }),
+    (closeReason) => changeOrderState({ id, orderState: isOpen ? 0 : 1, closeReason }),
     { stays: true },
     () => {
       setClosing(false);

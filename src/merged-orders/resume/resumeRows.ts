@@ -50,7 +50,7 @@ export function basicRows(aunt: RecommendedAunt): ResumeRow[] {
   const { identity, skills, detail, description } = aunt;
   const { minExpectSalary, maxExpectSalary } = skills ?? {};
   return filled([
-    ['期望薪资:', minExpectSalary && `${minExpectSalary}-${maxExpectSalary ?? ''}`],
+    ['期望薪资:', minExpectSalary && [minExpectSalary, maxExpectSalary].filter(Boolean).join('-')],
     ['语言:', skills?.language?.join(',')],
     ['性别:', sexText(identity?.sex)],
     ['身份证:', numberUtil.displayPartIdCard(identity?.idcard)],

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -17,6 +18,7 @@ const MARK = '&fromShare=1';
 /** Shares an order of a list. It opens once the code for the poster is there. */
 export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelProps) {
   const [left, setLeft] = useState<MergedOrder>();
+  const isFocused = useIsFocused();
   const queryCode = useMemo(
     () => (shareInfo?.id ? () => queryOrderCode(`id=${shareInfo.id}${MARK}`) : undefined),
     [shareInfo],
@@ -24,7 +26,7 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
   const { value: code } = useLoad(queryCode, { loading: '生成分享链接...' });
   return (
     <OrderShareSheet
-      visible={!!code && left !== shareInfo}
+      visible={isFocused && !!code && left !== shareInfo}
       order={shareInfo}
       code={code}
       mark={MARK}
