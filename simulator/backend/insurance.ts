@@ -115,8 +115,10 @@ const policies = stored<Policy[]>((db) =>
       const plan = pick(plans, at + index);
       const together = at % 5 === 1 && index === 0 ? 3 : 1;
       const insured = Array.from({ length: together }, (_, step) => pick(workers(db), at + step));
-      const effectDate = dayAt(-90 * index - 20, '00:00');
-      const addTime = dayAt(-90 * index - 21, '11:30');
+      // Some end soon.
+      const start = -90 * index - 20 - (index ? 0 : (at * 37) % 340);
+      const effectDate = dayAt(start, '00:00');
+      const addTime = dayAt(start - 1, '11:30');
       const buyerName = pick(employees(db), at % 4).name;
       return {
         orderNo: `B${202600001 + at * 10 + index}`,
@@ -126,7 +128,7 @@ const policies = stored<Policy[]>((db) =>
         addTime,
         buyerName,
         effectDate,
-        expireDate: dayAt(-90 * index - 20 + daysOf[unitId]!, '00:00'),
+        expireDate: dayAt(start + daysOf[unitId]!, '00:00'),
         insureState: at % 7 === 5 ? 0 : 1,
         supportAction: pick(supported, at),
         people: insured.map(({ identity }, step) =>

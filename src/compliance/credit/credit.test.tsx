@@ -1,0 +1,110 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import type { AuntRecord } from '../../workers/records';
+import { outcomeOf } from './checkTexts';
+import { cardOf } from './resultCards';
+
+const worker = { cardNo: '330106197503152001', auntName: '王桂兰', mobile: '13900000001' };
+const refuse = (message: string) => () => {
+  throw new ApiFailure(message);
+};
+
+test('a free report is asked for until its checks are done, and the quota follows', async () => {
+  const backend = await openScreen('queryCredit', worker);
+  screen.getByText('您当前还可以免费查询3次');
+  await tap('开始查询');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  screen.getByText('是否确认免费查询？');
+  await tap('确定');
+  expect(backend.bodiesTo('/b/report/create')).toEqual([
+    { mobile: worker.mobile, cardNo: worker.cardNo, name: '王桂兰', groupId: 5 },
+  ]);
+  screen.getByText('查询中，请耐心等待...');
+  screen.getByText('您当前还可以免费查询2次');
+  await after(2000);
+  screen.getByText('恭喜！身份证号码与姓名核对一致');
+  screen.getByText('重新查询');
+  const asked = backend.requestsTo('/b/report/query').length;
+  await after(5000);
+  expect(backend.requestsTo('/b/report/query')).toHaveLength(asked);
+});
+
+test('an order that was not accepted opens no report', async () => {
+  const backend = await openScreen('creditEnquiry');
+  await type('请输入身份证号码', worker.cardNo);
+  await type('请输入姓名', '王桂兰');
+  await tap('提交查询');
+  await type('请输入手机号', worker.mobile);
+  backend.answers['/b/report/create'] = () => ({ payState: 0 });
+  await tap('提交查询');
+  await tap('确定');
+  expect(toasts()).toEqual(['该家政员缺少手机号，请修改后查询', '查询失败']);
+  expect(routes().at(-1)).toBe('creditEnquiry');
+
+  // The advanced one is paid on the page of the payment service.
+  await tap('高级版，单次查询5元');
+  await tap('提交查询');
+  backend.answers['/b/order/createResource'] = () => ({});
+  await tap('他人代付');
+  expect(toasts().at(-1)).toBe('支付失败');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(0);
+});
+
+test('after a correction of the résumé the report is about the new number', async () => {
+  const backend = await openScreen('queryCredit', { ...worker, cardNo: '', auntId: 10001 });
+  await tap('开始查询');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  expect(toasts()).toEqual(['该家政员缺少身份证号码，请修改后查询']);
+  await tap('修改一下');
+  const { callBack } = shown().params as { callBack: (aunt: AuntRecord) => void };
+  await after(500, () =>
+    callBack({ id: 10001, phone: '13900000009', identity: { idcard: '99', name: '王桂英' } }),
+  );
+  expect(backend.requestsTo('/b/report/queryCreditByIdCard').at(-1)!.query.idCard).toBe('99');
+  screen.getByText('姓名：王桂英', { hidden: true });
+});
+
+test('a report that cannot be read says so and is asked for again', async () => {
+  const backend = await openScreen('queryCredit', worker, {
+    answers: { '/b/report/queryCreditByIdCard': refuse('系统繁忙') },
+  });
+  expect(toasts()).toContain('系统繁忙');
+  delete backend.answers['/b/report/queryCreditByIdCard'];
+  await tap('刷新');
+  expect(screen.queryByText('刷新')).toBeNull();
+});
+
+test('a paid report stops the questions, an unpaid one ends them after three', async () => {
+  const answers = { '/b/report/query': () => ({ payState: 0 }) };
+  const backend = await openScreen('queryResult', { tradeNo: 'R10003' }, { answers });
+  await after(9000);
+  expect(backend.requestsTo('/b/report/query')).toHaveLength(3);
+  screen.getByText('查询中...');
+  const other = await openScreen('queryResult', { tradeNo: 'R10003' });
+  await after(9000);
+  expect(other.requestsTo('/b/report/query')).toHaveLength(1);
+  screen.getByText('该阿姨被家政公司列入黑名单的数量');
+});
+
+test.each([
+  [{ itemId: 9, commonBo: { checkResult: 1 } }, '恭喜！身份证号码与姓名核对一致', '验证成功'],
+  [{ itemId: 9, commonBo: { checkResult: 2 } }, '身份查询不一致', '验证异常'],
+  [{ itemId: 4, commonBo: { checkResult: 2 } }, '身份查询不正常', '验证异常'],
+  [{ itemId: 4, commonBo: { checkResult: 3 } }, '身份查询无结果', '查无结果'],
+  [{ itemId: 4, commonBo: { checkResult: 0 } }, '未查询,请点击查询', '查询失败'],
+  // Nothing is known, so nothing speaks against her.
+  [{ itemId: 4 }, '未查询,请点击查询', undefined],
+])('%j', (item, text, heading) => {
+  expect(outcomeOf(item, '身份').text).toBe(text);
+  expect(cardOf(item)?.heading).toBe(heading);
+});

@@ -1,0 +1,172 @@
+import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import type { ChosenAunt } from '../../workers/routes';
+import { estimateOf } from './InsuranceAddHuman';
+import { InsuranceConstants } from './InsuranceConstants';
+import type { InsuranceOrderRecord, PolicyPerson } from './records';
+
+const ORDER = '/b/insurance/insuranceOrderAdd';
+const chosen = (name: string, idcard: string) =>
+  ({
+    auntId: 1,
+    name,
+    idcard,
+    phone: '13900000001',
+    insuredName: name,
+    insuredNo: idcard,
+  }) as ChosenAunt;
+
+/** What the worker chooser, which is on top, hands back. */
+async function choose(...aunts: ChosenAunt[]) {
+  const { callBack } = shown().params as { callBack: (aunts: ChosenAunt[]) => void };
+  await after(0, () => callBack(aunts));
+  await tap('返回');
+}
+async function openMall() {
+  jest.setSystemTime(new Date(2026, 2, 5, 9));
+  const backend = await openScreen('insurance');
+  await tap('我已阅读并同意');
+  return backend;
+}
+
+test('an order of the older insurers goes on to the payment screen', async () => {
+  const backend = await openMall();
+  await tap('雇主责任险');
+  await tap('立即投保');
+  expect(toasts()).toEqual(['请选择被投保人']);
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  // One worker is all that this plan takes.
+  expect(screen.queryByText('选择家政员')).toBeNull();
+  await tap('立即投保');
+  expect(backend.bodiesTo(ORDER)).toEqual([
+    {
+      goodsPriceId: '5021',
+      applicantInfo: {
+        role: 'company',
+        applicantName: '杭州安心到家家政服务有限公司',
+        applicantCardNo: '91330100MA2SAMPLE1',
+        applicantMobile: expect.stringMatching(/^1/),
+      },
+      effectiveTime: '2026-03-06 00',
+      insuredInfoList: [
+        {
+          insuredCardNo: '110',
+          insuredNo: '110',
+          insuredMobile: '13900000001',
+          insuredName: '李芳',
+          insuredRole: 6,
+        },
+      ],
+    },
+  ]);
+  expect(routes().at(-1)).toBe('payment');
+  screen.getByText('2026年03月06日 - 2027年03月06日');
+  await tap('立即支付');
+  expect(phone.callsOf('util.openLink')[0]![0]).toMatchObject({ remoteName: '微信支付' });
+});
+
+test('who is insured already is insured again only after a question', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const backend = await openMall();
+  await tap('选择家政员');
+  await choose(chosen('王桂兰', '1'), chosen('李芳', '2'));
+  backend.answers['/b/insurance/checkInsureInfo'] = () => [{ name: '王桂兰' }, { name: '李芳' }];
+  await tap('立即投保');
+  screen.getByText('王桂兰、李芳已购买此保险，是否继续购买？');
+  await tap('关闭');
+  expect(backend.bodiesTo(ORDER)).toHaveLength(0);
+  await tap('立即投保');
+  await tap('确认');
+  expect(backend.bodiesTo(ORDER)).toHaveLength(1);
+  expect(openURL).toHaveBeenCalledTimes(1);
+  // The new policy leads the records, which the home shows now.
+  screen.getByText(/保单号：B9\d+/);
+});
+
+test('nothing is ordered by the terms of the plan before', async () => {
+  const backend = await openMall();
+  backend.answers['/b/insurance/queryGoods'] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('雇主责任险');
+  expect(screen.queryByText('保障期限')).toBeNull();
+  await tap('立即投保');
+  expect(backend.requestsTo('/b/insurance/checkInsureInfo')).toHaveLength(0);
+  delete backend.answers['/b/insurance/queryGoods'];
+  await tap('刷新');
+  screen.getByText('98元/年');
+});
+
+const people: PolicyPerson[] = ['甲', '乙', '丙'].map((insuredName, index) => ({
+  goodsNo: `G${index}`,
+  insuredName,
+  insuredNo: `N${index}`,
+  state: 1,
+}));
+const policy: InsuranceOrderRecord = { orderNo: 'B1', dockCompany: 5, orderGoodsBoList: people };
+
+test('several people are replaced in their order, and nobody stays twice', async () => {
+  const callBack = jest.fn();
+  const answers = { '/b/insurance/batchChangeInsured': () => null };
+  const params = { insuranceOrder: policy, insuredInfoList: people, callBack };
+  const backend = await openScreen('InsuranceReplaceHuman', params, { answers });
+  await tap('保存');
+  await tap('移除乙');
+  await tap('保存');
+  expect(toasts()).toEqual(['未发现保险人员变化', '您需要选择3个保险人员']);
+  await tap('选择家政员');
+  expect((shown().params as { auntList: unknown }).auntList).toEqual([
+    { insuredNo: 'N0' },
+    { insuredNo: 'N2' },
+  ]);
+  await choose(chosen('丁', 'N9'));
+  await tap('保存');
+  const [{ insuredInfoList }] = backend.bodiesTo('/b/insurance/batchChangeInsured');
+  expect(
+    insuredInfoList.map((each: Record<string, string>) => [each.oldInsuredNo, each.newInsuredNo]),
+  ).toEqual([
+    ['N0', 'N0'],
+    ['N2', 'N2'],
+    ['N1', 'N9'],
+  ]);
+  expect(callBack).toHaveBeenCalledWith(true, null);
+});
+
+test('the older insurers replace only who was chosen', async () => {
+  const answers = { '/b/insurance/applyChangeInsured': () => null };
+  const params = { insuranceOrder: policy, insuredInfoList: people };
+  const backend = await openScreen('InsuranceReplaceHumanOld', params, { answers });
+  await tap(screen.getAllByText('选择家政员')[1]!);
+  await choose(chosen('丁', 'N9'));
+  await tap('保存');
+  expect(toasts()).toEqual(['请选择原始保险人']);
+  await tap(screen.getAllByText('选择家政员')[0]!);
+  await choose(chosen('乙', 'N1'));
+  await tap('保存');
+  expect(backend.bodiesTo('/b/insurance/applyChangeInsured')).toMatchObject([
+    { goodsNo: 'G1', oldInsuredNo: 'N1', newInsuredNo: 'N9', orderNo: 'B1' },
+  ]);
+});
+
+test.each([
+  [1, '2026-03-05 00', '2026年03月05日 - 2027年03月05日'],
+  [2, '2026-01-31 00', '2026年01月31日 - 2026年02月28日'],
+  [51, '2026-01-01 00', '2026年01月01日 - 2026年02月12日'],
+  [9, '2026-01-01 00', '2026年01月01日 - 2026年01月01日'],
+])('unit %i from %s', (unit, start, text) => {
+  expect(InsuranceConstants.getTimeRangeStr(unit, start)).toBe(text);
+});
+
+test.each([
+  ['from tomorrow on', new Date(2026, 4, 21), 36500, 2, 730],
+  ['since this morning', new Date(2026, 4, 20), 36500, 1, 365],
+  ['for ten days', new Date(2026, 4, 10), 36500, 2, 710],
+  ['without a price', new Date(2026, 4, 10), undefined, 2, 0],
+])('the estimate for a policy in force %s', (_, start, goodsPrice, count, yuan) => {
+  const now = new Date(2026, 4, 20, 15).getTime();
+  expect(estimateOf({ goodsPrice, effectDate: start.getTime() }, count, now)).toBe(yuan);
+});
