@@ -4,6 +4,7 @@ import { resumeBarPictures } from './drawings/resumeBar';
 import { cleaningPictures, serviceIcon } from './drawings/cleaning';
 import { compliancePictures } from './drawings/compliance';
 import { contractPictures } from './drawings/contracts';
+import { examPictures } from './drawings/exams';
 import { leadPictures } from './drawings/leads';
 import { resumePictures } from './drawings/resumes';
 import {
@@ -55,6 +56,7 @@ const fixed = {
   ...resumeBarPictures,
   ...leadPictures,
   ...contractPictures,
+  ...examPictures,
   ...compliancePictures,
   ...cleaningPictures,
 };

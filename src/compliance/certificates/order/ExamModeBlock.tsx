@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     columnGap: space.edge,
     marginBottom: space.gap,
   },
-  code: { width: 72 },
+  code: { width: '23%' },
   note: { ...text.hint, flex: 1 },
 });

@@ -1,0 +1,349 @@
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { examResult } from './home/examResult';
+import { answerText, isRight } from './home/answers';
+import { isEnableOperation, stateConfig } from './orderStates';
+
+const CREATE = '/b/order/createResource';
+const RECORDS = '/b/order/queryPlatformOrderPageList';
+const ADDRESS = '/b/orderaddress/add';
+
+test('an exam is ordered, paid from the balance, and its certificates get an address', async () => {
+  const backend = await openScreen('Certificate');
+  await tap('提交订单');
+  expect(toasts()).toEqual(['请选择考试学员']);
+  await tap('添加学员');
+  await tap(/^张丽萍/);
+  await tap(/^刘秀英/);
+  await tap('确定(2)');
+  await tap('移除刘秀英');
+  await tap('育婴员');
+
+  backend.state = 'error';
+  await tap('提交订单');
+  expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
+  backend.state = 'ok';
+  await tap('提交订单');
+  expect(backend.bodiesTo(CREATE)[1]).toMatchObject({
+    productId: 102,
+    buyNum: 1,
+    wayId: 5,
+    applyForAuntInfoFormList: [
+      {
+        auntId: 10002,
+        // Without the processing query: a certificate needs the whole picture.
+        paperworkImgUrl: expect.stringMatching(/woman-1\.jpg$/),
+        idCard: expect.stringMatching(/^\d{17}[\dX]$/),
+        name: '张丽萍',
+        phone: '13810000002',
+      },
+    ],
+  });
+  expect(shown().name).toBe('ExamineDetail');
+
+  expect(screen.queryByText('去支付')).toBeNull();
+  await tap('我已线下参加培训');
+  await tap('去支付');
+  await tap('确定');
+  await tap(/^余额支付 ¥\d+\.00$/, 2000);
+  expect(backend.bodiesTo('/core/pay/buildOrder')).toEqual([expect.objectContaining({ wayId: 1 })]);
+  expect(routes().slice(-2)).toEqual(['Certificate', 'ExamineOrderPostAddress']);
+
+  await tap('保存');
+  expect(toasts().at(-1)).toBe('请选择省市');
+  expect(backend.bodiesTo(ADDRESS)).toEqual([]);
+  const before = backend.bodiesTo(RECORDS).length;
+  await tap('返回');
+  expect(shown().name).toBe('Certificate');
+  expect(backend.bodiesTo(RECORDS)).toHaveLength(before + 1);
+});
+
+test('an address is kept for the user and for the order, also after a failure', async () => {
+  const callback = jest.fn();
+  const postProvince = '上海市';
+  const saved = { postProvince, postCity: postProvince, postDetail: '南京路 1 号', postName: '王' };
+  const backend = await openScreen(
+    'ExamineOrderPostAddress',
+    { orderId: 'K202600001', callback },
+    { answers: { '/b/employee/query': () => saved } },
+  );
+  screen.getByText('上海市');
+  await type('手机号', '3800000001');
+  await tap('保存');
+  expect(toasts()).toEqual(['请输入正确的手机号']);
+  await type('手机号', '13800000001 转 2');
+  backend.state = 'error';
+  await tap('保存');
+  expect(backend.bodiesTo(ADDRESS)).toEqual([]);
+  backend.state = 'ok';
+  await tap('保存', 900);
+  expect(backend.bodiesTo('/b/employee/updateInfo')[1]).toEqual({
+    ...saved,
+    postPhone: '13800000001 转 2',
+  });
+  expect(backend.bodiesTo(ADDRESS)).toEqual([
+    {
+      orderId: 'K202600001',
+      province: '上海市',
+      city: '上海市',
+      district: '',
+      address: '南京路 1 号',
+      phone: '13800000001 转 2',
+      name: '王',
+    },
+  ]);
+  expect(callback).not.toHaveBeenCalled();
+  await after(500);
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('a missing address is asked for, and the order takes it over', async () => {
+  const backend = await openScreen('ExamineDetail', { id: 'K202600003' });
+  await tap('请编辑证书邮寄地址');
+  await tap('保存');
+  expect(toasts()).toEqual(['请选择省市']);
+  phone.answers['extra.showChoosePicker'] = { value: ['浙江省', '杭州市'] };
+  await tap('省市');
+  await type('详细地址', '文三路 398 号');
+  await type('手机号', '13800000001');
+  await type('收件人姓名', '王店长');
+  await tap('保存', 2500);
+  expect(shown().name).toBe('ExamineDetail');
+  expect(toasts().slice(1)).toEqual(['保存成功', '更新订单邮寄地址成功']);
+  expect(backend.bodiesTo(ADDRESS)).toMatchObject([{ orderId: 'K202600003', city: '杭州市' }]);
+  screen.getByText('浙江省杭州市文三路 398 号');
+});
+
+test('an agency without courses offers none of another; an answer without an order is a failure', async () => {
+  const backend = await openScreen('Certificate', undefined, {
+    answers: { [CREATE]: () => ({ id: 0 }) },
+  });
+  await tap('添加学员');
+  await tap(/^张丽萍/);
+  await tap('确定(1)');
+  await tap(screen.getAllByText('临平考评站')[0]!);
+  await tap('提交订单');
+  expect(toasts()).toEqual(['请选择考试课程']);
+  await tap(screen.getAllByText('江南人才测评')[0]!);
+  await tap('提交订单');
+  expect(backend.bodiesTo(CREATE)).toMatchObject([{ productId: 201 }]);
+  expect(toasts().at(-1)).toBe('提交订单失败，请重试！');
+  expect(shown().name).toBe('Certificate');
+  screen.getByLabelText('移除张丽萍');
+});
+
+test('records are narrowed by state and student; a failed page is no empty one', async () => {
+  const backend = await openScreen('Certificate');
+  await tap('报名记录');
+  await tap('订单状态');
+  backend.state = 'error';
+  await tap('已删除');
+  screen.getByText('刷新');
+  expect(toasts()).toEqual([]);
+  backend.state = 'ok';
+  await type('请输入阿姨姓名/手机号', '138');
+  await tap('搜索');
+  expect(backend.bodiesTo(RECORDS)).toEqual(
+    [
+      [-1, ''],
+      [5, ''],
+      [5, '138'],
+    ].map(([certOrderSate, certAuntNamePhoneLike]) => ({
+      pageNum: 0,
+      pageSize: 20,
+      cateId: 17,
+      orderType: 0,
+      certOrderSate,
+      certAuntNamePhoneLike,
+    })),
+  );
+});
+
+const order = (fields: object) => ({
+  answers: {
+    '/b/order/queryInfo': () => ({
+      id: 'K1',
+      certOrderSate: 0,
+      applyForAunts: [{ id: 7, name: '王桂兰', phone: '13810000001', examMode: 0 }],
+      ...fields,
+    }),
+    '/b/auntExamineCert/perfectCertPersonInfoByOrder': () => null,
+    '/b/auntExamineCert/perfectCertPersonInfoByAunt': () => null,
+  },
+});
+
+test('photos prove training and exam: added up to six, and removed with their copies', async () => {
+  const SHARED = '/b/auntExamineCert/perfectCertPersonInfoByOrder';
+  const photos = ['a', 'b', 'a', 'c', 'd', 'e'].map((name) => `https://p.example.com/${name}.jpg`);
+  const student = { id: 7, name: '王桂兰', examMode: 0, trainingImgUrl: photos };
+  const backend = await openScreen(
+    'ExamineDetail',
+    { id: 'K1' },
+    { os: 'ios', ...order({ applyForAunts: [student, { ...student, id: 8 }] }) },
+  );
+  await tap('添加\n培训照片');
+  expect(toasts()).toEqual(['照片最多可上传6张']);
+  await tap('照片1');
+  await tap('删除');
+  expect(backend.bodiesTo(SHARED)).toEqual([
+    { orderId: 'K1', trainingImgUrl: [photos[1], ...photos.slice(3)] },
+  ]);
+  await tap('添加\n培训照片');
+  await tap('从相册选');
+  const [, { trainingImgUrl }] = backend.bodiesTo(SHARED);
+  expect(trainingImgUrl.length).toBeGreaterThan(4);
+  expect(trainingImgUrl.length).toBeLessThanOrEqual(6);
+
+  await tap(screen.getAllByText('上传\n证件照')[1]!);
+  await tap('拍照');
+  expect(backend.bodiesTo('/b/auntExamineCert/perfectCertPersonInfoByAunt')).toEqual([
+    { orderId: 'K1', questionId: 8, paperworkImgUrl: expect.stringMatching(/^http/) },
+  ]);
+  expect(screen.getAllByText('上传\n证件照')).toHaveLength(1);
+});
+
+test('an order that is on its way can only be looked at', async () => {
+  const applyForAunts = [{ id: 7, examMode: 1, paperworkImgUrl: 'https://p.example.com/a.jpg' }];
+  const logisticsOrder = { logisticsCompanyName: '飞鹿速运' };
+  const backend = await openScreen(
+    'ExamineDetail',
+    { id: 'K1' },
+    { os: 'ios', ...order({ certOrderSate: 3, applyForAunts, logisticsOrder }) },
+  );
+  backend.requests.length = 0;
+  await tap('我要在线考试');
+  await tap('我已线下参加培训');
+  await tap('复制');
+  expect(backend.requests).toEqual([]);
+  expect(toasts()).toEqual([]);
+  await tap('的证件照');
+  screen.getByText('打开');
+  expect(screen.queryByText('拍照')).toBeNull();
+});
+
+test('a card carries the code that was asked for last', async () => {
+  const waiting: ((address: string) => void)[] = [];
+  const applyForAunts = [
+    { id: 7, name: '王桂兰', examMode: 1 },
+    { id: 8, name: '张丽萍', examMode: 1 },
+  ];
+  const { answers } = order({ applyForAunts });
+  const backend = await openScreen(
+    'ExamineDetail',
+    { id: 'K1' },
+    {
+      os: 'ios',
+      answers: {
+        ...answers,
+        '/core/qrcode/getQrCodeUrl': () => new Promise((resolve) => waiting.push(resolve)),
+      },
+    },
+  );
+  for (const cell of screen.getAllByText('笔试\n0分')) await tap(cell);
+  expect(backend.bodiesTo('/core/qrcode/getQrCodeUrl').map(({ text }) => text)).toEqual([
+    expect.stringMatching(/exameCover\?questionId=7&companyId=\w+$/),
+    expect.stringMatching(/exameCover\?questionId=8&companyId=\w+$/),
+  ]);
+  await after(100, () => waiting[1]!('https://p.example.com/8.png'));
+  await after(100, () => waiting[0]!('https://p.example.com/7.png'));
+  screen.getByText('请由(张丽萍)本人微信扫码考试');
+  const sources = screen.UNSAFE_root.findAll(({ props }) => props.source?.uri?.endsWith('/8.png'));
+  expect(sources.length).toBeGreaterThan(0);
+  await tap('分享微信', 4000);
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+  expect(screen.queryByText('分享微信')).toBeNull();
+});
+
+test('a certificate is reported once, for who has learnt enough', async () => {
+  const QUERY = '/b/coursestudentrel/queryPageList';
+  const backend = await openScreen('StudentCertificate', { loadSubmitState: 0, courseId: 5 });
+  expect(backend.bodiesTo(QUERY)[0]).toMatchObject({ loadSubmitState: 0, courseId: 5 });
+
+  const aunt = { id: 10001, phone: '13810000001' };
+  const rows = [
+    { id: 1, studentName: '甲', learnProgress: 59, productId: 101, aunt },
+    { id: 2, studentName: '乙', learnProgress: 60, productId: 101, aunt },
+    { id: 3, studentName: '丙', productId: 102 },
+  ];
+  const orderVO = { id: 'K202600001', certOrderSate: 0 };
+  let isOrdered = false;
+  await openScreen('StudentCertificate', undefined, {
+    backend,
+    answers: {
+      [QUERY]: () => ({
+        dataList: rows.map((row) => (row.id === 2 && isOrdered ? { ...row, orderVO } : row)),
+      }),
+      [CREATE]: () => {
+        isOrdered = true;
+        return { id: orderVO.id };
+      },
+    },
+  });
+  const report = (index: number) => tap(screen.getAllByText(/^(未报证|待支付)$/)[index]!);
+  await report(0);
+  screen.getByText('学习进度低于60%，暂不可报证');
+  await tap('我知道了');
+  await report(2);
+  screen.getByText('未查询到阿姨简历，是否立即生成？');
+  await tap('取消');
+  // A résumé may lack the identity.
+  await report(1);
+  expect(backend.bodiesTo(CREATE)).toMatchObject([
+    {
+      productId: 101,
+      applyForAuntInfoFormList: [
+        { auntId: 10001, paperworkImgUrl: viewStyle.defaultHeader.defaultAunt, name: '' },
+      ],
+    },
+  ]);
+  expect(shown()).toMatchObject({ name: 'ExamineDetail', params: { id: orderVO.id } });
+  await tap('返回');
+  await tap('待支付');
+  expect(shown().name).toBe('ExamineDetail');
+  expect(backend.bodiesTo(CREATE)).toHaveLength(1);
+});
+
+test('questions are turned over between the first and the last', async () => {
+  await openScreen('ExamineExercise', { certId: 101, certName: '母婴护理' });
+  screen.getByText('B. 38℃ 至40℃');
+  await tap('上一题');
+  screen.getByText('1/5');
+  for (let count = 0; count < 6; count++) await tap('下一题');
+  screen.getByText('5/5');
+});
+
+test('states, results and answers', () => {
+  const { green, main, red } = viewStyle.font.color;
+  expect([5, '1', 4, undefined].map((state) => stateConfig(state).text)).toEqual([
+    '已删除',
+    '已提交',
+    '',
+    '',
+  ]);
+  expect(stateConfig(4).color).toBe(main);
+  expect([0, 1, 2, 3, 5].map(isEnableOperation)).toEqual([true, true, false, false, false]);
+  expect(examResult({ id: 1, examMode: 1 })).toEqual({ text: '笔试:0', color: main });
+  expect(examResult({ id: 1, examSiteImgUrlList: ['a'] })).toEqual({
+    text: '已考试',
+    color: green,
+  });
+  expect(examResult({ id: 1 })).toEqual({ text: '待考试', color: red });
+  expect([['A', 'B'], 'A,B', 'AB'].map((right) => isRight({ answerNo: 'B' }, right))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  expect(isRight({ answerNo: '0' }, 0)).toBe(true);
+  expect(answerText({ answerNo: '1', content: '正\n确' })).toBe('正确');
+});
