@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Load } from '../../kit/useLoad';
 import { WebViewActionEnum } from '../../services/enums';
 import { isSame } from '../../services/isSame';
@@ -67,6 +67,8 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
   const { navigation, route, detail, contractType, sealFlow, reload } = entrance;
   const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
+  // The editor leads back with parameters of its own. The template, which may have been used from its preview, is chosen then.
+  useEffect(() => setChoosing(false), [route.params]);
 
   const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
     if (!validity || !navigation.isFocused()) return;

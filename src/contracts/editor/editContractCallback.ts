@@ -58,6 +58,8 @@ export function editContractCallback(
       umeng.onEventWithMap('saveContract', {});
       break;
     case 2:
+      // The page saves before it shares, and may then be asked to delete.
+      if (lqContractId) contract.lqContractId = lqContractId;
       shareViewLink(contract.contractName || '电子合同', viewAddress, lqContractId).catch(() => {
         // The share tells of its failure itself.
       });

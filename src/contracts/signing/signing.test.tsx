@@ -175,3 +175,27 @@ test('a template is chosen for the contract', async () => {
   expect(shown().name).toBe('Webview');
   expect(screen.queryByText('选择合同模板')).toBeNull();
 });
+
+test('a contract made from the preview of a template can be deleted once shared, and closes the choice once saved', async () => {
+  const OBSOLETE = '/b/eleccontract/obsoleteContract';
+  const backend = await openScreen('ContractDetail', { id: 30001 });
+  const post = (message: object) =>
+    after(500, () =>
+      screen
+        .getAllByTestId('web-view')
+        .at(-1)!
+        .props.onMessage({ nativeEvent: { data: JSON.stringify(message) } }),
+    );
+  await tap('签署远程电子合同');
+  await tap('预览');
+  await tap('使用模板创建合同');
+  await post({ type: 2, lqContractId: '70002' });
+  await tap('删除');
+  await tap('确定', 3000);
+  expect(backend.bodiesTo(OBSOLETE)).toEqual([{ lqContractId: '70002', contractId: 30001 }]);
+
+  await tap('使用模板创建合同');
+  await post({ type: 1, contractId: 30001 });
+  expect(shown().name).toBe('ContractDetail');
+  expect(screen.queryByText('选择合同模板')).toBeNull();
+});
