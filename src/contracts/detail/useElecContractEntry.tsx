@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Load } from '../../kit/useLoad';
 import { WebViewActionEnum } from '../../services/enums';
 import { isSame } from '../../services/isSame';
@@ -65,14 +65,16 @@ function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage
 /** Begins the electronic contracts of a contract, and opens those it has. */
 export function useElecContractEntry(entrance: ElecContractEntry) {
   const { navigation, route, detail, contractType, sealFlow, reload } = entrance;
-  const [isChoosing, setChoosing] = useState(false);
+  /**
+   * The screen's parameters when the choice of a template began. The editor
+   * leads back with others: a template was used then, maybe from its preview.
+   */
+  const [choosingUnder, setChoosingUnder] = useState<object>();
   const signAnew = useSignAnew(navigation, detail.contractType);
-  // The editor leads back with parameters of its own. The template, which may have been used from its preview, is chosen then.
-  useEffect(() => setChoosing(false), [route.params]);
 
   const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
     if (!validity || !navigation.isFocused()) return;
-    if (isSame(validity.state, 1)) setChoosing(true);
+    if (isSame(validity.state, 1)) setChoosingUnder(route.params);
     else tellWhyNot(navigation, validity);
   });
 
@@ -136,12 +138,12 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
     },
     templateSheet: (
       <ContractTemplateSheet
-        visible={isChoosing}
+        visible={!!choosingUnder && choosingUnder === route.params}
         route={route}
         navigation={navigation}
         productId={detail.itemId ?? 0}
         contractId={detail.id}
-        onCancel={() => setChoosing(false)}
+        onCancel={() => setChoosingUnder(undefined)}
       />
     ),
   };

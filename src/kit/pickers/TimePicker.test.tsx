@@ -59,6 +59,12 @@ describe('TimePicker', () => {
     await tap('确定');
     expect(onSelect.mock.calls[0][0]).toBe('2024-05-20 09:30');
     expect(screen.queryByText('确定')).toBeNull();
+
+    const [value, endTime] = ['2024-05-20', '2025-05-19'];
+    render(<TimePicker isStartAndEndMode value={value} endTime={endTime} onSelect={onSelect} />);
+    await tap(`${value} 至 ${endTime}`);
+    await tap('确定');
+    expect(onSelect).toHaveBeenLastCalledWith(value, endTime);
   });
 });
 

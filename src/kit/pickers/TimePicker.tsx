@@ -88,9 +88,9 @@ export function TimePicker(props: TimePickerProps) {
     );
   };
   const press = () => {
-    if (Platform.OS === 'ios') setOpen(isStartAndEndMode ? 'range' : 'date');
-    else if (hostOperation('extra', 'showChoosePicker')) askHost();
-    else setOpen('date');
+    const isHostAsked = Platform.OS === 'android' && hostOperation('extra', 'showChoosePicker');
+    if (isHostAsked) askHost();
+    else setOpen(isStartAndEndMode ? 'range' : 'date');
   };
 
   const isRange = isStartAndEndMode && !!value && !!endTime;
@@ -123,7 +123,7 @@ export function TimePicker(props: TimePickerProps) {
           onClose={close}
         />
       </Modal>
-      {Platform.OS === 'ios' && isStartAndEndMode && (
+      {isStartAndEndMode && (
         <SelectTimeRange
           visiable={open === 'range'}
           type="YMD"
