@@ -5,6 +5,13 @@ const read = (name: string) => fs.readFileSync(path.join(__dirname, name), 'utf8
 const contractPage = read('contractPage.html');
 const otherPage = read('hostedPage.html');
 
-/** The stand-in for every hosted page; those of electronic contracts have one of their own. */
-export const hostedPage = (address: string) =>
-  /contract/i.test(address) ? contractPage : otherPage;
+/** What users paste or load must bring no script along. */
+const editorPage = read('editorPage.html').replace('/* dompurify */', () =>
+  fs.readFileSync(require.resolve('dompurify/dist/purify.min.js'), 'utf8'),
+);
+
+/** The stand-in for every hosted page; electronic contracts and texts have one of their own. */
+export function hostedPage(address: string): string {
+  if (/editor\.html/.test(address)) return editorPage;
+  return /contract/i.test(address) ? contractPage : otherPage;
+}

@@ -3,6 +3,7 @@ import './fastRefresh';
 import { globalValueConfig } from '../../src/services/config/globalValueConfig';
 import { BackHandler } from './BackHandler';
 import { deviceMemory } from './deviceMemory';
+import { keepCursor } from './keepCursor';
 import { keepTouches } from './keepTouches';
 import { phone } from './phone';
 import { readLaunch } from './launch';
@@ -23,6 +24,7 @@ if (phone.os === 'ios' && launch.properties.token) {
 }
 swipeByMouse();
 keepTouches();
+keepCursor();
 
 // Requests carry the state that this page asks of the back end, so that pages
 // with different states can stand open side by side.

@@ -9,9 +9,15 @@ interface PageState {
   loading: boolean;
 }
 
+interface WebViewHandle {
+  goBack: () => void;
+  reload: () => void;
+  injectJavaScript: (script: string) => void;
+}
+
 interface WebViewProps {
-  ref?: Ref<{ goBack: () => void; reload: () => void }>;
-  source?: { uri?: string };
+  ref?: Ref<WebViewHandle>;
+  source?: { uri?: string; html?: string };
   style?: object;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
@@ -19,6 +25,7 @@ interface WebViewProps {
   onNavigationStateChange?: (page: PageState) => void;
   onLoadProgress?: (event: { nativeEvent: { url: string; progress: number } }) => void;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  onLoadEnd?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactNode;
 }
@@ -40,11 +47,19 @@ function shownIn(frame: Frame): { url: string; title: string } {
   }
 }
 
-function runLateScript(frame: Frame, script = '') {
+/** A page that was given as text is shut off: it is told what to run, and tells what it posts. */
+const shutOffStart = `<script>
+  window.ReactNativeWebView = {
+    postMessage: (text) => parent.postMessage({ posted: String(text) }, '*'),
+  };
+  addEventListener('message', ({ data }) => data.script && (0, eval)(data.script));
+</script>`;
+
+function run(frame: Frame, script = '') {
   try {
     (frame.contentWindow as PageWindow).eval(script);
   } catch {
-    // A page of another origin can't be reached.
+    frame.contentWindow?.postMessage({ script }, '*');
   }
 }
 
@@ -74,7 +89,17 @@ function FrameView({
       frame.current!.contentWindow!.location.replace(visited.current.at(-1) ?? 'about:blank');
     },
     reload: () => frame.current!.contentWindow!.location.reload(),
+    injectJavaScript: (script) => run(frame.current!, script),
   }));
+
+  useEffect(() => {
+    const take = ({ source: sender, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || data?.posted === undefined) return;
+      latest.current.onMessage?.({ nativeEvent: { data: data.posted } });
+    };
+    window.addEventListener('message', take);
+    return () => window.removeEventListener('message', take);
+  }, []);
 
   function begin(page: PageWindow) {
     page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
@@ -99,9 +124,10 @@ function FrameView({
     if (visited.current.at(-1) !== url) visited.current.push(url);
     setLoading(false);
     latest.current.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
-    runLateScript(frame.current!, latest.current.injectedJavaScript);
+    run(frame.current!, latest.current.injectedJavaScript);
     const canGoBack = visited.current.length > 1;
     latest.current.onNavigationStateChange?.({ url, title, canGoBack, loading: false });
+    latest.current.onLoadEnd?.();
   }
 
   return (
@@ -112,7 +138,9 @@ function FrameView({
           frame.current = element;
           if (element) element.onPageStart = begin;
         }}
-        src={withoutBar(source?.uri)}
+        {...(source?.html === undefined
+          ? { src: withoutBar(source?.uri) }
+          : { srcDoc: shutOffStart + source.html, sandbox: 'allow-scripts' })}
         onLoad={finish}
         style={{ flex: 1, border: 0 }}
       />
@@ -123,10 +151,16 @@ function FrameView({
 
 /** In tests a view with all properties, whose events a test raises; the commands are recorded. */
 function RecordedView({ ref, ...props }: WebViewProps) {
-  const command = (operation: string) => () => {
-    phone.calls.push({ operation: `webview.${operation}`, args: [] });
-  };
-  useImperativeHandle(ref, () => ({ goBack: command('goBack'), reload: command('reload') }));
+  const command =
+    (operation: string) =>
+    (...args: unknown[]) => {
+      phone.calls.push({ operation: `webview.${operation}`, args });
+    };
+  useImperativeHandle(ref, () => ({
+    goBack: command('goBack'),
+    reload: command('reload'),
+    injectJavaScript: command('injectJavaScript'),
+  }));
   return <View testID="web-view" {...(props as object)} />;
 }
 

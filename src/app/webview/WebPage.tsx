@@ -13,11 +13,18 @@ export interface PageState {
 
 export interface WebPageHandle {
   goBack: () => void;
+  reload: () => void;
+  /** Runs a script in the page as it is now. */
+  run: (script: string) => void;
 }
 
 interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  address: string;
+  address?: string;
+  /** The page itself, in place of an address. It belongs to no host, and sees nothing of the module's. */
+  html?: string;
+  /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
+  isPart?: boolean;
   /** Runs in each page before its content. Without one no script runs at all: a file needs none. */
   script?: string;
   /** Runs in each page once it has loaded. */
@@ -30,6 +37,7 @@ interface WebPageProps {
   /** Of a page that is still loading; Android only. */
   onProgress?: (address: string) => void;
   onMessage?: (message: string) => void;
+  onLoaded?: () => void;
 }
 
 export function PageSpinner() {
@@ -42,10 +50,23 @@ export function PageSpinner() {
 
 const ownHeaders = { Referer: settings.webOrigin };
 
+const asPart = {
+  scrollEnabled: false,
+  bounces: false,
+  overScrollMode: 'never',
+  showsVerticalScrollIndicator: false,
+  dataDetectorTypes: 'none',
+  domStorageEnabled: false,
+  hideKeyboardAccessoryView: true,
+  keyboardDisplayRequiresUserAction: false,
+} as const;
+
 /** A page or a file of the web in the phone's web view. */
 export function WebPage({
   ref,
-  address,
+  address = '',
+  html,
+  isPart,
   script,
   lateScript,
   headers = ownHeaders,
@@ -53,10 +74,18 @@ export function WebPage({
   onNavigation,
   onProgress,
   onMessage,
+  onLoaded,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
-  const source = useMemo(() => ({ uri: address, headers }), [address, headers]);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    run: (command) => view.current?.injectJavaScript(command),
+  }));
+  const source = useMemo(
+    () => (html === undefined ? { uri: address, headers } : { html }),
+    [html, address, headers],
+  );
   return (
     <WebView
       ref={view}
@@ -65,6 +94,7 @@ export function WebPage({
       javaScriptEnabled={(script ?? lateScript) !== undefined}
       domStorageEnabled
       mixedContentMode="always"
+      {...(isPart && asPart)}
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly
       injectedJavaScript={lateScript}
@@ -72,6 +102,7 @@ export function WebPage({
       onNavigationStateChange={onNavigation}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoadEnd={onLoaded}
       startInLoadingState
       renderLoading={() => <PageSpinner />}
       renderError={() => (

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row' },
   label: { ...text.body, width: 60, textAlign: 'right', color: font.color.c666 },
-  value: { ...text.body, flex: 1 },
+  value: { ...text.body, flex: 1, fontSize: 13 },
   price: { color: place.premium },
   heading: {
     ...text.body,

@@ -1,0 +1,157 @@
+import {
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type Ref,
+} from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { settings } from '../../services/config/settings';
+import { WebPage, type WebPageHandle } from '../webview/WebPage';
+
+export interface EditorHandle {
+  setFontsize: (level: number) => void;
+  setTextColor: (colour: string) => void;
+  setHeading: (level: string) => void;
+  insertImage: (url: string) => void;
+  insertVideo: (url: string) => void;
+  insertHTML: (html: string) => void;
+  /** Takes the HTML percent-encoded, as `encodeURIComponent` writes it. */
+  setHtml: (text: string) => void;
+  setPlaceholder: (text: string) => void;
+  editorFocus: () => void;
+  editorBlurFocus: () => void;
+}
+
+interface EditorProps {
+  ref?: Ref<EditorHandle>;
+  /** Of inserted pictures and films: points, or a part of the line. */
+  mediaWidth: string;
+  initialHeight?: number;
+  placeholder?: string;
+  onHtmlChange?: (html: string) => void;
+  onEditorHeightChange?: (height: number) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const page = `${settings.hosts.objectStore}/velto/editor2/editor.html?t=5`;
+const fresh = { 'Cache-Control': 'no-cache' };
+
+/** Below the text, so that the page never has to scroll. */
+const ROOM = 20;
+const MEDIA_LAID_OUT = 1000;
+const TEXT_LAID_OUT = 500;
+
+const commandOf = (name: string, values: (string | number)[]) =>
+  `javascript:RE.${name}(${values.map((value) => JSON.stringify(value)).join(',')});`;
+
+/** The page's messages by their type; anything else is none. */
+function readMessage(message: string): { type?: string; value?: unknown } {
+  try {
+    return JSON.parse(message) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Formatted text with pictures and films, written in a hosted page that grows with it. */
+export function Editor({
+  ref,
+  mediaWidth,
+  initialHeight = 100,
+  placeholder = '请输入',
+  onHtmlChange,
+  onEditorHeightChange,
+  onFocus,
+  onBlur,
+  style,
+}: EditorProps) {
+  const web = useRef<WebPageHandle>(null);
+  /** What was asked before the page could do it. */
+  const waiting = useRef<string[] | undefined>([]);
+  const [height, setHeight] = useState(initialHeight);
+  const later = useLater();
+
+  const run = useCallback((name: string, ...values: (string | number)[]) => {
+    const command = commandOf(name, values);
+    if (waiting.current) waiting.current.push(command);
+    else web.current?.run(command);
+  }, []);
+  const actions = useMemo<EditorHandle>(() => {
+    const measure = (delay: number) => later(() => run('loadEditorHeight'), delay);
+    return {
+      setFontsize: (level) => run('setFontSize', level),
+      setTextColor(colour) {
+        run('prepareInsert');
+        run('setTextColor', colour);
+      },
+      setHeading: (level) => run('setHeading', level),
+      insertImage(url) {
+        run('prepareInsert');
+        run('insertImageW', url, '', mediaWidth);
+        measure(MEDIA_LAID_OUT);
+      },
+      insertVideo(url) {
+        run('prepareInsert');
+        run('insertVideoW', url, mediaWidth);
+        measure(MEDIA_LAID_OUT);
+      },
+      insertHTML(html) {
+        run('insertHTML', html);
+        measure(TEXT_LAID_OUT);
+      },
+      setHtml(text) {
+        run('setHtml', text);
+        measure(TEXT_LAID_OUT);
+      },
+      setPlaceholder: (text) => run('setPlaceholder', text),
+      editorFocus: () => run('focus'),
+      editorBlurFocus: () => run('blurFocus'),
+    };
+  }, [run, later, mediaWidth]);
+  useImperativeHandle(ref, () => actions, [actions]);
+
+  useEffect(() => {
+    onEditorHeightChange?.(height);
+    // Told once for each height.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [height]);
+
+  function begin() {
+    const commands = waiting.current ?? [];
+    waiting.current = undefined;
+    actions.setPlaceholder(placeholder);
+    commands.forEach((command) => web.current?.run(command));
+  }
+  function take(message: string) {
+    const { type, value } = readMessage(message);
+    if (type === 'editorSize') {
+      const reported = Number((value as { height?: number } | null)?.height);
+      setHeight((last) => (reported > last ? reported + ROOM : last));
+    } else if (type === 'content') onHtmlChange?.(String(value ?? ''));
+    else if (type === 'focus') onFocus?.();
+    else if (type === 'blur') onBlur?.();
+  }
+
+  return (
+    <View style={[styles.editor, { height }, style]}>
+      <WebPage
+        ref={web}
+        isPart
+        address={page}
+        headers={fresh}
+        script=""
+        onLoaded={begin}
+        onMessage={take}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { backgroundColor: viewStyle.background.white } });

@@ -1,0 +1,31 @@
+import { useRef, type RefObject } from 'react';
+import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
+import { media } from '../../services/nativeAPI/media';
+import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import type { EditorHandle } from './Editor';
+
+/** Takes or chooses a picture or a film for the text. The screen draws `sheets`. */
+export function useEditorMedia(editor: RefObject<EditorHandle | null>) {
+  const films = useRef<ActionSheetHandle>(null);
+  const photos = usePhotoChoice({
+    count: 1,
+    onTaken: ([address]) => address && editor.current?.insertImage(address),
+  });
+  const addFilm = (fromCamera: boolean) =>
+    media.selectVideo(fromCamera).then(
+      (address) => address && editor.current?.insertVideo(address),
+      // Whoever failed has told the user.
+      () => {},
+    );
+  return {
+    addImage: photos.choose,
+    addVideo: () =>
+      films.current?.showActionSheet(['相机', '从相册选择'], (index) => void addFilm(index === 0)),
+    sheets: (
+      <>
+        {photos.sheet}
+        <ActionSheetModal ref={films} />
+      </>
+    ),
+  };
+}
