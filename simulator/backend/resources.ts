@@ -54,6 +54,7 @@ import { examOrderPaths } from './examOrders';
 import { idcard } from './idcard';
 import { insurance } from './insurance';
 import { label } from './labels';
+import { lawyer } from './lawyer';
 import { login } from './login';
 import { map } from './map';
 import { messages } from './messages';
@@ -99,6 +100,7 @@ const all = [
   idcard,
   insurance,
   label,
+  lawyer,
   login,
   map,
   messages,

@@ -24,6 +24,8 @@ interface ConfirmDialogProps {
   containerWap?: StyleProp<ViewStyle>;
   onCancelText?: string;
   submitText?: string;
+  /** The back key does nothing while it is open. */
+  ignoresBackKey?: boolean;
 }
 
 /** A question in the middle of the screen. Its owner shows and hides it. */
@@ -38,6 +40,7 @@ export function ConfirmDialog({
   containerWap,
   onCancelText = '取消',
   submitText = '确定',
+  ignoresBackKey = false,
 }: ConfirmDialogProps) {
   const { width } = useWindowDimensions();
   return (
@@ -46,7 +49,7 @@ export function ConfirmDialog({
       statusBarTranslucent
       animationType="fade"
       visible={visible}
-      onRequestClose={() => onCancel?.()}
+      onRequestClose={() => !ignoresBackKey && onCancel?.()}
     >
       <Pressable
         accessibilityLabel="关闭"

@@ -1,6 +1,6 @@
-import { BLUE, box, disc, draw, line, shape, type Drawing } from './svg';
+import { BLUE, box, disc, draw, gradient, line, shape, type Drawing } from './svg';
 
-/** Pictures of the company's reports to the ministry. */
+/** Pictures of the company's reports to the ministry, and of its lawyer. */
 export const compliancePictures: Record<string, () => Drawing> = {
   ministry_create_app: () =>
     draw(
@@ -24,5 +24,18 @@ export const compliancePictures: Record<string, () => Drawing> = {
           .join('') +
         line('M126 131h16M134 123v16', '#fff', 4) +
         shape('M178 40l5 12 12 5-12 5-5 12-5-12-12-5 12-5z', '#FABF5A'),
+    ),
+  lawyer_introduction: () =>
+    draw(
+      702,
+      224,
+      gradient('#2B5FCB', '#5E93FF') +
+        box(702, 224, 'url(#g)') +
+        disc(610, 60, 150, 'rgba(255,255,255,0.08)') +
+        line('M590 60v110M545 76h90M560 170h60', 'rgba(255,255,255,0.5)', 8) +
+        shape(
+          'M520 128l25-50 25 50a25 18 0 0 1-50 0zM610 128l25-50 25 50a25 18 0 0 1-50 0z',
+          'rgba(255,255,255,0.35)',
+        ),
     ),
 };

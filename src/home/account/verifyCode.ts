@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useCountdown } from '../../kit/useCountdown';
 import { encrypt } from '../../services/encrypt';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -28,29 +29,18 @@ const secretOf = (phone: string, behaviour: CodeBehaviour) =>
  * holds the seconds until the next one; `onSent` gives the screen's feedback.
  */
 export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
-  const [countdown, setCountdown] = useState(0);
+  const [end, setEnd] = useState<number>();
+  const left = useCountdown(end);
+  const countdown = end ? (left ?? PAUSE) : 0;
   const isSending = useRef(false);
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const isGone = useRef(false);
 
   useEffect(() => {
     isGone.current = false;
     return () => {
       isGone.current = true;
-      clearInterval(timer.current);
     };
   }, []);
-
-  function startCountdown() {
-    const end = Date.now() + PAUSE * 1000;
-    setCountdown(PAUSE);
-    // Counted by the clock: timers rest while the app is in the background.
-    timer.current = setInterval(() => {
-      const left = Math.max(0, Math.round((end - Date.now()) / 1000));
-      setCountdown(left);
-      if (!left) clearInterval(timer.current);
-    }, 1000);
-  }
 
   async function sendVerifyCode(phone: string): Promise<void> {
     if (!validator.phoneValidator(phone)) {
@@ -76,7 +66,8 @@ export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
     }
     if (isGone.current) return;
     onSent();
-    startCountdown();
+    // Half a second more, so that late ticks leave out no number.
+    setEnd(Date.now() + PAUSE * 1000 + 500);
   }
 
   return { countdown, sendVerifyCode };

@@ -10,19 +10,28 @@ interface EntrySheetProps {
   onClose: () => void;
   /** Lies within its screen, in place of a window of its own. */
   isInScreen?: boolean;
+  /** The back key does nothing while it is open. */
+  ignoresBackKey?: boolean;
   /** The panel, which stays above the keyboard. */
   children: ReactNode;
 }
 
 /** Lays a panel for entering something over the bottom of the shaded screen. */
-export function EntrySheet({ visible, onClose, isInScreen, children }: EntrySheetProps) {
+export function EntrySheet({
+  visible,
+  onClose,
+  isInScreen,
+  ignoresBackKey,
+  children,
+}: EntrySheetProps) {
+  const back = ignoresBackKey ? () => {} : onClose;
   const layer = (
     <KeyboardAvoidingView
       style={[styles.layer, isInScreen && StyleSheet.absoluteFill]}
       behavior="padding"
     >
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
-      {isInScreen && <BackKey onPress={onClose} />}
+      {isInScreen && <BackKey onPress={back} />}
       {children}
     </KeyboardAvoidingView>
   );
@@ -33,7 +42,7 @@ export function EntrySheet({ visible, onClose, isInScreen, children }: EntryShee
       statusBarTranslucent
       animationType="fade"
       visible={visible}
-      onRequestClose={onClose}
+      onRequestClose={back}
     >
       {layer}
     </Modal>

@@ -36,4 +36,8 @@ export const MinistryTipModal = ({
   </Modal>
 );
 
-const titleStyle = { ...viewStyle.text.row, color: viewStyle.font.color.white };
+const titleStyle = {
+  ...viewStyle.text.row,
+  fontWeight: 'normal',
+  color: viewStyle.font.color.white,
+} as const;

@@ -101,7 +101,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
         <DropDownPanel
           show={isFilterOpen}
           shade={background.black_0_7}
-          maxHeight={filters.length * height.listRow}
+          maxHeight={filters.length * (height.listRow + 1)}
           onCancel={() => setFilterOpen(false)}
         >
           {filters.map((name, index) => (

@@ -32,5 +32,5 @@ export const SyncNoticeModal = ({ visible, onClose, onConfirm }: SyncNoticeModal
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  text: { ...viewStyle.text.row, color: viewStyle.font.color.white },
+  text: { ...viewStyle.text.row, fontWeight: 'normal', color: viewStyle.font.color.white },
 });

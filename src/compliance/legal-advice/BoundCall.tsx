@@ -1,0 +1,69 @@
+import { Linking, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useCountdown } from '../../kit/useCountdown';
+import { MessageTips } from '../../services/MessageTips';
+import { clockText } from './consultation';
+import type { LawyerCall } from './records';
+
+interface BoundCallProps {
+  call: LawyerCall;
+  onCancel: () => void;
+}
+
+function dial(phone?: string | null): void {
+  if (!phone) return MessageTips.showTips('未获取到手机号');
+  Linking.openURL(`tel:${phone}`).catch(() => MessageTips.showTips('无法拨号'));
+}
+
+/** A lawyer's number, and how long it works. */
+export function BoundCall({ call, onCancel }: BoundCallProps) {
+  const left = useCountdown(Number(call.endTime) || undefined);
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.clock}>{clockText(left)}</Text>
+      <Text style={text.note}>请在倒计时结束前拨打，否则咨询将失效</Text>
+      <View style={styles.buttons}>
+        <Button
+          outlined
+          size="foot"
+          title="取消咨询"
+          color={place.cancelCall}
+          style={styles.button}
+          onPress={onCancel}
+        />
+        <Button
+          size="foot"
+          title="拨打"
+          glyph={glyphs.phone}
+          style={[styles.button, styles.dial]}
+          onPress={() => dial(call.privacyPhone)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { text, space, grey, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    rowGap: space.gap,
+    marginTop: space.edge,
+    paddingTop: space.edge,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: grey.line,
+  },
+  clock: { fontSize: 40, lineHeight: 48, fontWeight: 'bold', color: place.countdown },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    columnGap: space.edge,
+    marginTop: space.line,
+  },
+  button: { flex: 1 },
+  dial: { backgroundColor: place.call },
+});

@@ -1,0 +1,46 @@
+import { Modal } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { HUDAlertTips } from '../../services/dialogs/HUDAlertTips';
+
+interface LegalAdviceConfirmModalProps {
+  modalVisible: boolean;
+  title: string;
+  content: string;
+  leftBnText?: string;
+  rightBnText?: string;
+  /** Closes it, as the back key does. */
+  onLeftPress: () => void;
+  onRightPress: () => void;
+}
+
+/** A question in the main colour. Its owner shows and hides it. */
+export const LegalAdviceConfirmModal = ({
+  modalVisible,
+  title,
+  content,
+  leftBnText = '取消',
+  rightBnText = '确定',
+  onLeftPress,
+  onRightPress,
+}: LegalAdviceConfirmModalProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    visible={modalVisible}
+    onRequestClose={onLeftPress}
+  >
+    <HUDAlertTips
+      close={() => {}}
+      config={{
+        title,
+        titleStyle,
+        desc: content,
+        buttons: [{ text: leftBnText }, { text: rightBnText }],
+        btnClickCallback: (index) => (index === 0 ? onLeftPress() : onRightPress()),
+      }}
+    />
+  </Modal>
+);
+
+const titleStyle = { ...viewStyle.text.page, color: viewStyle.font.color.white };

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { queryQuotaRecords } from './api';
+import { LegalAdviceRecordCell } from './LegalAdviceRecordCell';
+
+const newestFirst = { pageSize: 20, sortInfos: sortBy('addTime') };
+const separator = { heigth: 1, color: viewStyle.place.panel };
+
+/** How the company's consultations were bought, used and given back. */
+export function LegalAdviceRecordList() {
+  const pages = usePages(newestFirst, queryQuotaRecords, { failed: '查询列表失败' });
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        emptyText="额偶，这里空空如也~"
+        keyExtractor={({ flowId }, index) => String(flowId ?? index)}
+        showItemSeparator={separator}
+        renderItem={(item) => <LegalAdviceRecordCell item={item} />}
+      />
+    </View>
+  );
+}

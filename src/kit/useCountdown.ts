@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * The whole seconds that are left until a moment in epoch milliseconds, missing
+ * before the first tick. They are counted by the clock: timers rest while the
+ * app is in the background.
+ */
+export function useCountdown(end: number | undefined): number | undefined {
+  const [seen, setSeen] = useState<{ end: number; left: number }>();
+  useEffect(() => {
+    if (end === undefined) return;
+    const timer = setInterval(() => {
+      const left = Math.max(0, Math.floor((end - Date.now()) / 1000));
+      setSeen({ end, left });
+      if (!left) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+  return seen && seen.end === end ? seen.left : undefined;
+}
