@@ -43,8 +43,16 @@ export async function queryPackage(
   return isCovered ? 'deduction' : 'pay';
 }
 
-/** Orders so many of a paid service, with what the service itself asks for. Gives the order's id. */
-export async function orderResource(productId: Id, buyNum: number, form?: object): Promise<Id> {
+/**
+ * Orders so many of a paid service, with what the service itself asks for. Gives the
+ * order's id; an answer without one fails in the service's own words.
+ */
+export async function orderResource(
+  productId: Id,
+  buyNum: number,
+  form?: object,
+  failed = PAYMENT_FAILED,
+): Promise<Id> {
   const order = await request.post<{ id?: Id | null } | null>('/b/order/createResource', {
     productId,
     buyNum,
@@ -52,7 +60,7 @@ export async function orderResource(productId: Id, buyNum: number, form?: object
     wayId: HOST_PAY_WAY,
     ...form,
   });
-  if (!order?.id) throw { message: PAYMENT_FAILED };
+  if (!order?.id) throw { message: failed };
   return order.id;
 }
 

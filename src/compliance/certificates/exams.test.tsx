@@ -314,6 +314,43 @@ test('a certificate is reported once, for who has learnt enough', async () => {
   expect(backend.bodiesTo(CREATE)).toHaveLength(1);
 });
 
+test('WeChat takes the payment too; one that fails leaves the order as it is', async () => {
+  const backend = await openScreen('ExamineDetail', { id: 'K202600001' });
+  const pay = async () => {
+    await tap('去支付');
+    await tap('确定');
+    await tap('微信支付', 5000);
+  };
+  backend.answers['/core/pay/buildOrder'] = () => null;
+  await pay();
+  expect(toasts()).toEqual(['支付失败']);
+  delete backend.answers['/core/pay/buildOrder'];
+  await pay();
+  expect(toasts().at(-1)).toBe('支付成功');
+  expect(shown()).toMatchObject({
+    name: 'ExamineOrderPostAddress',
+    params: { orderId: 'K202600001' },
+  });
+});
+
+test('questions and explanation are shared with the shop’s picture, or by SMS', async () => {
+  const backend = await openScreen(
+    'ExamineExercise',
+    { certId: 101, certName: '母婴护理' },
+    { os: 'ios' },
+  );
+  await tap('分享');
+  await tap('分享微信');
+  expect(phone.callsOf('extra.share')[0]![0]).toMatchObject({
+    title: '母婴护理 报证试题和答案',
+    url: expect.stringMatching(/doExam\?certId=101&companyId=\w+$/),
+  });
+  await openScreen('Certificate', undefined, { os: 'ios', backend });
+  await tap(screen.getAllByLabelText('分享')[0]!);
+  await tap('短信');
+  expect(phone.callsOf('clipboard.set')[0]![0]).toMatch(/综合测评技师能力。https?:.*helpSample$/);
+});
+
 test('questions are turned over between the first and the last', async () => {
   await openScreen('ExamineExercise', { certId: 101, certName: '母婴护理' });
   screen.getByText('B. 38℃ 至40℃');

@@ -1,4 +1,3 @@
-import { failureText } from '../../services/hostCall';
 import { orderResource } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
@@ -10,11 +9,12 @@ export const useExamOrder = <About extends unknown[]>(
 ) =>
   useSend(
     (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], ..._about: About) =>
-      orderResource(productId, applyForAuntInfoFormList.length, { applyForAuntInfoFormList }),
-    {
-      loading: '提交中...',
-      failed: (failure) => failureText(failure) || '提交订单失败，请重试！',
-      stays: true,
-    },
+      orderResource(
+        productId,
+        applyForAuntInfoFormList.length,
+        { applyForAuntInfoFormList },
+        '提交订单失败，请重试！',
+      ),
+    { loading: '提交中...', stays: true },
     (orderId, _productId, _form, ...about) => onOrdered(orderId, ...about),
   ).send;

@@ -36,13 +36,13 @@ export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExerc
 
   return (
     <View style={viewStyle.style.page}>
-      <Text style={styles.heading}>{certName}练习试题以及答案</Text>
       <Loaded from={questions} isEmpty={({ length }) => !length}>
         {(all) => {
           const { title, answerList, rightChoices } = all[index]!;
           const isLast = index === all.length - 1;
           return (
             <ScrollView contentContainerStyle={styles.content}>
+              <Text style={styles.heading}>{certName}练习试题以及答案</Text>
               <View style={[styles.bar, isLast && styles.fullBar]}>
                 <View style={[styles.done, { width: `${((index + 1) / all.length) * 100}%` }]} />
               </View>
@@ -97,8 +97,8 @@ const { text, space, grey, font, background } = viewStyle;
 const BAR = 16;
 
 const styles = StyleSheet.create({
-  heading: { ...text.body, margin: space.edge, textAlign: 'center', color: font.color.c666 },
-  content: { padding: space.edge, paddingTop: 0 },
+  heading: { ...text.body, marginBottom: space.edge, textAlign: 'center', color: font.color.c666 },
+  content: { padding: space.edge },
   bar: {
     height: BAR,
     overflow: 'hidden',

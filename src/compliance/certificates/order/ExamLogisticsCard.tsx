@@ -7,7 +7,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { ExamOrderRecord } from '../records';
 
 /** Who brings the certificates. */
-export function ExamLogisticsCard({ orderDetail }: { orderDetail: Partial<ExamOrderRecord> }) {
+export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecord }) {
   const { logisticsCompanyLogo, logisticsCompanyName, logisticsNo } =
     orderDetail.logisticsOrder ?? {};
   const copy = () => {

@@ -11,7 +11,7 @@ import { validator } from '../../../services/validator';
 import type { ExamOrderRecord } from '../records';
 
 interface ExamMailingAddressCardProps {
-  orderDetail: Partial<ExamOrderRecord>;
+  orderDetail: ExamOrderRecord;
   navigation: Navigation;
   /** Takes the address that the user has just saved over into the order. */
   queryEmployeeInfoByUpdateOrderAddress: () => void;

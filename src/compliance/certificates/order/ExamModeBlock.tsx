@@ -15,7 +15,7 @@ import type { ExamBlockProps } from './ExamTrainingBlock';
 
 interface ExamModeBlockProps extends ExamBlockProps {
   navigation: Navigation;
-  saveForOne: (id: Id, photos: StudentPhotos) => void;
+  saveForOne: (id: Id, photos: StudentPhotos) => unknown;
 }
 
 /** How the exam is taken, and by whom. */

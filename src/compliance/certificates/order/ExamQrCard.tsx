@@ -10,7 +10,7 @@ export const CARD_PICTURES = 5;
 
 interface ExamQrCardProps {
   ref?: Ref<View>;
-  orderDetail: Partial<ExamOrderRecord>;
+  orderDetail: ExamOrderRecord;
   code: string;
   /** Whose card it is; without one it is for all students of the order. */
   student?: ExamStudent;

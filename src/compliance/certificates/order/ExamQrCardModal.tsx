@@ -21,7 +21,7 @@ export interface ExamQrCardHandle {
 
 interface ExamQrCardModalProps {
   ref?: Ref<ExamQrCardHandle>;
-  orderDetail: Partial<ExamOrderRecord>;
+  orderDetail: ExamOrderRecord;
 }
 
 const CODE = 180;

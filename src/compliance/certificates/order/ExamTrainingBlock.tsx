@@ -8,9 +8,9 @@ import { ExamPhotos } from './ExamPhotos';
 import { isTrained } from './isTrained';
 
 export interface ExamBlockProps {
-  orderDetail: Partial<ExamOrderRecord>;
+  orderDetail: ExamOrderRecord;
   /** Holds for all students of the order. */
-  saveForAll: (evidence: SharedEvidence) => void;
+  saveForAll: (evidence: SharedEvidence) => unknown;
   showImages: (urls: string[], index: number) => void;
 }
 

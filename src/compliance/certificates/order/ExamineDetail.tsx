@@ -91,38 +91,40 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
     );
   }
 
-  const orderDetail = order ?? {};
-  const evidence = {
-    orderDetail,
-    saveForAll: (changes: object) => void saveForAll(changes),
-    showImages,
-  };
   return (
     <View style={viewStyle.style.page}>
-      <PreveiwControlContext value={isPreview}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <ExamOrderInfoCard orderDetail={orderDetail} />
-          {isIn(ORDER_STATE_SUBMIT, ORDER_STATE_WAIT_POST, ORDER_STATE_POST_OK) && (
-            <ExamMailingAddressCard
-              orderDetail={orderDetail}
-              navigation={navigation}
-              queryEmployeeInfoByUpdateOrderAddress={() => void takeAddress()}
-            />
-          )}
-          {isIn(ORDER_STATE_POST_OK) && <ExamLogisticsCard orderDetail={orderDetail} />}
+      <ScrollView contentContainerStyle={styles.content}>
+        <PreveiwControlContext value={isPreview}>
+          <ExamOrderInfoCard orderDetail={order ?? {}} />
+        </PreveiwControlContext>
+        {order && isIn(ORDER_STATE_SUBMIT, ORDER_STATE_WAIT_POST, ORDER_STATE_POST_OK) && (
+          <ExamMailingAddressCard
+            orderDetail={order}
+            navigation={navigation}
+            queryEmployeeInfoByUpdateOrderAddress={() => void takeAddress()}
+          />
+        )}
+        {order && isIn(ORDER_STATE_POST_OK) && <ExamLogisticsCard orderDetail={order} />}
+        {order && (
           <Card>
-            <ExamTrainingBlock {...evidence} />
+            <ExamTrainingBlock
+              orderDetail={order}
+              saveForAll={saveForAll}
+              showImages={showImages}
+            />
             <ExamModeBlock
-              {...evidence}
+              orderDetail={order}
               navigation={navigation}
-              saveForOne={(student, photos) => void saveForOne(student, photos)}
+              saveForAll={saveForAll}
+              saveForOne={saveForOne}
+              showImages={showImages}
             />
           </Card>
-        </ScrollView>
-        {order && isIn(ORDER_STATE_WAIT_PAY) && isTrained(order) && (
-          <ExamPayBar orderDetail={order} navigation={navigation} callback={callback} />
         )}
-      </PreveiwControlContext>
+      </ScrollView>
+      {order && isIn(ORDER_STATE_WAIT_PAY) && isTrained(order) && (
+        <ExamPayBar orderDetail={order} navigation={navigation} callback={callback} />
+      )}
       {imageViewer}
     </View>
   );
