@@ -10,16 +10,20 @@ import { dayAt, pick, samplePicture } from './sample';
 
 /** Students of the company's own courses. */
 
-interface CourseStudent extends CourseStudentRel {
+export interface CourseStudent extends CourseStudentRel {
   courseId: string;
+  courseName: string;
+  studentName: string;
   studentPhone: string;
+  studentTime: number;
 }
 
 const courses = agencies[0]!.courses;
 /** The second one learns too little, the third one has no résumé, the fourth one's progress is unknown. */
 const progress = [92, 59, 74, undefined, 60, 100, 35];
 
-const students = stored<CourseStudent[]>((db) =>
+/** Each has bought one recorded course. */
+export const courseBuyers = stored<CourseStudent[]>((db) =>
   Array.from({ length: 34 }, (_, index) => {
     const worker = pick(workers(db), 20 + index);
     const course = pick(courses, index);
@@ -40,7 +44,7 @@ const students = stored<CourseStudent[]>((db) =>
 
 /** With the résumé, and the newest order for the certificate of the course. */
 const withOrders = (db: Database): CourseStudent[] =>
-  students(db).map((student) => ({
+  courseBuyers(db).map((student) => ({
     ...student,
     aunt: aunts(db).find(({ phone }) => phone === student.studentPhone),
     orderVO: examOrders(db).findLast(
@@ -50,10 +54,11 @@ const withOrders = (db: Database): CourseStudent[] =>
     ),
   }));
 
+/** Whose certificate nobody has applied for yet. */
+export const countUnreported = (db: Database): number =>
+  withOrders(db).filter(({ orderVO }) => !orderVO).length;
+
 export const courseStudents: Handlers = {
-  '/b/coursestudentrel/queryStatisticsCount': ({ db }) => ({
-    notReportNum: withOrders(db).filter(({ orderVO }) => !orderVO).length,
-  }),
   '/b/coursestudentrel/queryPageList': listing(withOrders, {
     courseId: 'courseId',
     phone: (text, { studentPhone }) => studentPhone.includes(text),

@@ -50,6 +50,7 @@ import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
 import { courseStudents } from './courseStudents';
+import { courseLeads } from './students';
 import { examOrderPaths } from './examOrders';
 import { idcard } from './idcard';
 import { insurance } from './insurance';
@@ -95,6 +96,7 @@ const all = [
   customerService,
   eleccontract,
   courseStudents,
+  courseLeads,
   employee,
   examOrderPaths,
   idcard,

@@ -40,7 +40,8 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     if (current) Object.assign(current, { base: typed, taken: current.heard });
   }
 
-  function start() {
+  /** What is said follows `base`: the text as it is, unless a new one is begun. */
+  function start(base = text) {
     if (!hostOperation('AIApi', 'startSpeechRecognition')) return;
     end();
     setHeard('');
@@ -55,7 +56,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
         change(cutText(current.base + resultText.slice(current.taken), maxLength));
       },
     );
-    dictation.current = { base: text, heard: 0, taken: 0, results };
+    dictation.current = { base, heard: 0, taken: 0, results };
     tellHost('AIApi', 'startSpeechRecognition', {});
   }
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './form/useLatest';
 import { Icon } from './Icon';
@@ -17,45 +17,78 @@ interface GlyphButton {
 /** Opens the screen's menu. */
 export const menuButton: GlyphButton = { glyph: glyphs.menu, label: '更多操作' };
 
-/** A button at the right of the screen's header, a text or a glyph; without one there is none. */
+type HeaderButton = string | GlyphButton;
+
+/**
+ * A button at the right of the screen's header, a text or a glyph; without one
+ * there is none. Several are a list that stays the same, of which `onPress`
+ * gets the index.
+ */
 export function useHeaderButton(
   navigation: Navigation,
-  button: string | GlyphButton | undefined,
+  button: HeaderButton | readonly HeaderButton[] | undefined,
   color: string,
-  onPress: () => void,
+  onPress: (index: number) => void,
 ): void {
   const press = useLatest(onPress);
   useLayoutEffect(() => {
-    const isText = typeof button === 'string';
+    const buttons = button ? [button].flat() : [];
     navigation.setOptions({
       headerRight:
-        button &&
+        buttons.length > 0 &&
         (() => (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={isText ? undefined : button.label}
-            style={styles.button}
-            onPress={press}
-          >
-            {isText ? (
-              <Text style={[styles.text, { color }]}>{button}</Text>
-            ) : (
-              <>
-                <Icon
-                  iconCode={button.glyph}
-                  style={[button.isLabelled ? styles.smallGlyph : styles.glyph, { color }]}
-                />
-                {button.isLabelled && <Text style={[styles.label, { color }]}>{button.label}</Text>}
-              </>
-            )}
-          </TouchableOpacity>
+          <View style={[styles.buttons, buttons.length > 1 && styles.several]}>
+            {buttons.map((each, index) => (
+              <HeaderButtonView
+                key={index}
+                button={each}
+                color={color}
+                isNarrow={buttons.length > 1}
+                onPress={() => press(index)}
+              />
+            ))}
+          </View>
         )),
     });
   }, [navigation, button, color, press]);
 }
 
+interface HeaderButtonViewProps {
+  button: HeaderButton;
+  color: string;
+  isNarrow: boolean;
+  onPress: () => void;
+}
+
+function HeaderButtonView({ button, color, isNarrow, onPress }: HeaderButtonViewProps) {
+  const isText = typeof button === 'string';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={isText ? undefined : button.label}
+      style={[styles.button, isNarrow && styles.narrow]}
+      onPress={onPress}
+    >
+      {isText ? (
+        <Text style={[styles.text, { color }]}>{button}</Text>
+      ) : (
+        <>
+          <Icon
+            iconCode={button.glyph}
+            style={[button.isLabelled ? styles.smallGlyph : styles.glyph, { color }]}
+          />
+          {button.isLabelled && <Text style={[styles.label, { color }]}>{button.label}</Text>}
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
 const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row' },
   button: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 },
+  narrow: { paddingHorizontal: 8 },
+  several: { marginRight: 4 },
   text: { fontSize: 16 },
   glyph: { fontSize: 24 },
   smallGlyph: { fontSize: 16 },

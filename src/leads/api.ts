@@ -16,7 +16,6 @@ import type {
   ExtendParam,
   ServiceProduct,
 } from './records';
-import { HTTP_Training_StudentFollowUp } from '../training/students/routes';
 import { HTTP_ClueManage } from './routes';
 
 type Page<Row> = PageAnswer<Row> | null;
@@ -277,8 +276,3 @@ export const readCustomerCard = async (path: string): Promise<CustomerCard> =>
       'code',
     ),
   );
-
-/* Students */
-
-export const updateStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
-  request.post(getUrl(HTTP_Training_StudentFollowUp.updateStudentFollowUpLabel), { id, labels });

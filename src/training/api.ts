@@ -1,12 +1,12 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { request } from '../services/request/request';
-import type { Id, Sent } from '../services/request/sent';
-import type { CourseStudentRel } from './records';
+import type { Id } from '../services/request/sent';
+import type { CourseStudentRel, StudentCountSummary } from './records';
 import { HTTP_Training as Key } from './routes';
 
 export const queryStatisticsCount = () =>
-  request.post<Sent<{ notReportNum: number }> | null>(getUrl(Key.queryStatisticsCount), {});
+  request.post<StudentCountSummary | null>(getUrl(Key.queryStatisticsCount), {});
 
 export interface CourseStudentQuery {
   pageNum: number;

@@ -21,3 +21,13 @@ export type CourseStudentRel = Sent<{
     identity: { name: string; idcard: string };
   };
 }>;
+
+/** All students of the company, whatever course a screen shows. */
+export type StudentCountSummary = Sent<{
+  browseNum: number;
+  totalStudentNum: number;
+  buyNum: number;
+  notBuyNum: number;
+  /** Those whose certificate is still to be applied for. */
+  notReportNum: number;
+}>;

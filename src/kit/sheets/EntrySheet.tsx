@@ -12,6 +12,8 @@ interface EntrySheetProps {
   isInScreen?: boolean;
   /** The back key does nothing while it is open. */
   ignoresBackKey?: boolean;
+  /** Colour of what lies above the panel. */
+  shade?: string;
   /** The panel, which stays above the keyboard. */
   children: ReactNode;
 }
@@ -22,12 +24,13 @@ export function EntrySheet({
   onClose,
   isInScreen,
   ignoresBackKey,
+  shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
   const back = ignoresBackKey ? () => {} : onClose;
   const layer = (
     <KeyboardAvoidingView
-      style={[styles.layer, isInScreen && StyleSheet.absoluteFill]}
+      style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
       behavior="padding"
     >
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
@@ -56,6 +59,6 @@ function BackKey({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
+  layer: { flex: 1 },
   above: { flexGrow: 1, minHeight: 80 },
 });

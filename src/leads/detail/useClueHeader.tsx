@@ -1,10 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { Icon } from '../../kit/Icon';
-import { TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { backArrow } from '../../services/headerOptions';
 import type { Navigation } from '../../services/navigation';
@@ -17,45 +15,13 @@ interface ClueHeader {
 }
 
 const { main, white } = viewStyle.font.color;
+const buttons = [{ glyph: glyphs.headerShare, label: '分享' }, menuButton];
 
 export function useClueHeader(navigation: Navigation, header: ClueHeader): void {
   const back = useLatest(header.onBack);
-  const share = useLatest(header.onShare);
-  const openMenu = useLatest(header.onMenu);
   useNavigatorBgColor(navigation, main, white);
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      ...backArrow(back),
-      headerRight: () => (
-        <View style={styles.buttons}>
-          <Glyph label="分享" glyph={glyphs.headerShare} onPress={share} />
-          <Glyph label="更多操作" glyph={glyphs.menu} onPress={openMenu} />
-        </View>
-      ),
-    });
-  }, [navigation, back, share, openMenu]);
+  useLayoutEffect(() => navigation.setOptions(backArrow(back)), [navigation, back]);
+  useHeaderButton(navigation, buttons, white, (index) =>
+    index ? header.onMenu() : header.onShare(),
+  );
 }
-
-interface GlyphProps {
-  label: string;
-  glyph: string;
-  onPress: () => void;
-}
-
-const Glyph = ({ label, glyph, onPress }: GlyphProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    style={styles.button}
-    onPress={onPress}
-  >
-    <Icon iconCode={glyph} style={styles.glyph} />
-  </TouchableOpacity>
-);
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', marginRight: 4 },
-  button: { alignItems: 'center', justifyContent: 'center', width: 40, height: 44 },
-  glyph: { fontSize: 20, color: white },
-});

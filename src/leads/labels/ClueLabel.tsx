@@ -10,7 +10,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
-import { queryClue, updateClueLabels, updateStudentLabels } from '../api';
+import { saveStudentLabels } from '../../training/students/api';
+import { queryClue, updateClueLabels } from '../api';
 import { AddLabelChip, LabelChip } from './LabelChip';
 import {
   askForLabel,
@@ -99,7 +100,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
     async () =>
       isLead
         ? updateClueLabels(objectId, chosen)
-        : updateStudentLabels(objectId, await recordsOf(chosen)),
+        : saveStudentLabels(objectId, await recordsOf(chosen)),
     { loading: '保存中...', done: '保存成功' },
     () => {
       leaveWhenShown(navigation);

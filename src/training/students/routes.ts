@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { StudentFollowRecord, StudentLabel } from './records';
 
 export const TRouterNameEnum_Training_StudentFollowUp = {
   StudentFollowUp: 'StudentFollowUp',
@@ -115,22 +116,11 @@ export const URLConfig_Training_StudentFollowUp: URLConfigEntry[] = [
   },
 ];
 
-type StudentFollowUpRecord = Record<string, unknown>;
-
 /** The list's filter: a label's id, a source's name, a staff member's id. */
 export interface StudentFilter {
   label?: Id;
   source?: string;
   followUserId?: Id;
-}
-
-/** A label of the shop's label library. */
-export interface StudentLabel {
-  id: Id;
-  content: string;
-  color?: string;
-  /** 0 when the library must keep it. */
-  deletable?: number;
 }
 
 declare module '../../services/routeGroup' {
@@ -143,6 +133,6 @@ declare module '../../services/routeGroup' {
     StudentFollowUpDetails: { id: Id; callback?: () => void };
     /** Without a `student` the form adds one. */
     StudentFollowUpAdd:
-      { student?: StudentFollowUpRecord; source?: string; callback?: () => void } | undefined;
+      { student?: StudentFollowRecord; source?: string; callback?: () => void } | undefined;
   }
 }

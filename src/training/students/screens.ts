@@ -1,12 +1,13 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { StudentFollowUp } from './list/StudentFollowUp';
 import { TRouterNameEnum_Training_StudentFollowUp as Route } from './routes';
 
 export const RouterStackScreen_Training_StudentFollowUp: RouterStackScreenItem[] = [
   {
     name: Route.StudentFollowUp,
     get component() {
-      return PlaceholderScreen;
+      return StudentFollowUp;
     },
     options: { title: '学员跟进' },
   },

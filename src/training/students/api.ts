@@ -1,0 +1,134 @@
+import { getUrl } from '../../app/urlRegistry';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import { HTTP_Training } from '../routes';
+import type {
+  DictionaryEntry,
+  FollowCountSummary,
+  FollowEntry,
+  FollowRecord,
+  PurchasedCourse,
+  StudentClueRecord,
+  StudentFollowRecord,
+  StudentRow,
+} from './records';
+import { HTTP_Training_StudentFollowUp as Key, type StudentFilter } from './routes';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+export interface FollowUpFilter extends StudentFilter {
+  courseId?: Id;
+  followState: number;
+  sortInfos: SortInfo[];
+}
+
+type FollowUpQuery = { pageNum: number; pageSize: number } & (FollowUpFilter | { keyword: string });
+
+export async function queryFollowUps(query: FollowUpQuery): Promise<Page<StudentRow>> {
+  const page = await request.post<Page<StudentFollowRecord>>(
+    getUrl(Key.queryStudentFollowUpListData),
+    query,
+  );
+  return (
+    page && {
+      ...page,
+      dataList: page.dataList?.map((student) => ({ ...student, id: student.studentId })),
+    }
+  );
+}
+
+export const countFollowUps = (filter: FollowUpFilter) =>
+  request.post<FollowCountSummary | null>(getUrl(Key.queryStudentFollowUpStatistics), filter);
+
+export const addFollowUp = (entry: FollowEntry & { id?: Id | null }) =>
+  request.post(getUrl(Key.addStudentFollowUpFllowInfo), entry);
+
+export const queryStudent = (id: Id) =>
+  request.post<StudentFollowRecord | null>(getUrl(Key.queryStudentFollowUpDetail), { id });
+
+interface HistoryQuery {
+  id: Id;
+  pageNum: number;
+  pageSize: number;
+}
+
+const newestFirst = { sortInfos: sortBy('addTime') };
+
+export const queryFollowRecords = (query: HistoryQuery) =>
+  request.post<Page<FollowRecord>>('/b/coursestudentclue/follow/queryCluePageList', {
+    ...query,
+    ...newestFirst,
+  });
+
+export const queryPurchases = (query: HistoryQuery) =>
+  request.post<Page<PurchasedCourse>>('/b/coursestudentclue/follow/queryPurchasedList', {
+    ...query,
+    ...newestFirst,
+  });
+
+/** What students are entered with, and who follows them up. */
+export const queryChoices = () =>
+  request.post<Sent<{
+    sources: DictionaryEntry[];
+    belongUsers: { id: Id; name: string }[];
+  }> | null>(getUrl(Key.queryStudentFollowUpSource), {});
+
+/** Numbers of the two dictionaries. */
+export enum DictionaryType {
+  source = 1,
+  course = 2,
+}
+
+export const querySources = async () => (await queryChoices())?.sources ?? [];
+
+export const queryCourses = async () =>
+  (
+    await request.post<Page<DictionaryEntry>>(getUrl(Key.queryStudentFollowUpClass), {
+      type: DictionaryType.course,
+    })
+  )?.dataList ?? [];
+
+export const addEntry = (type: DictionaryType, name: string) =>
+  request.post(getUrl(Key.addCustomSourceOrClass), { type, name });
+
+export const deleteEntry = (type: DictionaryType, name: string) =>
+  request.post(getUrl(Key.deleteCustomSourceOrClass), { type, name });
+
+export interface StudentFields {
+  source: string;
+  courseName: string;
+  studentName: string;
+  studentPhone: string;
+  belongUserId?: Id;
+  belongUserName?: string;
+  remark: string;
+}
+
+/** Without an id the student is a new one. */
+export const saveStudent = (fields: StudentFields, id?: Id | null) =>
+  id
+    ? request.post(getUrl(Key.updateStudentFollowUp), { ...fields, id })
+    : request.post(getUrl(Key.addStudentFollowUp), fields);
+
+export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
+  request.post(getUrl(Key.updateStudentFollowUpLabel), { id, labels });
+
+export interface ActivityQuery {
+  pageNum: number;
+  pageSize: number;
+  type?: number;
+  state?: number;
+}
+
+export const queryActivities = ({ pageNum, pageSize, ...filter }: ActivityQuery) =>
+  request.post<Page<StudentClueRecord>>(getUrl(HTTP_Training.queryStatisticsListData), {
+    pageNum,
+    pageSize,
+    ...newestFirst,
+    ...filter,
+  });
+
+export const changeState = (id: Id, state: number) =>
+  request.post('/b/coursestudentclue/updateState', { id, state });

@@ -1,0 +1,241 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tenOn } from '../../../leads/follow/followTimes';
+import { Button } from '../../../kit/buttons/Button';
+import { HeldButton } from '../../../kit/buttons/HeldButton';
+import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
+import { Grid } from '../../../kit/Grid';
+import { Icon } from '../../../kit/Icon';
+import { Text, TextInput, TouchableOpacity } from '../../../kit/primitives';
+import { EntrySheet } from '../../../kit/sheets/EntrySheet';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { useDictation } from '../../../kit/useDictation';
+import { dayjs } from '../../../services/dates';
+import { ChoosePickerType } from '../../../services/enums';
+import { component } from '../../../services/nativeAPI/component';
+import { timeTool } from '../../../services/publicTool/timeTool';
+import { followStates } from '../followStates';
+import type { FollowEntry } from '../records';
+
+/** When the student is to be contacted next: 10 o'clock in one or two days, or a picked time. */
+export interface NextTime {
+  choice: 1 | 2 | 3;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+}
+
+interface WriteFollowPanelProps extends EntryProps {
+  visible: boolean;
+  onCancel: () => void;
+}
+
+interface EntryProps {
+  /** The text is spoken, not typed. */
+  speakMode: boolean;
+  onSpeakMode: (speaks: boolean) => void;
+  content: string;
+  /** The user has put the text right by hand. */
+  onContent: (text: string) => void;
+  dictation: Pick<ReturnType<typeof useDictation>, 'start' | 'stop' | 'isListening'>;
+  next?: NextTime;
+  onNext: (next: NextTime) => void;
+  /** The student's present one. */
+  followState: number;
+  onFollow: (entry: FollowEntry) => void;
+}
+
+/** Takes down what was said with a student, and in which state that leaves her. */
+export const WriteFollowPanel = ({ visible, onCancel, ...entry }: WriteFollowPanelProps) => (
+  // In a window of its own it would cover the date picker of iOS and the toasts.
+  <EntrySheet
+    isInScreen
+    visible={visible}
+    shade={viewStyle.background.black_0_3}
+    onClose={onCancel}
+  >
+    <Entry {...entry} />
+  </EntrySheet>
+);
+
+const quick = [
+  { choice: 1, text: '明天10:00' },
+  { choice: 2, text: '后天10:00' },
+] as const;
+
+function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
+  const [state, setState] = useState(props.followState);
+  const { speakMode, onSpeakMode, onContent, dictation } = props;
+
+  const pickTime = () =>
+    component.showChoosePicker(
+      ChoosePickerType.DATE,
+      {
+        value: next?.time ?? timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
+        mode: 'datetime',
+        minDate: '2000-01-01 00:00:00',
+        maxDate: '2050-01-01 00:00:00',
+        format: 'YYYY-MM-DD HH:mm',
+      },
+      [],
+      (picked?: string) =>
+        picked &&
+        onNext({ choice: 3, time: dayjs(picked).second(0).format('YYYY-MM-DD HH:mm:ss') }),
+    );
+  const field = {
+    placeholder: '输入跟进内容',
+    placeholderTextColor: font.color.c999,
+    returnKeyType: 'done',
+    value: content,
+    onChangeText: onContent,
+  } as const;
+  const isPicked = next?.choice === 3;
+
+  return (
+    <View style={styles.panel}>
+      <Grid columns={4}>
+        {followStates.map(({ value, text: name }) => (
+          <ChoiceChip
+            key={value}
+            text={name}
+            isChosen={value === state}
+            style={styles.chip}
+            onPress={() => setState(value)}
+          />
+        ))}
+      </Grid>
+      <Text style={styles.caption}>下次跟进时间</Text>
+      <View style={styles.times}>
+        {quick.map(({ choice, text: name }) => (
+          <ChoiceChip
+            key={choice}
+            text={name}
+            width={QUICK}
+            isChosen={next?.choice === choice}
+            style={styles.chip}
+            onPress={() => onNext({ choice, time: tenOn(choice) })}
+          />
+        ))}
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.time, isPicked && viewStyle.style.selectState]}
+          onPress={pickTime}
+        >
+          <Text numberOfLines={1} style={[styles.timeText, isPicked && styles.picked]}>
+            {isPicked ? timeTool.format(next.time, 'MM-DD HH:mm') : '请选择时间'}
+          </Text>
+          <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
+        </TouchableOpacity>
+      </View>
+      {speakMode && !!content && (
+        <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
+      )}
+      <View style={styles.entry}>
+        <View style={styles.box}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={speakMode ? '文字输入' : '语音输入'}
+            style={styles.mode}
+            onPress={() => onSpeakMode(!speakMode)}
+          >
+            <Icon
+              iconCode={speakMode ? glyphs.keyboard : glyphs.microphone}
+              style={styles.modeGlyph}
+            />
+          </TouchableOpacity>
+          <View style={styles.divider} />
+          {speakMode ? (
+            <HeldButton
+              label="按住 说话"
+              style={styles.speak}
+              onPress={() => dictation.start()}
+              onRelease={() => dictation.stop(false)}
+            >
+              <Text style={styles.speakText}>
+                {dictation.isListening ? '松开 结束' : '按住 说话'}
+              </Text>
+            </HeldButton>
+          ) : (
+            <TextInput {...field} autoFocus style={styles.input} />
+          )}
+        </View>
+        <Button
+          size="foot"
+          title="发布"
+          style={styles.publish}
+          onPress={() =>
+            onFollow({
+              followState: state,
+              followContent: content,
+              ...(next && { nextFollowTime: next.time }),
+            })
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const { space, radius, grey, text, font, height, background } = viewStyle;
+const CHIP = 34;
+const QUICK = 84;
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: space.edge,
+    padding: space.edge,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  chip: { height: CHIP },
+  caption: { ...text.body, color: font.color.c666 },
+  times: { flexDirection: 'row', gap: space.gap },
+  time: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.line,
+    height: CHIP,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  timeText: { ...text.note, flexShrink: 1, color: font.color.c999 },
+  fold: { fontSize: 12, color: font.color.c999 },
+  picked: { color: font.color.main },
+  heard: {
+    ...text.body,
+    height: 50,
+    padding: space.line,
+    textAlignVertical: 'top',
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  entry: { flexDirection: 'row', gap: space.gap },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: height.footButton,
+    borderRadius: height.footButton / 2,
+    backgroundColor: grey.page,
+  },
+  mode: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
+  modeGlyph: { fontSize: 24, color: font.color.c666 },
+  divider: { width: 1, height: 20, backgroundColor: grey.line },
+  speak: { flex: 1, height: '100%' },
+  speakText: { ...text.title, color: font.color.c666 },
+  input: {
+    ...text.body,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginHorizontal: space.gap,
+    lineHeight: undefined,
+  },
+  publish: { width: 68 },
+});

@@ -1,0 +1,222 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Icon } from '../../../kit/Icon';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { isSameRecord } from '../../../kit/list/isSameRecord';
+import type { SortInfo } from '../../../kit/list/pageQuery';
+import { usePages } from '../../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useBackKey } from '../../../kit/useBackKey';
+import { useHeaderButton } from '../../../kit/useHeaderButton';
+import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { useNewest } from '../../../kit/useNewest';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { validator } from '../../../services/validator';
+import { queryStatisticsCount } from '../../api';
+import { countFollowUps, queryFollowUps, type FollowUpFilter } from '../api';
+import { followFailed, useFollowPanel } from '../follow/useFollowPanel';
+import { followStates } from '../followStates';
+import type { FollowCountSummary, StudentRow } from '../records';
+import { StudentFigures } from '../statistics/StudentFigures';
+import { FollowSortChooser, usualSort } from './FollowSortChooser';
+import { StudentFollowCell } from './StudentFollowCell';
+
+const headerButtons = [
+  { glyph: glyphs.settings, label: '通知设置' },
+  { glyph: glyphs.plus, label: '新增线索' },
+];
+const inSilence = { failed: '' };
+
+/** The company's students as leads, by how far they have been followed up. */
+export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollowUp'>) {
+  const [filter, setFilter] = useState<FollowUpFilter>({
+    courseId: route.params.courseId,
+    followState: followStates[0]!.value,
+    sortInfos: usualSort,
+  });
+  const [sort, setSort] = useState<SortInfo>();
+  const [isSorting, setSorting] = useState(false);
+  useBackKey(navigation, () => setSorting(false), isSorting);
+
+  const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
+    failed: '获取列表数据失败',
+  });
+  const [counts, setCounts] = useState<FollowCountSummary>({});
+  const newest = useNewest();
+  const students = useLoadWhenAsked(queryStatisticsCount, inSilence);
+  const { load: loadStudents } = students;
+  const recount = useCallback(() => {
+    newest(countFollowUps(filter)).then(
+      (answer) => setCounts(answer ?? {}),
+      (failure) => MessageTips.showTips(failureText(failure)),
+    );
+    loadStudents();
+  }, [filter, newest, loadStudents]);
+  useEffect(recount, [recount]);
+  const reload = useLatest(() => {
+    pages.renew();
+    recount();
+  });
+
+  /** What is chosen again is asked again. */
+  const show = useLatest((change: Partial<FollowUpFilter>) => {
+    const next = { ...filter, ...change };
+    if (isSameRecord(next, filter)) reload();
+    else setFilter(next);
+  });
+
+  const { write, followPanel } = useFollowPanel(reload, followFailed);
+  const open = useLatest(({ studentId }: StudentRow) => {
+    if (studentId) {
+      pageTool.navigate(navigation, 'StudentFollowUpDetails', { id: studentId, callback: reload });
+    }
+  });
+  const follow = useLatest(write);
+
+  useHeaderButton(navigation, headerButtons, viewStyle.font.color.c333, (index) =>
+    index
+      ? pageTool.navigate(navigation, 'StudentFollowUpAdd', { callback: reload })
+      : pageTool.navigate(navigation, 'NotificationSetting'),
+  );
+  const { label, source, followUserId } = filter;
+  const openFilter = () =>
+    pageTool.navigate(navigation, 'StudentFollowUpFilter', {
+      filter: { label, source, followUserId },
+      callback: (chosen) =>
+        show({
+          label: chosen.label,
+          source: chosen.source,
+          followUserId: chosen.followUserId,
+        }),
+    });
+  const isFiltered = [label, source, followUserId].some((value) => !validator.isEmpty(value));
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.head}>
+        <StudentFigures
+          counts={students.value}
+          onReport={() =>
+            pageTool.navigate(navigation, 'StudentCertificate', { loadSubmitState: 1 })
+          }
+        />
+      </View>
+      <View style={styles.tools}>
+        <Tool text="筛选" isOn={isFiltered} onPress={openFilter} />
+        <Tool text="排序" isOn={!!sort} isOpen={isSorting} onPress={() => setSorting(!isSorting)} />
+        <SearchJumpBar
+          placeholder="请输入姓名或手机号"
+          style={styles.search}
+          searchBarStyle={styles.field}
+          onPress={() => pageTool.navigate(navigation, 'StudentCountSearch')}
+        />
+      </View>
+      <View style={styles.below}>
+        <View style={styles.states}>
+          {followStates.map(({ value, text: name, count }) => {
+            const isChosen = value === filter.followState;
+            return (
+              <TouchableOpacity
+                key={value}
+                accessibilityRole="tab"
+                accessibilityState={{ selected: isChosen }}
+                style={[styles.state, isChosen && styles.chosenState]}
+                onPress={() => show({ followState: value })}
+              >
+                <Text
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  style={[styles.stateText, isChosen && styles.on]}
+                >
+                  {`${name}(${counts[count] ?? 0})`}
+                </Text>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+        <DefaultListView
+          pages={pages}
+          showItemSeparator={false}
+          emptyText="暂无学员信息"
+          renderItem={(student) => (
+            <StudentFollowCell item={student} onClick={open} onFollow={follow} />
+          )}
+        />
+        <FollowSortChooser
+          show={isSorting}
+          selectValue={sort}
+          onSelect={(chosen) => {
+            setSorting(false);
+            setSort(chosen);
+            show({ sortInfos: [chosen] });
+          }}
+          onCancel={() => setSorting(false)}
+        />
+      </View>
+      {followPanel}
+    </View>
+  );
+}
+
+interface ToolProps {
+  text: string;
+  isOn: boolean;
+  isOpen?: boolean;
+  onPress: () => void;
+}
+
+const Tool = ({ text: name, isOn, isOpen, onPress }: ToolProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.tool} onPress={onPress}>
+    <Text style={[text.body, isOn && styles.on]}>{name}</Text>
+    <Icon
+      iconCode={isOpen ? glyphs.triangleUp : glyphs.triangleDown}
+      style={[styles.toolGlyph, isOn && styles.on]}
+    />
+  </TouchableOpacity>
+);
+
+const { text, space, grey, font, background } = viewStyle;
+const TOOLS = 48;
+const STATE = 28;
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: background.white },
+  tools: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: TOOLS,
+    marginTop: space.block,
+    paddingLeft: space.edge,
+    backgroundColor: background.white,
+  },
+  tool: { flexDirection: 'row', alignItems: 'center', gap: 2, height: TOOLS, marginRight: 16 },
+  toolGlyph: { fontSize: 12, color: font.color.c333 },
+  on: { color: font.color.main },
+  search: { flex: 1 },
+  field: { marginLeft: 0, marginRight: space.edge, borderRadius: 14, backgroundColor: grey.page },
+  below: { flex: 1 },
+  states: {
+    flexDirection: 'row',
+    gap: space.gap,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap,
+    backgroundColor: background.white,
+  },
+  state: {
+    flex: 1,
+    height: STATE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: STATE / 2,
+    backgroundColor: grey.page,
+  },
+  chosenState: { backgroundColor: background.mainThemeColor10 },
+  stateText: { ...text.note, color: font.color.c333 },
+});
