@@ -22,6 +22,7 @@ import {
   poster,
 } from './drawings/scenes';
 import { toSvg, type Drawing } from './drawings/svg';
+import { courseCover, trainingPictures } from './drawings/training';
 import { banner, launchAdvertisement, workbenchPictures } from './drawings/workbench';
 
 const numberIn = (name: string) => Number(/\d+/.exec(name)?.[0] ?? 0);
@@ -35,6 +36,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^service-\d/, serviceIcon],
   [/^room-/, (name) => room(numberIn(name))],
   [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
+  [/^course-/, courseCover],
   [/^paper-/, (name) => paper(name.slice(6))],
   [/^guide_/, guide],
   [/^Slice-bac/, rewardCard],
@@ -59,6 +61,7 @@ const fixed = {
   ...examPictures,
   ...compliancePictures,
   ...cleaningPictures,
+  ...trainingPictures,
 };
 
 function drawingOf(stem: string): Drawing {

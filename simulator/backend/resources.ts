@@ -49,6 +49,7 @@ import { customerService } from './customerService';
 import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
+import { courses } from './courses';
 import { courseStudents } from './courseStudents';
 import { courseLeads } from './students';
 import { examOrderPaths } from './examOrders';
@@ -95,6 +96,7 @@ const all = [
   credit,
   customerService,
   eleccontract,
+  courses,
   courseStudents,
   courseLeads,
   employee,

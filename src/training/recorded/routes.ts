@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { CourseConfig, CourseRecord } from '../records';
 
 export const TRouterNameEnum_Training_RecordClass = {
   RecordClass: 'RecordClass',
@@ -72,14 +73,6 @@ export const URLConfig_Training_RecordClass: URLConfigEntry[] = [
     },
   },
 ];
-
-type CourseRecord = Record<string, unknown>;
-
-/** The company's course configuration; the reward is in fen. */
-export interface CourseConfig {
-  referralRewardFlag?: number;
-  referralRewardAmount?: number;
-}
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabView, type TabViewHandle } from '../kit/bars/TabView';
+import { Icon } from '../kit/Icon';
+import { Image, TouchableOpacity } from '../kit/primitives';
+import { glyphs, type Glyph } from '../kit/theme/glyphs';
+import { viewStyle } from '../kit/theme/viewStyle';
+
+interface PosterCarouselProps {
+  imageUrls: readonly string[];
+  /** Told the poster that each step leads to. */
+  switchCallback?: (url: string, index: number) => void;
+}
+
+/** Posters, one at a time. Other pictures may take the place of the same posters while they show. */
+export function PosterCarousel({ imageUrls, switchCallback }: PosterCarouselProps) {
+  const pager = useRef<TabViewHandle>(null);
+  const [chosen, setChosen] = useState(0);
+  const last = Math.max(imageUrls.length - 1, 0);
+  const index = Math.min(chosen, last);
+
+  const step = (to: number) => {
+    pager.current?.goToPage(to);
+    switchCallback?.(imageUrls[to]!, to);
+  };
+  const pages = (imageUrls.length ? imageUrls : ['']).map((uri, page) => ({
+    title: String(page + 1),
+    view: (
+      <View style={styles.page}>
+        {!!uri && (
+          <View style={styles.shadow}>
+            <Image accessibilityLabel={`海报${page + 1}`} source={{ uri }} style={styles.poster} />
+          </View>
+        )}
+      </View>
+    ),
+  }));
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Arrow
+          label="上一张"
+          glyph={glyphs.previous}
+          isOff={index === 0}
+          onPress={() => step(index - 1)}
+        />
+        <TabView ref={pager} pages={pages} renderTabBar={() => null} onChangeTab={setChosen} />
+        <Arrow
+          label="下一张"
+          glyph={glyphs.next}
+          isOff={index === last}
+          onPress={() => step(index + 1)}
+        />
+      </View>
+      <View style={styles.dots}>
+        {imageUrls.map((_, place) => (
+          <View key={place} style={[styles.dot, place === index && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  label: string;
+  glyph: Glyph;
+  isOff: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ label, glyph, isOff, onPress }: ArrowProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ disabled: isOff }}
+    disabled={isOff}
+    hitSlop={8}
+    style={styles.arrow}
+    onPress={onPress}
+  >
+    <Icon iconCode={glyph} style={[styles.glyph, isOff && styles.pale]} />
+  </TouchableOpacity>
+);
+
+const { device, space, radius, grey, font, background, style: shared } = viewStyle;
+
+/** Posters are three wide and five high; beside them stand the arrows and the card's edges. */
+const HEIGHT = (5 / 3) * (device.width - 126) + 64;
+const POSTER = HEIGHT - 68;
+
+const styles = StyleSheet.create({
+  card: {
+    height: HEIGHT,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingTop: space.edge },
+  arrow: { alignItems: 'center', width: 40, paddingVertical: space.edge },
+  glyph: { fontSize: 24, color: font.color.c666 },
+  pale: { color: grey.off },
+  page: { flex: 1, alignItems: 'center' },
+  shadow: { ...shared.shadow, borderRadius: radius.chip },
+  poster: { width: (POSTER * 3) / 5, height: POSTER, borderRadius: radius.chip },
+  dots: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.gap,
+    height: 48,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: grey.hint },
+  current: { backgroundColor: background.main },
+});

@@ -1,0 +1,20 @@
+import { isSame } from '../services/isSame';
+import type { CourseRecord } from './records';
+
+type Priced = Pick<CourseRecord, 'productDock' | 'salePrice' | 'marketPrice'>;
+
+/** What a student pays, in fen: the company's own price once it has set one. */
+export function salePriceOf({ productDock, salePrice }: Priced): number {
+  const { adjustPrice, salePrice: base } = productDock ?? {};
+  return adjustPrice && base ? adjustPrice + base : (salePrice ?? 0);
+}
+
+/** The price before any reduction, in fen. */
+export const marketPriceOf = ({ productDock, marketPrice }: Priced): number =>
+  productDock?.marketPrice || (marketPrice ?? 0);
+
+export const isOnShelf = ({ productDock }: Pick<CourseRecord, 'productDock'>): boolean =>
+  isSame(productDock?.state, 1);
+
+export const isFree = ({ saleMode }: Pick<CourseRecord, 'saleMode'>): boolean =>
+  isSame(saleMode, 1);
