@@ -312,6 +312,22 @@ test('a certificate is reported once, for who has learnt enough', async () => {
   await tap('待支付');
   expect(shown().name).toBe('ExamineDetail');
   expect(backend.bodiesTo(CREATE)).toHaveLength(1);
+
+  // Without a résumé: nothing after a wizard that was left early, else the order itself.
+  await tap('返回');
+  for (const made of [undefined, { id: 10009, identity: { name: '丙' } }]) {
+    await report(2);
+    await tap('确定');
+    const { params } = shown() as any;
+    expect(params).toMatchObject({ name: '丙', type: 'add', goPrePage: true });
+    await after(0, () => params.callBack(made));
+    await tap('返回');
+  }
+  expect(backend.bodiesTo(CREATE)[1]).toMatchObject({
+    productId: 102,
+    applyForAuntInfoFormList: [{ auntId: 10009, name: '丙' }],
+  });
+  expect(shown().name).toBe('ExamineDetail');
 });
 
 test('WeChat takes the payment too; one that fails leaves the order as it is', async () => {

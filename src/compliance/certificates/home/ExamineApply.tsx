@@ -19,6 +19,7 @@ import { queryStatisticsCount } from '../../../training/api';
 import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { useExamOrder } from '../useExamOrder';
+import { AgencyChips } from './AgencyChips';
 import { ExamineStudentChoose, type ExamApplicant } from './ExamineStudentChoose';
 
 const notice = [
@@ -92,21 +93,14 @@ export function ExamineApply({ navigation, catalogue, ...props }: ExamineApplyPr
             <>
               <Card>
                 <CardTitle text="发证机构" />
-                <Grid columns={3}>
-                  {organization.map(({ id, name }) => (
-                    <PublicChooseBtn
-                      key={id}
-                      title={name}
-                      checked={id === agency?.id}
-                      checkedFontWeight
-                      click={() => {
-                        setAgencyId(id);
-                        setCourseId(undefined);
-                      }}
-                      style={styles.chip}
-                    />
-                  ))}
-                </Grid>
+                <AgencyChips
+                  agencies={organization}
+                  chosen={agency}
+                  onChoose={(id) => {
+                    setAgencyId(id);
+                    setCourseId(undefined);
+                  }}
+                />
                 <Image
                   source={{
                     uri: `${samples}/examine_certificate_${isSame(agency?.id, AGENCY_WITH_OWN_SAMPLE) ? 'sample_2' : 'sample'}.png`,

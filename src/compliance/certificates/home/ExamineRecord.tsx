@@ -64,6 +64,8 @@ export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
           {...whiteSearchBar}
           value={certAuntNamePhoneLike}
           placeholder="请输入阿姨姓名/手机号"
+          // The hint stands whole on a narrow phone then.
+          showSearchIcon={false}
           searchCallback={setText}
           style={styles.search}
         />

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
-import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { Card, CardTitle } from '../../../kit/Card';
-import { Grid } from '../../../kit/Grid';
 import { Line } from '../../../kit/Line';
 import { Loaded } from '../../../kit/Loaded';
 import { Text } from '../../../kit/primitives';
@@ -15,6 +13,7 @@ import type { Id } from '../../../services/request/sent';
 import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { handleShareClick } from '../sharePages';
+import { AgencyChips } from './AgencyChips';
 
 interface PracticeProps {
   navigation: Navigation;
@@ -33,17 +32,7 @@ export function Practice({ navigation, catalogue }: PracticeProps) {
           <ScrollView contentContainerStyle={styles.content}>
             <Card>
               <CardTitle text="发证机构" />
-              <Grid columns={3}>
-                {organization.map(({ id, name }) => (
-                  <PublicChooseBtn
-                    key={id}
-                    title={name}
-                    checked={id === agency?.id}
-                    click={() => setAgencyId(id)}
-                    style={styles.chip}
-                  />
-                ))}
-              </Grid>
+              <AgencyChips agencies={organization} chosen={agency} onChoose={setAgencyId} />
             </Card>
             <Card>
               <CardTitle text="课程" />
@@ -90,7 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: background.hint,
   },
   content: { paddingBottom: space.wide + viewStyle.bottomSafeHeight },
-  chip: { height: height.chip },
   course: {
     flexDirection: 'row',
     alignItems: 'center',
