@@ -2,22 +2,26 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { DEFAULT_LOGO } from '../../services/sharePopup/performShare';
 import { ComponentTool } from '../../services/sharePopup/showSharePopup';
 
-interface SharedContract {
+export interface SharedContract {
   title: string;
   message: string;
   url: string;
+  /** Of the screen that shares: what comes after it was left is offered to nobody. */
+  navigation: Pick<Navigation, 'isFocused'>;
 }
 
 /** Offers a contract's link to WeChat and by SMS, in the shop's name. */
-export async function handleShareClick({ title, message, url }: SharedContract): Promise<void> {
+export async function handleShareClick(shared: SharedContract): Promise<void> {
+  const { title, message, url, navigation } = shared;
   const shop = await appTool
     .getShopInfo()
     .catch((failure) => MessageTips.showTips(failureText(failure)));
-  if (!shop) return;
+  if (!shop || !navigation.isFocused()) return;
   const { shareIcon } = viewStyle;
   ComponentTool.showSharePopup([
     {

@@ -35,6 +35,7 @@ export function ElectronicContactTplPreview({
     title: '分享预览模板',
     onPress: () =>
       shareInvitation({
+        navigation,
         url: pageAddress(prvuewElecontractH5, { lqTemplateId, ...owner }),
         title: '电子合同预览',
         request: '邀请你远程预览电子合同，请查收',

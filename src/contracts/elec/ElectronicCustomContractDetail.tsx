@@ -78,6 +78,7 @@ function SignedSoFar({ navigation, route }: Props) {
         <DocumentArea record={record} signPage={signPage} />
       </View>
       <SigningFoot
+        navigation={navigation}
         record={record}
         isWithCustomer={isWithCustomer}
         customerName={contract?.customerName}

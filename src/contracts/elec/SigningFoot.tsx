@@ -1,5 +1,6 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { appConfig } from '../../services/config/appConfig';
+import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { useSend } from '../../services/useSend';
 import { findSignAddress } from '../api';
@@ -11,13 +12,15 @@ import { shareInvitation } from './shareInvitation';
 import { awaitsParties, hasSigned } from './signStages';
 
 interface SigningFootProps {
+  navigation: Navigation;
   record: ElecContract;
   isWithCustomer: boolean;
   customerName?: string | null;
 }
 
 /** Sends customer and worker their links to sign, or shares what all have signed. */
-export function SigningFoot({ record, isWithCustomer, customerName }: SigningFootProps) {
+export function SigningFoot(props: SigningFootProps) {
+  const { navigation, record, isWithCustomer, customerName } = props;
   const { customerSigned, auntSigned } = record;
   const lqContractId = record.lqContractId!;
   const worker = getAuntCallName();
@@ -27,6 +30,7 @@ export function SigningFoot({ record, isWithCustomer, customerName }: SigningFoo
     { stays: true },
     (url, party) =>
       void shareInvitation({
+        navigation,
         url,
         title: `电子合同在线签约 【${party === 1 ? '客户' : worker}】`,
         request: '邀请你远程签约电子合同，请查收',
@@ -34,6 +38,7 @@ export function SigningFoot({ record, isWithCustomer, customerName }: SigningFoo
   );
   const share = () =>
     handleShareClick({
+      navigation,
       url: pageAddress(signSucPrvuew, { lqContractId, companyId: appConfig.companyId }),
       title: `与${customerName ?? ''}签署的电子合同`,
       message: '点击查看电子合同',

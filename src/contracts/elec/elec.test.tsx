@@ -57,6 +57,18 @@ test('a party gets its link until it has signed, then everybody the signed contr
   expect(shared()).not.toContain('token');
 });
 
+test('a link that comes after the screen was left is offered to nobody', async () => {
+  const backend = await openDetail();
+  let answer = () => {};
+  backend.answers['/b/eleccontract/findSignAddress'] = () =>
+    new Promise((resolve) => (answer = () => resolve('https://sign.example')));
+  await tap('分享客户');
+  await after(500, pressBack);
+  expect(shown().name).toBe('EmptyPageHint');
+  await after(1000, answer);
+  expect(phone.callsOf('extra.showSharePopup')).toEqual([]);
+});
+
 test('a contract signed anew leads back to the new one, never to the former', async () => {
   const backend = await openDetail();
   backend.state = 'error';

@@ -1,22 +1,20 @@
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
-import { handleShareClick } from '../editor/handleShareClick';
+import { handleShareClick, type SharedContract } from '../editor/handleShareClick';
 
-interface Invitation {
-  url: string;
-  title: string;
+interface Invitation extends Omit<SharedContract, 'message'> {
   /** What the user, named before it, invites to. */
   request: string;
 }
 
 /** Offers a page of an electronic contract to the one who is to read or sign it. */
-export async function shareInvitation({ url, title, request }: Invitation): Promise<void> {
+export async function shareInvitation({ request, ...shared }: Invitation): Promise<void> {
   try {
     const user = await appTool.getUserInfo();
     const shop = await appTool.getShopInfo();
     const message = `${shop.name ?? ''}的${user.name ?? ''}${request}`;
-    await handleShareClick({ url, title, message });
+    await handleShareClick({ ...shared, message });
   } catch (failure) {
     MessageTips.showTips(failureText(failure));
   }
