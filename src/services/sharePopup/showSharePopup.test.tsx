@@ -83,6 +83,12 @@ describe('the sheet that the module draws', () => {
     expect(phone.callsOf(operation)).toEqual([[expect.objectContaining(argument as object)]]);
   });
 
+  test('stands in for one that a new host lacks', async () => {
+    startPhone('android', { ...HOST_WITH_SHEET, lack: ['extra.showSharePopup'] });
+    await share(target('分享', { platform: SAVE, image: 'https://a.example.com/1' }));
+    expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
+  });
+
   test('copies the text for an SMS, then opens the composer', async () => {
     startPhone('android', OLD_HOST);
     render(<OverlayHost />);

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { hostOperation } from '../hostCall';
 import { showSharePopup } from '../nativeAPI/hostShareSheet';
 import { checkAppVersion, type VersionGate } from '../versionGate';
 import type { ShareItem } from './ShareItem';
@@ -20,7 +21,8 @@ export const ComponentTool = {
     shareAlertPaddingBottom?: number,
     iconMarginTop?: number,
   ): void {
-    if (Platform.OS === 'android' && checkAppVersion(HOST_SHEET) >= 0) {
+    const isNewHost = Platform.OS === 'android' && checkAppVersion(HOST_SHEET) >= 0;
+    if (isNewHost && hostOperation('extra', 'showSharePopup')) {
       showSharePopup(items, cancelBtnText, lineLmitSize);
       return;
     }
