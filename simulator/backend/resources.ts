@@ -26,6 +26,7 @@
  */
 
 import { actionlog } from './actionlog';
+import { article } from './articles';
 import { aunt } from './aunt';
 import { auntcomment } from './auntcomment';
 import { auntMoney } from './auntMoney';
@@ -75,6 +76,7 @@ import { workbench } from './workbench';
 
 const all = [
   actionlog,
+  article,
   aunt,
   auntcomment,
   auntMoney,

@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
 import { umeng } from '../services/nativeAPI/umeng';
+import { useLatest } from './form/useLatest';
 
-/** Reports at the end for how many seconds the screen was open. */
-export function useTimeOnScreen(event: string): void {
+/** Reports at the end for how many seconds the screen was open, in the fields that the event has. */
+export function useTimeOnScreen(
+  event: string,
+  fieldsOf: (seconds: number) => object = (duration) => ({ duration }),
+): void {
+  const fields = useLatest(fieldsOf);
   useEffect(() => {
     const opened = Date.now();
-    return () => umeng.onEventWithMap(event, { duration: (Date.now() - opened) / 1000 });
-  }, [event]);
+    return () => umeng.onEventWithMap(event, fields((Date.now() - opened) / 1000));
+  }, [event, fields]);
 }

@@ -63,6 +63,17 @@ function run(frame: Frame, script = '') {
   }
 }
 
+/** As wide as phones lay out a page that says nothing of its window; they draw it smaller then. */
+const WIDE = 980;
+const isWide = (html?: string) => !!html && !html.includes('name="viewport"');
+const shrunk = (box: { width: number; height: number }) => ({
+  flex: 'none',
+  width: WIDE,
+  height: (box.height * WIDE) / box.width,
+  transform: `scale(${box.width / WIDE})`,
+  transformOrigin: '0 0',
+});
+
 /** A phone shows a PDF file without the bar of a browser's viewer. */
 const withoutBar = (uri?: string) => (uri?.endsWith('.pdf') ? `${uri}#toolbar=0` : uri);
 
@@ -79,6 +90,7 @@ function FrameView({
   const visited = useRef<string[]>([]);
   const latest = useRef(on);
   const [loading, setLoading] = useState(!!startInLoadingState);
+  const [box, setBox] = useState({ width: WIDE, height: 0 });
   useEffect(() => {
     latest.current = on;
   });
@@ -131,7 +143,10 @@ function FrameView({
   }
 
   return (
-    <View style={[{ flex: 1, overflow: 'hidden' }, style]}>
+    <View
+      style={[{ flex: 1, overflow: 'hidden' }, style]}
+      onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+    >
       <iframe
         title="网页"
         ref={(element: Frame | null) => {
@@ -142,7 +157,7 @@ function FrameView({
           ? { src: withoutBar(source?.uri) }
           : { srcDoc: shutOffStart + source.html, sandbox: 'allow-scripts' })}
         onLoad={finish}
-        style={{ flex: 1, border: 0 }}
+        style={{ flex: 1, border: 0, ...(isWide(source?.html) && shrunk(box)) }}
       />
       {loading && renderLoading?.()}
     </View>

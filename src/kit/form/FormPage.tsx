@@ -1,10 +1,18 @@
-import { Children, Fragment, isValidElement, type ReactNode } from 'react';
+import {
+  Children,
+  Fragment,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
   ScrollView,
   StyleSheet,
   View,
+  type RefreshControlProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -18,10 +26,13 @@ interface FormPageProps {
   /** Stays below the scrolled part. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  scroller?: Ref<ScrollView>;
+  /** For a page that is also loaded anew by pulling it down. */
+  refreshControl?: ReactElement<RefreshControlProps>;
 }
 
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
-export function FormPage({ children, footer, style }: FormPageProps) {
+export function FormPage({ children, footer, style, ...scroll }: FormPageProps) {
   return (
     <KeyboardAvoidingView
       style={[viewStyle.style.page, style]}
@@ -29,6 +40,8 @@ export function FormPage({ children, footer, style }: FormPageProps) {
       keyboardVerticalOffset={topBarHeight}
     >
       <ScrollView
+        ref={scroll.scroller}
+        refreshControl={scroll.refreshControl}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}

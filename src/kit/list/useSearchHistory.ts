@@ -2,13 +2,26 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceStorage } from '../../services/deviceStorage';
 import { MessageTips } from '../../services/MessageTips';
 
-/** Stands between the stored terms: one that holds it comes back as two. */
-const SEPARATOR = ',';
+/** How a history's terms are stored. */
+export interface TermsForm {
+  read: (stored: string) => string[];
+  write: (terms: string[]) => string;
+}
 
-async function readTerms(key: string): Promise<string[]> {
+/** A term that holds a comma comes back as two. */
+const joinedTerms: TermsForm = {
+  read: (stored) => stored.split(','),
+  write: (terms) => terms.join(','),
+};
+export const jsonTerms: TermsForm = {
+  read: (stored) => [JSON.parse(stored)].flat(),
+  write: JSON.stringify,
+};
+
+async function readTerms(key: string, form: TermsForm): Promise<string[]> {
   try {
     const stored = await deviceStorage.get(key);
-    return stored ? stored.split(SEPARATOR) : [];
+    return stored ? form.read(stored) : [];
   } catch (failure) {
     console.log('读取历史搜索失败', failure);
     return [];
@@ -16,7 +29,7 @@ async function readTerms(key: string): Promise<string[]> {
 }
 
 /** Past search terms, each once, the oldest first. */
-export function useSearchHistory(key: string) {
+export function useSearchHistory(key: string, form = joinedTerms) {
   const [terms, setTerms] = useState<string[]>([]);
   const held = useRef<string[]>([]);
   const reading = useRef<Promise<void>>(undefined);
@@ -26,8 +39,8 @@ export function useSearchHistory(key: string) {
     setTerms(next);
   }, []);
   useEffect(() => {
-    reading.current = readTerms(key).then(hold);
-  }, [key, hold]);
+    reading.current = readTerms(key, form).then(hold);
+  }, [key, form, hold]);
 
   return {
     terms,
@@ -37,7 +50,7 @@ export function useSearchHistory(key: string) {
       if (!term || held.current.includes(term)) return;
       hold([...held.current, term]);
       try {
-        await deviceStorage.set(key, held.current.join(SEPARATOR));
+        await deviceStorage.set(key, form.write(held.current));
       } catch (failure) {
         console.log('保存历史搜索失败', failure);
       }

@@ -1,0 +1,71 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { validator } from '../../services/validator';
+import { plainPage, publicPage } from './contentPages';
+
+interface ArticleContentViewProps {
+  html: string;
+  isPublic?: number | null;
+  /** The text has its height: what follows may stand below it. */
+  renderFinishCallback: () => void;
+}
+
+const ASK = 'javascript:RE.loadEditorHeight();';
+const SMALLEST = 100;
+const AROUND = 110;
+const FIRST_ASK = 1000;
+
+interface PageSize {
+  width?: number;
+  height?: number;
+}
+
+/** In the phone's points. The public page is laid out for a wide window, and drawn as wide as the screen. */
+export function heightOf({ width, height = 0 }: PageSize, isPublic: boolean): number {
+  const scale = isPublic && width ? viewStyle.device.width / width : 1;
+  return Math.max(SMALLEST, Math.ceil(height * scale));
+}
+
+/** The text of an article, as high as it is long. */
+export function ArticleContentView({
+  html,
+  isPublic,
+  renderFinishCallback,
+}: ArticleContentViewProps) {
+  const web = useRef<WebPageHandle>(null);
+  const [height, setHeight] = useState(viewStyle.device.height - AROUND);
+  const isWide = isSame(isPublic, 1);
+  const page = useMemo(() => (isWide ? publicPage : plainPage)(html), [isWide, html]);
+  const measure = () => web.current?.run(ASK);
+
+  useEffect(() => {
+    if (validator.isEmpty(html)) return undefined;
+    const timer = setTimeout(measure, FIRST_ASK);
+    return () => clearTimeout(timer);
+  }, [html]);
+
+  function take(message: string) {
+    try {
+      const { type, value } = JSON.parse(message);
+      if (type !== 'editorSize') return;
+      setHeight(heightOf(value ?? {}, isWide));
+      renderFinishCallback();
+    } catch {
+      // Not one of the page's own messages.
+    }
+  }
+  return (
+    <View style={[styles.box, { height }, !isWide && styles.inset]}>
+      {/* Pictures that come late make it longer: it is asked again once all are there. */}
+      <WebPage ref={web} isPart html={page} script="" onLoaded={measure} onMessage={take} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: viewStyle.background.white },
+  inset: { paddingHorizontal: 10 },
+});

@@ -1,0 +1,136 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebPageHandle } from '../../app/webview/WebPage';
+import { Button } from '../../kit/buttons/Button';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLeaveIf } from '../../kit/useLeaveIf';
+import { useLoad } from '../../kit/useLoad';
+import { SharePlatform } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { showSelectBoxListChoosePicker } from '../../services/menus/SelectBoxList';
+import type { ScreenProps } from '../../services/navigation';
+import { queryArticleWithLogin, queryShopConfig, saveSetting } from './api';
+import { ArticleHostedPageView } from './ArticleHostedPageView';
+import { articlePage } from './articlePage';
+import { ARTICLEAUNTCONFIG_CUSTOM } from './records';
+import { TailRow } from './TailRow';
+import { useArticleActions } from './useArticleActions';
+
+const workerModes = ['不显示', '优先显示我录入的', '自定义家政员'];
+const relatedOptions = ['不显示', '显示'];
+const sharingOptions = ['不共享', '共享'];
+
+const silent = { failed: '' };
+const loudly = { failed: '查询文章详情失败' };
+
+/** An article that was found by a search, as its readers see it. */
+export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDetailHTML'>) {
+  const { id, title, callBack } = route.params;
+  const page = useRef<WebPageHandle>(null);
+  const article = useLoad(
+    useCallback(() => queryArticleWithLogin(id), [id]),
+    loudly,
+  );
+  const config = useLoad(
+    useCallback(() => queryShopConfig(id), [id]),
+    silent,
+  );
+  const detail = article.value;
+  useLeaveIf(navigation, article.state === 'failed' && !detail);
+  useLayoutEffect(() => navigation.setOptions({ title: title || '文章详情' }), [navigation, title]);
+
+  const { save, chooseWorkers, share } = useArticleActions({
+    navigation,
+    id,
+    detail,
+    callBack,
+    collectedColor: viewStyle.place.alarm,
+    onCollected: article.load,
+    onEdited() {
+      article.load();
+      page.current?.reload();
+    },
+    onSaved() {
+      article.load();
+      config.load();
+    },
+  });
+
+  const choose = (options: string[], current: number, take: (index: number) => void) =>
+    showSelectBoxListChoosePicker({
+      dataSource: options.map((text, value) => ({ text, value })),
+      value: { text: options[current] },
+      needTick: true,
+      onSelect: ({ value }) => take(value),
+    });
+  const mode = Number(config.value?.showAuntMode ?? 0);
+  const chooseMode = () =>
+    choose(workerModes, mode, (showAuntMode) =>
+      showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
+        ? chooseWorkers()
+        : void save(() => saveSetting(id, { showAuntMode })),
+    );
+  const second = detail?.isSelf
+    ? {
+        label: '是否共享此文章',
+        options: sharingOptions,
+        value: Number(detail.isPublic ?? 0),
+        setting: (isPublic: number) => ({ isPublic }),
+      }
+    : {
+        label: '文章尾部显示相关文章',
+        options: relatedOptions,
+        value: Number(config.value?.showRecommendFlag ?? 0),
+        setting: (showRecommendFlag: number) => ({ showRecommendFlag }),
+      };
+  const shareTo = (platform: SharePlatform) => share(platform, articlePage(id), detail?.coverImg);
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.body}>
+        <ArticleHostedPageView ref={page} detail={detail} navigation={navigation} />
+      </View>
+      <View style={styles.foot}>
+        <TailRow label="文章尾部显示家政员" value={workerModes[mode]} onPress={chooseMode} />
+        <TailRow
+          label={second.label}
+          value={second.options[second.value]}
+          onPress={() =>
+            choose(
+              second.options,
+              second.value,
+              (index) => void save(() => saveSetting(id, second.setting(index))),
+            )
+          }
+        />
+        {isSame(detail?.state, 1) && (
+          <View style={styles.shares}>
+            <Button
+              size="form"
+              outlined
+              title="分享微信"
+              style={styles.wechat}
+              onPress={() => shareTo(SharePlatform.WEIXIN)}
+            />
+            <Button
+              size="form"
+              title="分享朋友圈"
+              style={styles.moments}
+              onPress={() => shareTo(SharePlatform.WEIXIN_CIRCLE)}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { space, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  foot: { paddingBottom: bottomSafeHeight, backgroundColor: background.white },
+  shares: { flexDirection: 'row', columnGap: 10, padding: space.edge },
+  wechat: { flex: 4 },
+  moments: { flex: 6 },
+});

@@ -1,0 +1,214 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import type { WebPageHandle } from '../../app/webview/WebPage';
+import { Button } from '../../kit/buttons/Button';
+import { sortBy } from '../../kit/list/pageQuery';
+import { useLeaveIf } from '../../kit/useLeaveIf';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { SharePlatform } from '../../services/enums';
+import { isSame } from '../../services/isSame';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { componentTool } from '../../services/publicTool/componentTool';
+import type { Id } from '../../services/request/sent';
+import {
+  queryArticle,
+  queryArticles,
+  queryAuthor,
+  queryChosenWorkers,
+  queryOwnWorkers,
+  queryShopConfig,
+  saveSetting,
+} from './api';
+import { ArticleHostedPageView } from './ArticleHostedPageView';
+import { ArticleNativeView } from './ArticleNativeView';
+import { articlePageOfApp } from './articlePage';
+import { ARTICLEAUNTCONFIG_CUSTOM, ARTICLEAUNTCONFIG_MY_ADD } from './records';
+import { TailRow } from './TailRow';
+import { useArticleActions } from './useArticleActions';
+
+interface ArticleDetailViewProps {
+  navigation: Navigation;
+  params: {
+    id: Id;
+    title?: string;
+    titleType?: string;
+    callBack?: (deleted: boolean, unused: boolean) => void;
+  };
+  preview: boolean;
+}
+
+const silent = { failed: '' };
+const loudly = { loading: '', failed: '查询文章详情失败' };
+const RELATED = 2;
+
+const sharing = ['不共享', '共享'];
+
+/** What stands below the text, where the phone draws it. */
+function useTail(
+  id: Id,
+  cate: Id | null | undefined,
+  mode: number,
+  chosen: string,
+  isDrawn: boolean,
+) {
+  const askRelated = useCallback(async () => {
+    const page = await queryArticles({
+      pageNum: 0,
+      pageSize: RELATED + 1,
+      cate: cate ?? undefined,
+      sortInfos: sortBy('updateTime'),
+    });
+    const others = (page?.dataList ?? []).filter((article) => !isSame(article.id, id));
+    return others.slice(0, RELATED);
+  }, [id, cate]);
+  const askWorkers = useCallback(
+    () =>
+      mode === ARTICLEAUNTCONFIG_MY_ADD
+        ? queryOwnWorkers()
+        : queryChosenWorkers(JSON.parse(chosen)),
+    [mode, chosen],
+  );
+  const hasWorkers = mode === ARTICLEAUNTCONFIG_MY_ADD || mode === ARTICLEAUNTCONFIG_CUSTOM;
+  const related = useLoad(isDrawn && cate !== undefined ? askRelated : undefined, silent);
+  const workers = useLoad(isDrawn && hasWorkers ? askWorkers : undefined, silent);
+  return { related: related.value ?? [], workers: workers.value ?? [] };
+}
+
+/** An article with the shop's own end, to be shared. */
+export function ArticleDetailView({ navigation, params, preview }: ArticleDetailViewProps) {
+  const { id, title, titleType, callBack } = params;
+  const page = useRef<WebPageHandle>(null);
+  const article = useLoad(
+    useCallback(() => queryArticle(id), [id]),
+    loudly,
+  );
+  const config = useLoad(
+    useCallback(() => queryShopConfig(id), [id]),
+    silent,
+  );
+  const shop = useLoad(appTool.getShopInfo, silent);
+  const author = useLoad(queryAuthor, silent);
+  const detail = article.value;
+  useLeaveIf(navigation, article.state === 'failed' && !detail);
+  useTimeOnScreen('articleDetailView', (seconds) => ({
+    duration: Math.floor(seconds),
+    type: titleType,
+  }));
+  const shownTitle = (preview ? detail?.title : title) || '文章详情';
+  useLayoutEffect(() => navigation.setOptions({ title: shownTitle }), [navigation, shownTitle]);
+
+  /** Android draws the article itself, iOS shows its page. */
+  const isDrawnHere = Platform.OS === 'android';
+  const mode = Number(config.value?.showAuntMode ?? 0);
+  const { related, workers } = useTail(
+    id,
+    detail?.cate,
+    mode,
+    JSON.stringify(config.value?.showAuntList ?? []),
+    isDrawnHere,
+  );
+  const reloadPage = () => page.current?.reload();
+  const { save, chooseWorkers, share } = useArticleActions({
+    navigation,
+    id,
+    detail,
+    callBack,
+    isPreview: preview,
+    collectedColor: viewStyle.font.color.main,
+    onCollected: article.load,
+    onEdited() {
+      reloadPage();
+      article.load();
+    },
+    onSaved() {
+      config.load();
+      article.load();
+      reloadPage();
+    },
+  });
+
+  const callName = getAuntCallName();
+  const modes = ['不显示', '优先显示我录入的', `自定义${callName}`];
+  const choose = (options: string[], current: number, take: (index: number) => void) =>
+    componentTool.showSelectList({
+      dataSource: options.map((text, value) => ({ text, value: String(value) })),
+      value: { text: options[current] },
+      onSelect: ({ value }) => take(Number(value)),
+    });
+  const chooseMode = () =>
+    choose(modes, mode, (showAuntMode) =>
+      showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
+        ? chooseWorkers()
+        : void save(() => saveSetting(id, { showAuntMode })),
+    );
+  const isPublic = Number(detail?.isPublic ?? 0);
+  const chooseSharing = () =>
+    choose(sharing, isPublic, (value) => void save(() => saveSetting(id, { isPublic: value })));
+
+  function shareTo(platform: SharePlatform, type: string) {
+    const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
+    share(platform, articlePageOfApp(id), cover);
+    umeng.onEventWithMap('articleShareClick', { type });
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      {isDrawnHere ? (
+        <ArticleNativeView
+          navigation={navigation}
+          preview={preview}
+          detail={detail}
+          shopInfo={shop.value}
+          userInfo={author.value}
+          articleConfig={config.value}
+          relativeArticle={related}
+          recommendAunt={workers}
+        />
+      ) : (
+        <View style={styles.body}>
+          <ArticleHostedPageView ref={page} detail={detail} navigation={navigation} />
+        </View>
+      )}
+      <View style={styles.foot}>
+        {!preview && (
+          <>
+            <TailRow label={`文章尾部显示${callName}`} value={modes[mode]} onPress={chooseMode} />
+            {!!detail?.isSelf && (
+              <TailRow label="是否共享此文章" value={sharing[isPublic]} onPress={chooseSharing} />
+            )}
+          </>
+        )}
+        {isSame(detail?.state, 1) && (
+          <View style={styles.shares}>
+            <Button
+              size="foot"
+              title="分享微信"
+              style={styles.share}
+              onPress={() => shareTo(SharePlatform.WEIXIN, '1')}
+            />
+            <Button
+              size="foot"
+              title="分享朋友圈"
+              style={styles.share}
+              onPress={() => shareTo(SharePlatform.WEIXIN_CIRCLE, '2')}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { space, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  foot: { paddingBottom: bottomSafeHeight, backgroundColor: background.white },
+  shares: { flexDirection: 'row', columnGap: space.edge, padding: space.edge },
+  share: { flex: 1 },
+});

@@ -1,0 +1,166 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { useLatest } from '../../kit/form/useLatest';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { Icon } from '../../kit/Icon';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { validator } from '../../services/validator';
+import { ArticleCell } from './ArticleCell';
+import {
+  queryArticles,
+  queryCategories,
+  queryCollected,
+  queryFeatured,
+  queryOwnArticles,
+  type ArticleQuery,
+} from './api';
+import { FeaturedArticleCard } from './FeaturedArticleCard';
+import type { ArticleRecord } from './records';
+import { writeArticle } from './writeArticle';
+
+// No category bears these ids.
+const ALL = { id: 0, name: '全部' };
+const COLLECTED = { id: 10000, name: '我的收藏' };
+const OWN = { id: 10001, name: '我的文章' };
+
+const silent = { failed: '' };
+
+/** Articles to be shared with customers. */
+export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
+  const categories = useLoad(queryCategories, silent);
+  const featured = useLoad(queryFeatured, silent);
+  const [tab, setTab] = useState<number | string>(ALL.id);
+  const tabs = [ALL, ...(categories.value ?? []), COLLECTED, OWN];
+  const isCategory = ![ALL.id, COLLECTED.id, OWN.id].includes(Number(tab));
+
+  const pages = usePages(
+    {
+      pageSize: 10,
+      cate: isCategory ? tab : undefined,
+      sortInfos: sortBy('updateTime'),
+      // Tells the tabs apart that ask without a category.
+      ...(!isCategory && tab !== ALL.id && { list: tab }),
+    },
+    ({ list, ...query }: ArticleQuery & { list?: number | string }) => {
+      if (list === COLLECTED.id) return queryCollected(query);
+      return list === OWN.id ? queryOwnArticles(query) : queryArticles(query);
+    },
+    silent,
+  );
+
+  const { id } = route.params;
+  const openFirst = useLatest(() => {
+    if (!validator.isEmpty(id)) pageTool.navigate(navigation, 'ArticleDetail', { id: id! });
+  });
+  useEffect(openFirst, [openFirst]);
+  useTimeOnScreen('articlePromotionHome', (seconds) => ({ duration: Math.floor(seconds) }));
+
+  const search = useLatest(() => {
+    pageTool.navigate(navigation, 'ArticleSearch');
+    umeng.onEventWithMap('articleSearchClick', {});
+  });
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () => (
+          <View style={styles.buttons}>
+            <HeaderButton label="搜索" glyph={glyphs.search} onPress={search} />
+            <HeaderButton
+              label="写文章"
+              glyph={glyphs.plus}
+              onPress={() => writeArticle(navigation)}
+            />
+          </View>
+        ),
+      }),
+    [navigation, search],
+  );
+
+  const open = ({ id: articleId, title, cateName }: ArticleRecord) =>
+    pageTool.navigate(navigation, 'ArticleDetail', {
+      id: articleId,
+      title: title ?? undefined,
+      titleType: cateName ?? undefined,
+      callBack: (isDeleted) => isDeleted && pages.renew(),
+    });
+  const choose = (chosen: { text?: string | null; value?: unknown }) => {
+    setTab(chosen.value as number | string);
+    umeng.onEventWithMap('articleTypeCilck', { type: chosen.text });
+  };
+
+  return (
+    <PagedSectionList
+      pages={pages}
+      gap={1}
+      header={
+        <>
+          <Advertising type={AdvertisingTypeEnum.article} navigation={navigation} />
+          {tab === ALL.id && featured.value?.id !== undefined && (
+            <FeaturedArticleCard
+              item={featured.value!}
+              onClick={() =>
+                pageTool.navigate(navigation, 'ArticleDetail', {
+                  id: featured.value!.id,
+                  titleType: featured.value!.cateName ?? undefined,
+                })
+              }
+            />
+          )}
+        </>
+      }
+      bar={
+        <View style={styles.tabs}>
+          <SelectBoxFormLine
+            dataSource={tabs.map(({ id: value, name }) => ({ text: name ?? '', value }))}
+            value={tab}
+            lineLimitSize={4}
+            needCheckIcon={false}
+            needExpansionBtn={false}
+            selectedItemTextStyle={styles.chosen}
+            onSelect={choose}
+          />
+        </View>
+      }
+      renderItem={(article) => <ArticleCell item={article} onClick={() => open(article)} />}
+    />
+  );
+}
+
+interface HeaderButtonProps {
+  label: string;
+  glyph: (typeof glyphs)[keyof typeof glyphs];
+  onPress: () => void;
+}
+
+const HeaderButton = ({ label, glyph, onPress }: HeaderButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={styles.button}
+    onPress={onPress}
+  >
+    <Icon iconCode={glyph} style={styles.glyph} />
+  </TouchableOpacity>
+);
+
+const { font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', paddingRight: 4 },
+  button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  glyph: { fontSize: 20, color: font.color.c333 },
+  tabs: { backgroundColor: background.white },
+  chosen: { fontWeight: 'bold' },
+});

@@ -1,0 +1,56 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import { isPhoneLink, openPhoneLink } from '../../app/webview/phoneLinks';
+import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import type { AdvertisingRecord } from '../../home/advertising/api';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { openAdvDetail } from '../../home/advertising/openAdvDetail';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { articlePageOfApp } from './articlePage';
+import type { ArticleRecord } from './records';
+
+interface ArticleHostedPageViewProps {
+  /** Its `reload` shows what has changed. */
+  ref?: Ref<WebPageHandle>;
+  detail?: ArticleRecord | null;
+  navigation: Navigation;
+}
+
+type PageMessage =
+  { type: 'tel'; value?: string } | ({ type: 'adv' } & AdvertisingRecord) | { type?: undefined };
+
+function readMessage(text: string): PageMessage {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** An article as its readers see it. The page can ask for a call, and to open an advertisement. */
+export function ArticleHostedPageView({ ref, detail, navigation }: ArticleHostedPageViewProps) {
+  if (!detail) return <View style={{ minHeight: 100 }} />;
+
+  function take(text: string) {
+    const message = readMessage(text);
+    if (message.type === 'tel') {
+      if (message.value) openPhoneLink(`tel:${message.value}`);
+      else MessageTips.showTips('未获得店铺电话');
+    } else if (message.type === 'adv') {
+      openAdvDetail(navigation, message, AdvertisingTypeEnum.article_detail);
+    }
+  }
+  return (
+    <WebPage
+      ref={ref}
+      address={articlePageOfApp(detail.id)}
+      script=""
+      mayLoad={(address) => {
+        openPhoneLink(address);
+        return !isPhoneLink(address);
+      }}
+      onMessage={take}
+    />
+  );
+}

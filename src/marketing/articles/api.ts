@@ -1,0 +1,109 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { given } from '../../services/request/envelope';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { AuntRecord } from '../../workers/records';
+import type { ArticleCategory, ArticleRecord, ArticleShopConfig } from './records';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+export const queryCategories = async () =>
+  (await request.post<Page<ArticleCategory>>('/b/article/queryCateList', {}))?.dataList ?? [];
+
+export const queryFeatured = () =>
+  request.post<ArticleRecord | null>('/b/article/querySimpleArticle', { cate: 1 });
+
+export interface ArticleQuery {
+  pageNum: number;
+  pageSize: number;
+  cate?: Id;
+  titleLike?: string;
+  sortInfos?: SortInfo[];
+}
+
+/** Articles that all companies may use. */
+export const queryArticles = (query: ArticleQuery) =>
+  request.post<Page<ArticleRecord>>('/b/article/queryPublicPage', query);
+
+export const queryCollected = (query: ArticleQuery) =>
+  request.post<Page<ArticleRecord>>('/b/article/queryCollectionPageList', {
+    ...query,
+    companyId: appConfig.companyId,
+  });
+
+export const queryOwnArticles = (query: ArticleQuery) =>
+  request.post<Page<ArticleRecord>>('/b/article/querySelfPage', query);
+
+const about = (articleId: Id) => ({ articleId, companyId: appConfig.companyId });
+
+export const queryArticle = (id: Id) =>
+  request.post<ArticleRecord | null>('/b/article/queryDetail', about(id));
+
+/** The same, as the user has it who is signed in. */
+export const queryArticleWithLogin = (id: Id) =>
+  request.post<ArticleRecord | null>('/b/article/queryDetailWithLogin', about(id));
+
+export const queryShopConfig = async (id: Id) =>
+  (await request.post<ArticleShopConfig | null>('/b/article/queryShopGlobal', about(id))) ?? {};
+
+type Setting = { showAuntMode: number } | { isPublic: number } | { showRecommendFlag: number };
+
+export const saveSetting = (id: Id, setting: Setting) =>
+  request.post('/b/article/editShopGlobal', { id, companyId: appConfig.companyId, ...setting });
+
+export const saveChosenWorkers = (id: Id, auntIdList: Id[]) =>
+  request.post('/b/article/editShopGlobal', { id, auntIdList, showAuntMode: 2 });
+
+export const collect = (id: Id) => request.post('/b/article/addCollection', { id });
+export const dropCollected = (collectionId?: Id | null) =>
+  request.post('/b/article/deleteCollection', { id: collectionId });
+
+export const deleteArticle = (id: Id) => request.post('/b/article/delArticle', about(id));
+
+/** Counts a share. */
+export const countShare = (articleId: Id) => request.post('/b/article/shareArticle', { articleId });
+
+/** Whom readers can turn to. */
+export type ArticleAuthor = Sent<{ name: string; phone: string; personQrcode: string }>;
+
+export const queryAuthor = () => request.post<ArticleAuthor | null>('/b/employee/query', {});
+
+const workers = async (query: object) =>
+  (
+    await request.post<Page<AuntRecord>>('/b/aunt/list', {
+      pageNum: 0,
+      companyId: appConfig.companyId,
+      sortInfos: sortBy('addTime'),
+      ...query,
+    })
+  )?.dataList ?? [];
+
+/** The two workers whom the user entered last. */
+export function queryOwnWorkers() {
+  const user = globalValueConfig.userInfo?.id;
+  return workers({ addUserCode: user, addUserId: user, pageSize: 2 });
+}
+
+export const queryChosenWorkers = (idList: Id[]) => workers({ idList });
+
+export interface ArticleDraft {
+  id?: Id;
+  cate?: Id;
+  title: string;
+  coverImg?: string | null;
+  content: string;
+}
+
+/** Gives the article's id. */
+export const saveArticle = async (draft: ArticleDraft): Promise<Id> =>
+  given(
+    (
+      await request.post<Sent<{ id: Id }> | null>(
+        draft.id === undefined ? '/b/article/addArticle' : '/b/article/updateArticle',
+        draft,
+      )
+    )?.id,
+  );

@@ -1,0 +1,144 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  layOut,
+  openScreen,
+  pull,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import type { ChosenAunt } from '../../workers/routes';
+import { calendarTime } from './articleTimes';
+import { heightOf } from './ArticleContentView';
+
+const OWN = 880005;
+const page = () => screen.getByTestId('web-view');
+const post = (message: object) =>
+  after(500, () =>
+    fireEvent(page(), 'message', { nativeEvent: { data: JSON.stringify(message) } }),
+  );
+
+test('each tab asks its own list, and a deleted article leaves it', async () => {
+  const backend = await openScreen('article');
+  await layOut();
+  await tap('行业资讯');
+  await tap('我的收藏');
+  await tap('我的文章');
+  const [all, news] = backend.bodiesTo('/b/article/queryPublicPage');
+  expect([all.cate, news.cate]).toEqual([undefined, 11]);
+  expect(backend.bodiesTo('/b/article/queryCollectionPageList')).toEqual([
+    expect.objectContaining({ companyId: 'C1001' }),
+  ]);
+  expect(backend.bodiesTo('/b/article/querySelfPage')[0]).not.toHaveProperty('cate');
+  await tap(screen.getAllByText(/老人居家护理/)[0]!);
+  await tap('更多操作');
+  await tap('删除文章');
+  await after(1500);
+  expect(routes().at(-1)).toBe('article');
+  expect(backend.requestsTo('/b/article/querySelfPage')).toHaveLength(2);
+});
+
+test('workers chosen by hand are saved once they are chosen', async () => {
+  const backend = await openScreen('ArticleDetail', { id: OWN });
+  await tap(/文章尾部显示/);
+  await tap(/^自定义/);
+  expect(backend.requestsTo('/b/article/editShopGlobal')).toHaveLength(0);
+  const { callBack } = shown().params as { callBack: (aunts: ChosenAunt[]) => void };
+  await after(500, () => callBack([{ auntId: 10001 } as ChosenAunt]));
+  expect(backend.bodiesTo('/b/article/editShopGlobal')).toEqual([
+    { id: OWN, auntIdList: [10001], showAuntMode: 2 },
+  ]);
+  expect(toasts()).toContain('保存成功');
+});
+
+test('what follows the text comes once its height is known', async () => {
+  await openScreen('ArticleDetail', { id: OWN });
+  expect(screen.queryByText('相关文章')).toBeNull();
+  fireEvent(page(), 'loadEnd');
+  expect(phone.callsOf('webview.injectJavaScript')).toContainEqual([
+    'javascript:RE.loadEditorHeight();',
+  ]);
+  await post({ type: 'editorSize', value: { width: 980, height: 2000 } });
+  screen.getByText('相关文章');
+  screen.getByText(/^推荐/);
+});
+
+test('the page of an article asks for a call', async () => {
+  await openScreen('ArticleDetail', { id: OWN }, { os: 'ios' });
+  await post({ type: 'tel', value: '' });
+  expect(toasts()).toEqual(['未获得店铺电话']);
+  await tap('分享朋友圈');
+  expect(phone.callsOf('extra.share')[0]![0]).toMatchObject({
+    platform: 'WEIXIN_CIRCLE',
+    url: page().props.source.uri,
+  });
+});
+
+test('an article that is edited keeps what was typed, and is saved whole', async () => {
+  const callback = jest.fn();
+  const backend = await openScreen('ArticleEdit', { id: OWN, callback }, { os: 'ios' });
+  fireEvent(page(), 'loadEnd');
+  const [html] = phone
+    .callsOf('webview.injectJavaScript')
+    .map(([command]) => String(command))
+    .filter((command) => command.includes('setHtml'));
+  expect(decodeURIComponent(html!)).toContain('<p>');
+  await type('文章标题', '新标题');
+  await pull();
+  screen.getByDisplayValue('新标题');
+  expect(backend.requestsTo('/b/article/queryDetailWithLogin')).toHaveLength(1);
+  await post({ type: 'focus' });
+  await post({ type: 'content', value: '<p>改过了</p>' });
+  backend.answers['/b/article/updateArticle'] = () => {
+    throw new ApiFailure('标题含有敏感词');
+  };
+  await tap('预览并保存');
+  expect(toasts()).toContain('标题含有敏感词');
+  delete backend.answers['/b/article/updateArticle'];
+  await tap('预览并保存');
+  expect(backend.bodiesTo('/b/article/updateArticle')[1]).toMatchObject({
+    id: OWN,
+    title: '新标题',
+    content: '<p>改过了</p>',
+    cate: 15,
+  });
+  expect(callback).toHaveBeenCalledWith(OWN, '节日祝福');
+});
+
+test('a search keeps its words once something was found by them', async () => {
+  const backend = await openScreen('ArticleSearch');
+  expect(backend.requests).toHaveLength(0);
+  await type('请输入关键字', '月嫂');
+  await after(500);
+  await tap(screen.getAllByText(/月嫂/)[0]!);
+  await tap('返回');
+  await type('请输入关键字', '');
+  await after(0);
+  await tap('月嫂');
+  expect(backend.bodiesTo('/b/article/queryPublicPage').at(-1)).toMatchObject({
+    titleLike: '月嫂',
+    pageNum: 0,
+  });
+});
+
+test.each([
+  [new Date(2026, 4, 20, 8), '08:00'],
+  [new Date(2026, 4, 19, 8), '昨天 08:00'],
+  [new Date(2026, 4, 18, 8), '前天 08:00'],
+  [new Date(2026, 0, 2, 8), '01-02 08:00'],
+  [new Date(2025, 11, 31, 8), '2025-12-31 08:00'],
+])('%s', (time, text) => {
+  jest.setSystemTime(new Date(2026, 4, 20, 12));
+  expect(calendarTime(time.getTime())).toBe(text);
+});
+
+test('a public page is as high as it is drawn', () => {
+  expect(heightOf({ height: 60 }, false)).toBe(100);
+  expect(heightOf({ height: 700 }, false)).toBe(700);
+  expect(heightOf({ width: 980, height: 100 }, true)).toBe(100);
+});

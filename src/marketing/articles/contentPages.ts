@@ -1,0 +1,41 @@
+const height = `
+  <script>
+    const text = document.getElementById('editor');
+    const tell = (height) =>
+      window.ReactNativeWebView.postMessage(
+        JSON.stringify({ type: 'editorSize', value: { width: text.offsetWidth, height } }),
+      );
+    window.RE = { editor: text, loadEditorHeight: () => tell(HEIGHT) };
+  </script>`;
+
+/** An article of all companies: written for a wide page, which the phone makes small. */
+export const publicPage = (html: string) => `<!doctype html>
+<html>
+  <head>
+    <meta charset="utf-8">
+    <style>
+      * { max-width: 100%; margin: 0; padding: 0; list-style: none; box-sizing: border-box; word-break: break-all; }
+      body { font: 28px/1.7 "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; color: #333; }
+      article { padding: 2vw; background: #fff; }
+      img, video { display: block; width: 95%; height: auto; margin: 1vw auto; }
+    </style>
+  </head>
+  <body><article id="editor">${html}</article>${height.replace('HEIGHT', 'document.body.offsetHeight')}</body>
+</html>`;
+
+/** An article of the company's own. */
+export const plainPage = (html: string) => `<!doctype html>
+<html>
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1.0">
+    <style>
+      html { line-height: 1.15; -webkit-text-size-adjust: 100%; }
+      body { margin: 0; user-select: none; -webkit-user-select: none; }
+      h1 { font-size: 2em; margin: 0.67em 0; }
+      img { max-width: 100%; border-style: none; }
+      video { max-width: 100%; }
+    </style>
+  </head>
+  <body><div id="editor">${html}</div>${height.replace('HEIGHT', 'text.offsetHeight')}</body>
+</html>`;

@@ -1,0 +1,130 @@
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import { collect, countShare, deleteArticle, dropCollected, saveChosenWorkers } from './api';
+import type { ArticleRecord } from './records';
+import { editArticle } from './writeArticle';
+
+interface ArticleActions {
+  navigation: Navigation;
+  id: Id;
+  detail?: ArticleRecord | null;
+  /** Of the mark on an article that the user has collected. */
+  collectedColor: string;
+  /** The article has no actions of its own here. */
+  isPreview?: boolean;
+  callBack?: (deleted: boolean, unused: boolean) => void;
+  /** The collection has changed. */
+  onCollected: () => void;
+  onEdited: () => void;
+  /** What stands at the end of the article has changed. */
+  onSaved: () => void;
+}
+
+/** What can be done with an open article, and its button in the header. */
+export function useArticleActions({
+  navigation,
+  id,
+  detail,
+  collectedColor,
+  isPreview = false,
+  callBack,
+  onCollected,
+  onEdited,
+  onSaved,
+}: ArticleActions) {
+  const isCollected = !!detail?.isCollection;
+  const { send: toggle } = useSend(
+    () => (isCollected ? dropCollected(detail?.collectionId) : collect(id)),
+    { failed: `${isCollected ? '取消' : ''}收藏失败`, stays: true },
+    onCollected,
+  );
+  const { send: remove } = useSend(
+    () => deleteArticle(id),
+    { loading: '删除中..', done: '删除成功', failed: '删除失败' },
+    () => {
+      leaveWhenShown(navigation);
+      callBack?.(true, false);
+    },
+  );
+  const { send: save } = useSend(
+    (saving: () => Promise<unknown>) => saving(),
+    {
+      loading: '保存中...',
+      done: '保存成功',
+      failed: (failure) => `保存失败:${failureText(failure)}`,
+      stays: true,
+    },
+    onSaved,
+  );
+
+  const openMenu = () =>
+    componentTool.showSelectMenu({
+      offsetX: 0,
+      offsetY: 30,
+      menuItems: [
+        { text: '编辑文章', onClick: () => editArticle(navigation, id, onEdited) },
+        { text: '删除文章', onClick: () => void remove() },
+      ],
+    });
+  const isOwn = !!detail?.isSelf;
+  const mark = isCollected ? glyphs.heart : glyphs.emptyHeart;
+  useHeaderButton(
+    navigation,
+    isPreview ? undefined : isOwn ? '更多操作' : (collectButtons[mark] ?? undefined),
+    isCollected && !isOwn ? collectedColor : viewStyle.font.color.c333,
+    isOwn ? openMenu : () => void toggle(),
+  );
+
+  return {
+    save,
+    chooseWorkers: () =>
+      pageTool.navigate(navigation, 'ChooseAunt', {
+        multiple: true,
+        passIdcard: true,
+        checkOnlyField: 'auntId',
+        callBack: (chosen) =>
+          void save(() =>
+            saveChosenWorkers(
+              id,
+              chosen.map(({ auntId }) => auntId),
+            ),
+          ),
+      }),
+    /** Shares that page of the article. Nobody waits for the credits. */
+    share(platform: SharePlatform, url: string, image?: string | null) {
+      countShare(id).catch(() => {});
+      appTool.getShopInfo().then(
+        ({ name }) =>
+          nativeAPI.share
+            .shareWebpage(
+              platform,
+              detail?.title,
+              `${name ?? ''}分享了一篇文章给你，快点击进来看看吧`,
+              image,
+              url,
+            )
+            // It tells itself how it ended.
+            .catch(() => {}),
+        () => MessageTips.showTips('读取店铺信息失败，请重试'),
+      );
+      appTool.shareLaterAddIntegral(ShareRequestLocationEnum.ARTICLE).catch(() => {});
+    },
+  };
+}
+
+// Each the same record at every drawing: the header is drawn anew for another one.
+const collectButtons = {
+  [glyphs.heart]: { glyph: glyphs.heart, label: '取消收藏' },
+  [glyphs.emptyHeart]: { glyph: glyphs.emptyHeart, label: '收藏' },
+};

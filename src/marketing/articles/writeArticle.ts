@@ -1,0 +1,44 @@
+import { Platform } from 'react-native';
+import { nativeAPI } from '../../services/nativeAPI';
+import { whenShown, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+
+/** Switches of the host's editor. */
+const NEW = [1, 1, 1, 1, 0, 1];
+const OLD = [1, 1, 1, 1, 1, 1];
+
+const READING = 1000;
+
+function openHostEditor(param: object, onSaved: (id?: Id) => void) {
+  nativeAPI.native_action.openNative('AddArticle', param, (error, result) => {
+    if (error || !result) console.log('编辑文章', error);
+    else onSaved((result as { data?: { id?: Id } }).data?.id);
+  });
+}
+
+/** Has the user write an article, and shows it then. */
+export function writeArticle(navigation: Navigation): void {
+  if (Platform.OS === 'android') {
+    openHostEditor({ action: NEW }, (id) => {
+      if (id !== undefined) pageTool.navigate(navigation, 'ArticleDetail', { id });
+    });
+    return;
+  }
+  pageTool.navigate(navigation, 'ArticleEdit', {
+    callback: (id, titleType) =>
+      setTimeout(
+        () =>
+          whenShown(navigation, () =>
+            pageTool.navigate(navigation, 'ArticleDetail', { id, titleType }),
+          ),
+        READING,
+      ),
+  });
+}
+
+/** Has the user change an article of his own. */
+export function editArticle(navigation: Navigation, id: Id, onSaved: () => void): void {
+  if (Platform.OS === 'android') openHostEditor({ id, action: OLD }, onSaved);
+  else pageTool.navigate(navigation, 'ArticleEdit', { id, callback: onSaved });
+}
