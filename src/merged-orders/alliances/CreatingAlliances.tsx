@@ -55,21 +55,16 @@ export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances
     <FormPage
       footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建', click: confirm }]} />}
     >
-      <View style={styles.head}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="上传头像"
-          style={styles.picture}
-          onPress={choosePicture}
-        >
+      <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={choosePicture}>
+        <View style={styles.picture}>
           {union.headImgUrl ? (
             <Image source={{ uri: union.headImgUrl }} style={styles.picture} />
           ) : (
             <Icon iconCode={glyphs.plus} style={styles.plus} />
           )}
-        </TouchableOpacity>
+        </View>
         <Text style={viewStyle.text.note}>上传头像</Text>
-      </View>
+      </TouchableOpacity>
       <FormRows>
         <TextInputItem
           require

@@ -62,6 +62,12 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   name: { ...text.body, flexShrink: 1 },
-  tag: { ...text.tag, paddingHorizontal: 4, borderWidth: 1, borderRadius: radius.tag },
+  tag: {
+    ...text.tag,
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: radius.tag,
+  },
   button: { minWidth: 56, width: 56 },
 });

@@ -50,7 +50,7 @@ const { text, space, radius, grey, font } = viewStyle;
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.gap },
   type: { ...text.page, flexShrink: 1, fontWeight: '500' },
-  salary: { ...text.title, flexShrink: 0, lineHeight: 26 },
+  salary: { ...text.title, flexShrink: 1, lineHeight: 26, textAlign: 'right' },
   place: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.gap },
   address: { ...text.body, flex: 1 },
   mark: { marginLeft: space.gap, marginRight: 2, fontSize: 14 },

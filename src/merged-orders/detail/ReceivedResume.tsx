@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   photo: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1 },
   name: { ...text.title, fontWeight: 'bold' },
-  side: { alignItems: 'flex-end', rowGap: space.line },
+  side: { alignItems: 'flex-end', maxWidth: '60%', rowGap: space.line },
   feedback: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   buttons: {
     flexDirection: 'row',
