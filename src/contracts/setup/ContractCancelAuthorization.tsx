@@ -16,10 +16,11 @@ export function ContractCancelAuthorization({
   route,
 }: ScreenProps<'ContractCancelAuthorization'>) {
   const { organizationType, callBack } = route.params;
-  const { value: consent } = useLoad(
+  const loaded = useLoad(
     useCallback(() => querySealingConsent(organizationType), [organizationType]),
     { loading: '' },
   );
+  const consent = loaded.value;
   const { send: withdraw } = useSend(
     () => withdrawSealing(organizationType),
     { done: '操作成功' },
@@ -58,7 +59,11 @@ export function ContractCancelAuthorization({
       <TouchableOpacity
         accessibilityRole="link"
         style={styles.agreement}
-        onPress={() => pageTool.pdfPreview(navigation, consent?.pdfUrl ?? '', '预览协议')}
+        onPress={() =>
+          loaded.state === 'failed'
+            ? loaded.load()
+            : pageTool.pdfPreview(navigation, consent?.pdfUrl ?? '', '预览协议')
+        }
       >
         <Text style={styles.agreementText}>查看授权协议书</Text>
       </TouchableOpacity>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
@@ -8,6 +9,7 @@ import { Icon } from '../../kit/Icon';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
@@ -47,7 +49,8 @@ export function UploadContractTemplate({
 }: ScreenProps<'UploadContractTemplate'>) {
   const { type, item, organizationType, callback } = route.params;
   const edited = type === 'edit' ? item : undefined;
-  const { value: services } = useLoad(loadServices);
+  const offer = useLoad(loadServices);
+  const services = offer.value;
   const [contractName, setContractName] = useState(edited?.contractName ?? '');
   const [itemIdList, setItemIdList] = useState<Id[]>(edited?.itemIdList ?? []);
   const [document, setDocument] = useState({
@@ -55,6 +58,7 @@ export function UploadContractTemplate({
     name: edited?.wordUrl ? '文件已上传' : '',
   });
   useTimeOnScreen('UploadContractTemplate');
+  useAskToLeave(navigation, { contractName, itemIdList, document });
 
   async function choose() {
     try {
@@ -143,6 +147,9 @@ export function UploadContractTemplate({
           showTitleRight={false}
           onSelect={(chosen) => setItemIdList(chosen.map(({ value }) => value))}
         />
+        {!services && offer.state === 'failed' && (
+          <Button outlined title="重新加载" style={styles.retry} onPress={offer.load} />
+        )}
       </FormRows>
     </FormPage>
   );
@@ -179,6 +186,7 @@ const styles = StyleSheet.create({
   glyph: { marginBottom: space.line, fontSize: 32, color: font.color.c999 },
   held: { fontSize: 48, color: font.color.main },
   fileName: { marginTop: space.gap, fontSize: 11, color: font.color.c999 },
+  retry: { alignSelf: 'flex-start', margin: space.edge },
   foot: { paddingTop: space.gap, backgroundColor: background.white },
   wait: { fontSize: 12, textAlign: 'center', color: font.color.main },
 });

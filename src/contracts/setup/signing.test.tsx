@@ -80,11 +80,14 @@ test('a template goes in with its Word document, and keeps its services when the
   const backend = await openScreen(
     'UploadContractTemplate',
     { ...COMPANY, type: 'edit', item, callback },
-    { answers: { '/b/item/queryPageList': () => null } },
+    { state: 'error' },
   );
+  backend.state = 'ok';
+  await tap('重新加载');
+  screen.getByText('月嫂');
   phone.answers['util.selectSystemFile'] = { fileName: '100%.pdf', filePath: 'https://h/b.pdf' };
   await tap('选择文件');
-  expect(toasts()).toEqual(['请选择Word文档格式文件']);
+  expect(toasts().at(-1)).toBe('请选择Word文档格式文件');
   phone.answers['util.selectSystemFile'] = { fileName: '100%.DOCX', filePath: 'https://h/b.docx' };
   await tap('选择文件');
   expect(screen.getByText('100%.DOCX')).toBeTruthy();

@@ -76,7 +76,7 @@ export function LetterList<Row extends { id: Id }>({
       >
         {letters.map((letter, position) => (
           <TouchableOpacity
-            key={letter}
+            key={position}
             accessibilityRole="button"
             accessibilityLabel={`跳到${letter.toUpperCase()}`}
             style={styles.cell}

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Advertising } from '../../home/advertising/Advertising';
@@ -7,6 +6,7 @@ import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { useWhereabouts } from '../position';
@@ -38,16 +38,7 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
     return () => clearTimeout(timer);
   }, []);
 
-  const reload = useLatest(() => tabs[tab]?.current?.reload());
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) reload();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [reload]),
-  );
+  useAtReturn(() => tabs[tab]?.current?.reload());
 
   const report = useLatest((duration: number) =>
     umeng.onEventWithMap('scheduleView', { duration, city: whereabouts?.city }),

@@ -33,11 +33,13 @@ export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>)
   const poster = useRef<View>(null);
   const { name: companyName, logoUrl } = company.value ?? {};
   const count = templates.value?.length ?? 0;
+  // Why there are none may take more room than one of them.
+  const frame = count ? postSize : { width: postSize.width, minHeight: postSize.height };
 
   const { send: sendPoster } = useSend<[use: (picture: string) => Promise<unknown>], string>(
     async () => {
-      // A blank picture would pass for a poster.
-      if (!count) throw new Error();
+      // A blank picture, or one whose code is missing, would pass for a poster.
+      if (!count || !link.value?.qrCode) throw new Error();
       return captureView(poster);
     },
     { failed: '生成失败', stays: true },
@@ -80,8 +82,8 @@ export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>)
             label="上一张"
             onPress={() => setPage(Math.max(page - 1, 0))}
           />
-          <View ref={poster} collapsable={false} style={[styles.poster, postSize]}>
-            <Loaded from={templates}>
+          <View ref={poster} collapsable={false} style={[styles.poster, frame]}>
+            <Loaded from={templates} isEmpty={() => !count} emptyText="暂无海报">
               {(backgrounds) => (
                 <ViewPage animated page={page} width={postSize.width} onPageSelected={setPage}>
                   {backgrounds.map(({ picUrl }, index) => (
@@ -113,7 +115,10 @@ export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>)
             key={title}
             accessibilityRole="button"
             style={styles.action}
-            onPress={press}
+            onPress={() => {
+              if (link.state === 'failed') link.load();
+              press();
+            }}
           >
             <Image source={{ uri: picture }} style={styles.picture} />
             <Text style={viewStyle.text.note}>{title}</Text>

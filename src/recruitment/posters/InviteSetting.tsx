@@ -26,9 +26,11 @@ export function wholeYuan(text: string): string {
   return Number.isNaN(yuan) ? '' : String(yuan);
 }
 
+const readSettings = async () => ({ stored: await queryInviteSettings(), read: Date.now() });
+
 /** What a worker earns by referring another. */
 export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
-  const settings = useLoad(queryInviteSettings);
+  const settings = useLoad(readSettings);
   return (
     <ScrollView
       style={viewStyle.style.page}
@@ -42,13 +44,9 @@ export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
       }
     >
       <Loaded from={settings}>
-        {(stored) => (
+        {({ stored, read }) => (
           // What a pull has brought takes the place of what was typed.
-          <SettingsForm
-            key={settings.state === 'loading' ? 'old' : 'new'}
-            stored={stored}
-            navigation={navigation}
-          />
+          <SettingsForm key={read} stored={stored} navigation={navigation} />
         )}
       </Loaded>
     </ScrollView>

@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { ScrollView } from 'react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { wholeYuan } from './InviteSetting';
 
@@ -38,6 +40,20 @@ test('no blank picture passes for a poster', async () => {
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
 });
 
+test('a poster goes out only with the code that it is for', async () => {
+  const LINK = '/b/auntinvite/getInviteUrl';
+  const poster = { auntId: 10001, auntName: '王桂兰' };
+  const fail = () => {
+    throw new ApiFailure('二维码获取失败');
+  };
+  const backend = await openScreen('InvitePosterDetail', poster, { answers: { [LINK]: fail } });
+  delete backend.answers[LINK];
+  await tap('分享海报');
+  expect(toasts()).toEqual(['二维码获取失败', '生成失败']);
+  await tap('分享海报');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+});
+
 test('the reward is a whole number of yuan within its bounds', async () => {
   expect(['12.5', '-30', '0050', 'abc', ''].map(wholeYuan)).toEqual(['12', '30', '50', '', '']);
   const backend = await openScreen('InviteSetting');
@@ -54,6 +70,19 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   await tap('150元');
   await tap('保存');
   expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
+});
+
+test('a failed pull leaves what was typed', async () => {
+  const backend = await openScreen('InviteSetting');
+  await tap('150元');
+  const pull = () =>
+    after(500, () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
+  backend.state = 'error';
+  await pull();
+  expect(screen.getByDisplayValue('150')).toBeTruthy();
+  backend.state = 'ok';
+  await pull();
+  expect(screen.getByDisplayValue('50')).toBeTruthy();
 });
 
 test('settings that could not be read are not saved over', async () => {

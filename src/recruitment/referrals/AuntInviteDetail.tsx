@@ -84,7 +84,8 @@ function Actions({ referral, onRefuse, onApprove, onPay }: ActionsProps) {
   const { color } = stateOf(referral) ?? {};
   const fill = { backgroundColor: color };
   const isOpen = Number(referral.inviteState ?? NaN) === 0;
-  const isDue = Number(referral.inviteState) === 1 && !isPaid(referral) && !!referral.reward;
+  const isDue =
+    Number(referral.inviteState) === 1 && !isPaid(referral) && !!Number(referral.reward);
   if (!isOpen && !isDue) return null;
   return (
     <View style={styles.foot}>

@@ -8,6 +8,7 @@ import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { useLoadWhenAsked } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
@@ -87,9 +88,14 @@ function Referrals({ phone, navigation }: FoundProps) {
     if (!query.pageNum) rewards.load();
     return withoutTotal(queryReferrals(query));
   });
-  const unpaid = Array.isArray(rewards.value)
-    ? rewards.value.findLast(({ rewardState }) => isSame(rewardState, 0))
-    : undefined;
+  // A reward may have been paid meanwhile.
+  useAtReturn(() => pages.renew());
+  // A former sum could be paid a second time.
+  const unpaid =
+    rewards.state === 'ready' && Array.isArray(rewards.value)
+      ? rewards.value.findLast(({ rewardState }) => isSame(rewardState, 0))
+      : undefined;
+  const isOwed = !!Number(unpaid?.reward);
   const { send: payAll } = useSend(
     () => markAllRewardsPaid(phone),
     { stays: true },
@@ -98,7 +104,7 @@ function Referrals({ phone, navigation }: FoundProps) {
 
   const sum = yuanOf(unpaid?.reward);
   const askToPay = () => {
-    if (!unpaid?.reward) return;
+    if (!isOwed) return;
     const inviter = pages.rows[0]?.inviterAuntName ?? '';
     Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${inviter}家政员？`, [
       { text: '取消' },
@@ -124,7 +130,7 @@ function Referrals({ phone, navigation }: FoundProps) {
             <Text style={viewStyle.text.hint}>（{unpaid.count ?? 0}笔）</Text>
           </View>
           <Text style={styles.sum}>{sum}元</Text>
-          <Button title="发放全部奖励" style={!unpaid.reward && styles.off} onPress={askToPay} />
+          <Button title="发放全部奖励" style={!isOwed && styles.off} onPress={askToPay} />
         </View>
       )}
     </>

@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../kit/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
@@ -9,6 +7,7 @@ import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { Ticker } from '../../kit/Ticker';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -64,16 +63,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
       });
   }, []);
 
-  const renew = useLatest(() => shown.renew());
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) renew();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [renew]),
-  );
+  useAtReturn(() => shown.renew());
 
   const show = (next: 0 | 1) => {
     if (next === tab) return;

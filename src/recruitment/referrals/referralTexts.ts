@@ -14,7 +14,7 @@ export const stateOf = ({ inviteState }: Pick<AuntInviteRecord, 'inviteState'>) 
 
 /** A single reward in whole yuan; nothing without one. */
 export const rewardText = (fen?: number | null): string =>
-  fen ? `${Math.round(fen / 100)}元` : '';
+  Number(fen) ? `${Math.round(Number(fen) / 100)}元` : '';
 
 export const isPaid = ({ rewardState }: AuntInviteRecord) => Number(rewardState ?? 0) === 1;
 

@@ -18,7 +18,14 @@ const confirm = () => after(500, () => (phone.callsOf('alert').at(-1) as any)[2]
 const question = () => phone.callsOf('alert').at(-1)![1];
 
 test('rewards in whole yuan, and how far they have come', () => {
-  expect([5000, 150, 149, 0, null].map(rewardText)).toEqual(['50元', '2元', '1元', '', '']);
+  expect([5000, 150, 149, 0, null, '0' as never].map(rewardText)).toEqual([
+    '50元',
+    '2元',
+    '1元',
+    '',
+    '',
+    '',
+  ]);
   const stageOf = (inviteState: number, rewardState?: number) =>
     rewardStage({ id: 1, inviteState, rewardState })?.text;
   expect([stageOf(0), stageOf(1), stageOf(1, 1), stageOf(2)]).toEqual([
@@ -98,4 +105,12 @@ test('all that one worker is owed is paid at once', async () => {
     { inviterAuntPhone: '1381000000' },
   ]);
   expect(backend.bodiesTo('/b/auntinvite/getAllRewardCount')).toHaveLength(3);
+
+  // After a visit to one referral the sum is asked again; an old one could be paid twice.
+  backend.answers['/b/auntinvite/getAllRewardCount'] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap(screen.getAllByText('王桂兰', { exact: false }).at(-1)!);
+  await tap(screen.getAllByLabelText(/返回|back/i).at(-1)!);
+  expect(screen.queryByText('发放全部奖励')).toBeNull();
 });
