@@ -7,7 +7,10 @@ import {
   tap,
   toasts,
 } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { goBack } from '../../services/navigation';
+import { navigationRef } from '../../services/navigationRef';
 import { clockText } from './consultation';
 
 const ORDER = '/b/order/createResource';
@@ -87,6 +90,20 @@ test('a lawyer who could not be loaded is asked for again, and nobody else is ca
   await tap('拨打');
   expect(screen.getByText('徐文清律师')).toBeTruthy();
   expect(backend.requestsTo(BIND)).toHaveLength(0);
+});
+
+test('an answer that finds the screen left covers none of the others', async () => {
+  let answer = () => {};
+  const backend = await openScreen('LegalAdvice', undefined, {
+    answers: { [BIND]: () => new Promise<void>((resolve) => (answer = resolve)) },
+  });
+  await tap('拨打');
+  await tap('确定');
+  await after(500, () => goBack(navigationRef as never));
+  expect(shown().name).toBe('EmptyPageHint');
+  await after(5000, () => answer());
+  expect(backend.requestsTo(QUERY)).toHaveLength(1);
+  expect(phone.callsOf('extra.showLoading').at(-1)).toMatchObject([{ type: 'hideLoading' }]);
 });
 
 test('all records come, and no page after the last', async () => {

@@ -6,12 +6,11 @@ import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { Text } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { useLater } from '../../../kit/useLater';
 import { settings } from '../../../services/config/settings';
 import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { useSend } from '../../../services/useSend';
 import { updateAccount } from '../api';
 import { useTasks } from '../tasks/useTasks';
@@ -23,7 +22,6 @@ const { passwordPage } = settings.ministry;
 export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'ChangeBusinessAccount'>) {
   const [businessUsername, setName] = useState(route.params.accountData?.businessUsername ?? '');
   const [businessPassword, setPassword] = useState('');
-  const later = useLater();
   const isCovered = useRef(false);
   const uncover = () => {
     if (isCovered.current) MessageTips.hideLoading();
@@ -39,7 +37,7 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
     onEnd({ code, msg }) {
       uncover();
       MessageTips.showTips(msg);
-      if (isSame(code, 1)) later(() => goBackIfShown(navigation), READING);
+      if (isSame(code, 1)) leaveWhenShown(navigation, READING);
     },
     onFailed(failure) {
       uncover();
