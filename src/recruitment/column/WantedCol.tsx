@@ -7,8 +7,10 @@ import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { Icon } from '../../kit/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
+import { LoadFailed } from '../../kit/Loaded';
 import { Image, Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -36,6 +38,9 @@ import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
 
 const column = { recruitFlag: 1 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
+
+/** Little room is left below the switches. */
+const EMPTY_TOP = 12;
 
 /** The company's demands that workers see in a mini program, and whether they see them. */
 export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
@@ -136,7 +141,13 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
             pages={pages}
             listHeaderComponent={() => head}
             listFooterComponent={() => null}
-            emptyText="暂无数据"
+            listEmptyComponent={(emptyType) =>
+              emptyType === 'noData' ? (
+                <ListEmptyView top={EMPTY_TOP} />
+              ) : (
+                <LoadFailed retry={() => pages.refresh()} top={EMPTY_TOP} />
+              )
+            }
             showItemSeparator={{ heigth: 12, color: viewStyle.grey.page }}
             renderItem={(clue) => (
               <ColumnCard clue={clue} onOpen={open} onDelete={(lead) => void remove(lead)} />

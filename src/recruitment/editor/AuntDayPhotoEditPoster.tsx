@@ -201,7 +201,7 @@ export function AuntDayPhotoEditPoster({
 const ContactLine = ({ glyph, text }: { glyph: Glyph; text: string }) => (
   <View style={styles.line}>
     <Icon iconCode={glyph} style={styles.lineText} />
-    <Text numberOfLines={1} style={styles.lineText}>
+    <Text numberOfLines={2} style={styles.lineText}>
       {text}
     </Text>
   </View>

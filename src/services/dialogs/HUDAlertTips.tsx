@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     color: viewStyle.font.color.white,
   },
   desc: {
-    marginHorizontal: 54,
+    marginHorizontal: 48,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
