@@ -59,7 +59,8 @@ export function HeDanList({
   isLocked,
 }: HeDanListProps) {
   const open = useCallback(
-    ({ id }: MergedOrder) => navigation.push?.('HeDanDetails', { id }),
+    // A second tap finds the order on its way.
+    ({ id }: MergedOrder) => navigation.isFocused() && navigation.push?.('HeDanDetails', { id }),
     [navigation],
   );
   const drawOrder = useCallback(

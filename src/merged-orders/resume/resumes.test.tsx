@@ -5,8 +5,10 @@ import {
   after,
   openScreen,
   reachEnd,
+  routes,
   shown,
   tap,
+  tapQuickly,
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
@@ -107,4 +109,7 @@ test('further pages of a publisher stand below the first', async () => {
   expect(shownOrders()).toBeGreaterThan(first);
   const pages = backend.bodiesTo('/b/collaorder/queryOtherOrderList') as { pageNum: number }[];
   expect(pages.map(({ pageNum }) => pageNum)).toEqual([0, 1, 2]);
+  const [order] = screen.getAllByText('做饭阿姨');
+  await tapQuickly(order!, order!);
+  expect(routes().slice(-2)).toEqual(['HisContract', 'HeDanDetails']);
 });

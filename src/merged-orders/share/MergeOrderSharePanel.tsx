@@ -31,10 +31,8 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
       code={code}
       mark={MARK}
       onCancel={() => setLeft(shareInfo)}
-      onShare={() => {
-        setLeft(shareInfo);
-        umeng.onEventWithMap('shareHedanClick', { city });
-      }}
+      onPress={() => umeng.onEventWithMap('shareHedanClick', { city })}
+      onShare={() => setLeft(shareInfo)}
     />
   );
 }

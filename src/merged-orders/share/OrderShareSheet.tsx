@@ -25,6 +25,8 @@ interface OrderShareSheetProps {
   /** Put behind the address that a card opens. */
   mark?: string;
   onCancel: () => void;
+  /** A way to share was pressed. */
+  onPress?: () => void;
   /** Something is on its way to WeChat. */
   onShare?: () => void;
 }
@@ -67,6 +69,7 @@ export function OrderShareSheet({
   code,
   mark = '',
   onCancel,
+  onPress,
   onShare,
 }: OrderShareSheetProps) {
   const poster = useRef<View>(null);
@@ -86,6 +89,7 @@ export function OrderShareSheet({
 
   const press = (shareType: string) => {
     if (!order) return;
+    onPress?.();
     if (shareType === 'card' || shareType === 'text') {
       onShare?.();
       const isCard = shareType === 'card';
