@@ -61,6 +61,13 @@ export const camera: HostModule = {
   },
 };
 
+/** The host's page on which a customer signs. */
+export async function signByHand() {
+  const samples = ['paper-手写签名.jpg'];
+  const [signature] = await album().openAlbum({ title: '手写签名', most: 1, samples });
+  return { value: await uploadByHost(signature!) };
+}
+
 /** Operations of the host's `extra` that let the user choose. */
 export const choosers: HostModule = {
   showChoosePicker: {

@@ -2,7 +2,7 @@ import type { HostModule } from '../hostModule';
 import { showHostLoading } from '../hostLoading';
 import { showNotice } from '../notice';
 import { phone } from '../phone';
-import { choosers } from './choosing';
+import { choosers, signByHand } from './choosing';
 import { sharing } from './sharing';
 
 export const extra: HostModule = {
@@ -12,6 +12,7 @@ export const extra: HostModule = {
   configPramToNative: { on: 'android' },
   openUri: {
     run: ({ key }: { key: string }) => {
+      if (key === 'NTSignature') return signByHand();
       showNotice(`宿主页面：${key}`);
       return {};
     },

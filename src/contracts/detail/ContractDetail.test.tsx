@@ -262,7 +262,7 @@ test('a customer is invited to rate a worker; a rated one shows how', async () =
   });
 });
 
-test('a signature that could not be kept with the lead is told', async () => {
+test('a signature that could not be kept with the lead is told, and one that was not given is not kept', async () => {
   const backend = await open({ '/b/clue/createFollow': refuse('保存失败') }, { os: 'ios' });
   await more('添加客户手写签名');
   const { params } = shown() as { params: { callback: (address: string) => void } };
@@ -271,4 +271,12 @@ test('a signature that could not be kept with the lead is told', async () => {
     { content: '添加客户手写签名', picUrlList: ['https://files.example/sign.png'] },
   ]);
   expect(toasts().at(-1)).toBe('保存失败');
+
+  const onHostPage = await open();
+  phone.answers['extra.openUri'] = {};
+  await more('添加客户手写签名');
+  expect(onHostPage.bodiesTo('/b/clue/createFollow')).toEqual([]);
+  phone.answers['extra.openUri'] = { value: 'https://files.example/sign.png' };
+  await more('添加客户手写签名');
+  expect(onHostPage.bodiesTo('/b/clue/createFollow')).toHaveLength(1);
 });

@@ -202,7 +202,10 @@ export const appTool = {
   /** Succeeds with the address of the signature's picture. */
   async signature(navigation: Pick<Navigation, 'navigate'>, config: object): Promise<string> {
     if (Platform.OS === 'android' && checkAppVersion(SIGNATURE_GATE) >= 0) {
-      return (await openNativePage<{ value: string }>('Signature', config)).value;
+      const { value } = await openNativePage<{ value?: string }>('Signature', config);
+      // Who leaves the host's page has not signed.
+      if (!value) throw undefined;
+      return value;
     }
     return new Promise((resolve, reject) => {
       const callback = (address: string) => (address ? resolve(address) : reject());
