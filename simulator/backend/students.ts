@@ -1,9 +1,9 @@
+import type { Label } from '../../src/app/labelLibrary';
 import type {
   DictionaryEntry,
   FollowRecord,
   PurchasedCourse,
   StudentFollowRecord,
-  StudentLabel,
 } from '../../src/training/students/records';
 import { aunts } from './aunts';
 import { employees } from './company';
@@ -24,7 +24,7 @@ interface Student extends StudentFollowRecord {
   courseName: string;
   courseIds: string[];
   followState: number;
-  labels: (StudentLabel | null)[];
+  labels: (Label | null)[];
   /** Newest first. */
   follows: FollowRecord[];
   purchases: PurchasedCourse[];

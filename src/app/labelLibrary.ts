@@ -27,6 +27,8 @@ export interface Label {
   color?: string | null;
   /** The shop that owns it, and may delete it. */
   shopId?: Id | null;
+  /** 0 when the library must keep it. */
+  deletable?: number | null;
 }
 
 export async function queryLabels(
@@ -44,7 +46,7 @@ export const addLabel = (
   type: LabelType,
   content: string,
   fields?: Pick<Label, 'color' | 'shopId'>,
-) => request.post<unknown>(getUrl(HTTP_App.addLabel), { type, content, ...fields });
+) => request.post<Label | null>(getUrl(HTTP_App.addLabel), { type, content, ...fields });
 
 export const deleteLabel = (type: LabelType, id: Id) =>
   request.post<unknown>(getUrl(HTTP_App.deleteLabel), { type, id });

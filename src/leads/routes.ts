@@ -90,7 +90,7 @@ declare module '../services/routeGroup' {
       labelType?: number;
       objectId: Id;
       /** Texts for a lead, label records for a student. */
-      labelList?: (string | { content: string; color?: string })[] | null;
+      labelList?: (string | { content: string; color?: string | null })[] | null;
       clueLabelAddCallBack?: () => void;
     };
     ClueManageAuntSelect: { detail: ClueDemand };

@@ -1,5 +1,7 @@
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
-import type { RouterStackScreenItem } from '../services/routeGroup';
+import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { StudentCountSearch } from './students/list/StudentCountSearch';
+import { StudentStatistics } from './students/statistics/StudentStatistics';
 import { TRouterNameEnum_Training as Route } from './routes';
 
 export const RouterStackScreen_Training: RouterStackScreenItem[] = [
@@ -20,7 +22,7 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.StudentStatistics,
     get component() {
-      return PlaceholderScreen;
+      return StudentStatistics;
     },
     options: { title: '学员统计' },
   },
@@ -62,8 +64,8 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.StudentCountSearch,
     get component() {
-      return PlaceholderScreen;
+      return StudentCountSearch;
     },
-    options: { title: '学员搜索' },
+    options: { ...HIDDEN_HEADER, title: '学员搜索' },
   },
 ];

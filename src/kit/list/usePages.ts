@@ -42,8 +42,8 @@ export interface Pages<Row> {
 interface PagesOptions {
   /** Covers the screen during each load, where a screen wants that. */
   loading?: string;
-  /** Shown after a failure in place of its own words; an empty text where the list's own view is enough. */
-  failed?: string;
+  /** Shown after a failure in place of its own words, or made of them; an empty text where the list's own view is enough. */
+  failed?: string | ((failure: unknown) => string);
   /** The user finds his place again after a visit elsewhere, unless the first page or the total has changed. */
   keepsPages?: boolean;
 }
@@ -115,7 +115,8 @@ export function usePages<Row, Query extends { pageNum: number; pageSize?: number
       actions.uncover();
       // Over rows that stay, no view of the list tells of it.
       const isSeen = !list.state.dataSource.length || nextFailed(list.state);
-      MessageTips.showTips(isSeen && failed === '' ? '' : failed || failureText(failure));
+      const text = typeof failed === 'function' ? failed(failure) : failed;
+      MessageTips.showTips(isSeen && text === '' ? '' : text || failureText(failure));
     },
   };
   const [, redraw] = useReducer((count: number) => count + 1, 0);

@@ -11,6 +11,8 @@ interface LabelChipProps {
   /** What the badge in the corner does; without it there is none. */
   action?: 'add' | 'remove';
   onAct?: () => void;
+  /** A tap beside the badge counts too. */
+  isButton?: boolean;
 }
 
 const badges = {
@@ -19,14 +21,17 @@ const badges = {
 };
 
 /** A label, which its badge adds or takes away. */
-export function LabelChip({ text, color, action, onAct }: LabelChipProps) {
+export function LabelChip({ text, color, action, onAct, isButton }: LabelChipProps) {
   const tint = color || viewStyle.font.color.c666;
   const badge = action && badges[action];
+  const chip = (
+    <Text numberOfLines={1} style={[styles.chip, { color: tint, borderColor: tint }]}>
+      {text}
+    </Text>
+  );
   return (
     <View style={styles.place}>
-      <Text numberOfLines={1} style={[styles.chip, { color: tint, borderColor: tint }]}>
-        {text}
-      </Text>
+      {badge && isButton ? <TouchableOpacity onPress={onAct}>{chip}</TouchableOpacity> : chip}
       {badge && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -53,7 +58,7 @@ const { radius, grey, font, space } = viewStyle;
 const BADGE = 16;
 
 const styles = StyleSheet.create({
-  place: { minWidth: 76 },
+  place: { minWidth: 76, maxWidth: 160 },
   chip: {
     height: 32,
     paddingHorizontal: space.gap,

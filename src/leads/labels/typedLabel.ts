@@ -15,9 +15,14 @@ export const TOO_MANY = `最多添加${MOST_LABELS}个标签!`;
 export const KNOWN = '标签已存在!';
 
 /** Why a typed label can't be taken. */
-export function refusalOf(text: string, known: readonly string[], count: number) {
+export function refusalOf(
+  text: string,
+  known: readonly string[],
+  count: number,
+  longest = LONGEST,
+) {
   if (!text) return '请输入标签!';
-  if (text.length > LONGEST) return `标签最多${LONGEST}个字`;
+  if (text.length > longest) return `标签最多${longest}个字`;
   if (known.includes(text)) return KNOWN;
   return count >= MOST_LABELS ? TOO_MANY : undefined;
 }

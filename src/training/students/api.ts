@@ -24,7 +24,12 @@ export interface FollowUpFilter extends StudentFilter {
   sortInfos: SortInfo[];
 }
 
-type FollowUpQuery = { pageNum: number; pageSize: number } & (FollowUpFilter | { keyword: string });
+interface FollowUpQuery extends Partial<FollowUpFilter> {
+  pageNum: number;
+  pageSize: number;
+  /** A piece of the name or phone number. */
+  keyword?: string;
+}
 
 export async function queryFollowUps(query: FollowUpQuery): Promise<Page<StudentRow>> {
   const page = await request.post<Page<StudentFollowRecord>>(

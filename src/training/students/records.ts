@@ -1,13 +1,5 @@
+import type { Label } from '../../app/labelLibrary';
 import type { Id, Sent } from '../../services/request/sent';
-
-/** A label of the shop's label library, as a student carries it. */
-export interface StudentLabel {
-  id: Id;
-  content: string;
-  color?: string | null;
-  /** 0 when the library must keep it. */
-  deletable?: number | null;
-}
 
 /** A student of the company's courses, whom the staff follow up as a lead. */
 export type StudentFollowRecord = Sent<{
@@ -32,7 +24,7 @@ export type StudentFollowRecord = Sent<{
   nextFollowTime: number;
   /** Amounts in fen. */
   courseOrderList: { courseName: string; orderAmount: number }[];
-}> & { labels?: (StudentLabel | null)[] | null };
+}> & { labels?: (Label | null)[] | null };
 
 /** In a list, whose rows are told apart by `id`. */
 export type StudentRow = StudentFollowRecord & { id?: Id | null };

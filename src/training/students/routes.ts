@@ -1,6 +1,7 @@
+import type { Label } from '../../app/labelLibrary';
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { StudentFollowRecord, StudentLabel } from './records';
+import type { StudentFollowRecord } from './records';
 
 export const TRouterNameEnum_Training_StudentFollowUp = {
   StudentFollowUp: 'StudentFollowUp',
@@ -128,7 +129,7 @@ declare module '../../services/routeGroup' {
     StudentFollowUp: { courseId?: Id } | undefined;
     StudentFollowUpFilter:
       { filter?: StudentFilter; callback?: (filter: StudentFilter) => void } | undefined;
-    StudentFollowUpLabelAdd: { id: Id; labels?: StudentLabel[] };
+    StudentFollowUpLabelAdd: { id: Id; labels?: Label[] };
     StudentFollowUpLabelManage: undefined;
     StudentFollowUpDetails: { id: Id; callback?: () => void };
     /** Without a `student` the form adds one. */

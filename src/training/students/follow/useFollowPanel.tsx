@@ -8,14 +8,23 @@ import { addFollowUp } from '../api';
 import type { FollowEntry } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
 
-/** What lists of students say of a failure. */
-export const followFailed = (failure: unknown) => `写跟进失败,请稍后重试,${failureText(failure)}`;
-
 /** Whom an entry is about. */
 interface Followed {
   id?: Id | null;
   followState?: number | null;
 }
+
+interface FollowPanelOptions {
+  failed?: (failure: unknown) => string;
+  /** The panel listens at first. */
+  speaks?: boolean;
+}
+
+/** For lists of students. */
+export const fromRows: FollowPanelOptions = {
+  failed: (failure) => `写跟进失败,请稍后重试,${failureText(failure)}`,
+  speaks: true,
+};
 
 /**
  * Follow-ups of students, typed or spoken:
@@ -26,19 +35,19 @@ interface Followed {
  * failure brings it back.
  */
 export function useFollowPanel(
-  onStored: (student: Followed) => void,
-  failed?: (failure: unknown) => string,
+  onStored: (student: Followed, entry: FollowEntry) => void,
+  { failed, speaks = false }: FollowPanelOptions = {},
 ) {
   const [student, setStudent] = useState<Followed>({});
   const [isOpen, setOpen] = useState(false);
-  const [speakMode, setSpeakMode] = useState(true);
+  const [speakMode, setSpeakMode] = useState(speaks);
   const [content, setContent] = useState('');
   const [next, setNext] = useState<NextTime>();
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend(
     ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
     { failed, stays: true },
-    (_, sentFor) => onStored(sentFor),
+    (_, ...stored) => onStored(...stored),
   );
 
   function write(chosen: Followed) {

@@ -21,7 +21,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { validator } from '../../../services/validator';
 import { queryStatisticsCount } from '../../api';
 import { countFollowUps, queryFollowUps, type FollowUpFilter } from '../api';
-import { followFailed, useFollowPanel } from '../follow/useFollowPanel';
+import { fromRows, useFollowPanel } from '../follow/useFollowPanel';
 import { followStates } from '../followStates';
 import type { FollowCountSummary, StudentRow } from '../records';
 import { StudentFigures } from '../statistics/StudentFigures';
@@ -72,7 +72,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
     else setFilter(next);
   });
 
-  const { write, followPanel } = useFollowPanel(reload, followFailed);
+  const { write, followPanel } = useFollowPanel(reload, fromRows);
   const open = useLatest(({ studentId }: StudentRow) => {
     if (studentId) {
       pageTool.navigate(navigation, 'StudentFollowUpDetails', { id: studentId, callback: reload });

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { HeldButton } from '../../../kit/buttons/HeldButton';
+import { Icon } from '../../../kit/Icon';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { useDictation } from '../../../kit/useDictation';
+import { useLater } from '../../../kit/useLater';
+import { componentTool } from '../../../services/publicTool/componentTool';
+import { followStateOf, followStates } from '../followStates';
+
+interface StudentFollowFooterProps {
+  followState?: number | null;
+  onState: (state: (typeof followStates)[number]) => void;
+  speakMode: boolean;
+  onSpeakMode: (speaks: boolean) => void;
+  dictation: ReturnType<typeof useDictation>;
+  /** Opens the panel for the rest of the entry. */
+  onWrite: () => void;
+}
+
+/** The last words may come after the button was released. */
+const HEARING = 500;
+
+/** Changes the student's state, and begins a follow-up. */
+export function StudentFollowFooter(props: StudentFollowFooterProps) {
+  const { onState, speakMode, onSpeakMode, dictation, onWrite } = props;
+  const later = useLater();
+  const { text: stateText } = followStateOf(props.followState);
+
+  const chooseState = () =>
+    componentTool.showSelectList({
+      dataSource: followStates,
+      value: { text: stateText },
+      // The host answers with a copy.
+      onSelect: (chosen) => {
+        const state = followStates.find(({ text: name }) => name === chosen?.text);
+        if (state) onState(state);
+      },
+    });
+  const switchMode = () => {
+    onSpeakMode(!speakMode);
+    if (speakMode) onWrite();
+  };
+
+  return (
+    <View style={styles.footer}>
+      <TouchableOpacity accessibilityRole="button" style={styles.state} onPress={chooseState}>
+        <Text style={text.body}>{stateText}</Text>
+        <Icon iconCode={glyphs.unfold} style={styles.fold} />
+      </TouchableOpacity>
+      <View style={styles.box}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={speakMode ? '文字输入' : '语音输入'}
+          style={styles.mode}
+          onPress={switchMode}
+        >
+          <Icon
+            iconCode={speakMode ? glyphs.keyboard : glyphs.microphone}
+            style={styles.modeGlyph}
+          />
+        </TouchableOpacity>
+        <View style={styles.divider} />
+        {speakMode ? (
+          <HeldButton
+            label="按住 说话"
+            style={styles.prompt}
+            // What is said here begins a new text.
+            onPress={() => dictation.start('')}
+            onRelease={() => {
+              dictation.stop(false);
+              later(onWrite, HEARING);
+            }}
+          >
+            <Text style={[styles.speakText, dictation.isListening && styles.listening]}>
+              按住 说话
+            </Text>
+          </HeldButton>
+        ) : (
+          <TouchableOpacity accessibilityRole="button" style={styles.prompt} onPress={onWrite}>
+            <Text numberOfLines={1} style={styles.hint}>
+              输入跟进信息(必填)
+            </Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { text, space, grey, font, height, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.edge,
+    paddingTop: space.gap,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap + viewStyle.bottomSafeHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: grey.line,
+    backgroundColor: background.white,
+  },
+  state: { flexDirection: 'row', alignItems: 'center', height: height.footButton, gap: 2 },
+  fold: { fontSize: 12, color: font.color.c999 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: height.footButton,
+    borderRadius: height.footButton / 2,
+    backgroundColor: grey.page,
+  },
+  mode: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
+  modeGlyph: { fontSize: 20, color: font.color.c666 },
+  divider: { width: 1, height: 20, backgroundColor: grey.line },
+  prompt: { flex: 1, height: '100%', justifyContent: 'center', paddingHorizontal: space.gap },
+  speakText: { ...text.title, textAlign: 'center', color: font.color.c666 },
+  listening: { color: font.color.main },
+  hint: { ...text.body, color: font.color.c999 },
+});

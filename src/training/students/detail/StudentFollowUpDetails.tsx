@@ -1,0 +1,138 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
+import { useLatest } from '../../../kit/form/useLatest';
+import { PagedSectionList } from '../../../kit/list/PagedSectionList';
+import { usePages } from '../../../kit/list/usePages';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../../kit/useHeaderButton';
+import { useLater } from '../../../kit/useLater';
+import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
+import { useOnLeave } from '../../../kit/useOnLeave';
+import { LabelType } from '../../../app/labelLibrary';
+import { LabelOperationType } from '../../../leads/labels/typedLabel';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
+import { useFollowPanel } from '../follow/useFollowPanel';
+import { dial } from '../phone';
+import type { FollowRecord, PurchasedCourse } from '../records';
+import { FollowRecordCell } from './FollowRecordCell';
+import { PurchasedCourseCell } from './PurchasedCourseCell';
+import { StudentFollowFooter } from './StudentFollowFooter';
+import { StudentInfoCard } from './StudentInfoCard';
+
+const { main, white, c333, c666 } = viewStyle.font.color;
+const covered = { loading: '加载中...' };
+const inSilence = { failed: '' };
+/** Until the back end's lists know of a new follow-up. */
+const SETTLING = 500;
+
+const byPlace = (_row: unknown, index: number) => String(index);
+const drawRecord = (record: FollowRecord) => <FollowRecordCell item={record} />;
+const drawCourse = (course: PurchasedCourse) => <PurchasedCourseCell item={course} />;
+
+/** One student of the company's courses, whom the staff follow up. */
+export function StudentFollowUpDetails({
+  navigation,
+  route,
+}: ScreenProps<'StudentFollowUpDetails'>) {
+  const { id, callback } = route.params;
+  const [tab, setTab] = useState(0);
+  const loaded = useLoadAtFocus(
+    useCallback(() => queryStudent(id), [id]),
+    covered,
+  );
+  const student = loaded.value;
+  const history = { id, pageSize: 10 };
+  const records = usePages(tab === 0 ? history : undefined, queryFollowRecords, inSilence);
+  const courses = usePages(tab === 1 ? history : undefined, queryPurchases, inSilence);
+
+  const refreshRecords = useLatest(() => void (tab === 0 && records.refresh()));
+  useFocusEffect(useCallback(() => refreshRecords(), [refreshRecords]));
+  const renew = useLatest(() => {
+    loaded.load();
+    if (tab === 0) records.renew();
+  });
+  useOnLeave(navigation, () => callback?.());
+
+  const later = useLater();
+  const follow = useFollowPanel((_, { followState }) => {
+    loaded.setValue({ ...student, followState });
+    later(renew, SETTLING);
+  });
+  const followed = { id, followState: student?.followState };
+
+  // Without the record the form would enter a new student.
+  const edit = () =>
+    student ? pageTool.navigate(navigation, 'StudentFollowUpAdd', { student }) : loaded.load();
+  const openResume = () =>
+    student?.auntId
+      ? pageTool.navigate(navigation, 'AuntDetail', { id: student.auntId, goPrePage: true })
+      : pageTool.navigate(navigation, 'AuntEdit', {
+          name: student?.studentName ?? '',
+          phone: student?.studentPhone ?? '',
+        });
+  const openLabels = () =>
+    pageTool.navigate(navigation, 'ClueLabel', {
+      objectId: id,
+      labelType: LabelType.student,
+      operationType: LabelOperationType.studentFollowUp,
+      labelList: student?.labels?.filter((label) => !!label),
+    });
+  useNavigatorBgColor(navigation, main, white);
+  useHeaderButton(navigation, '编辑', white, edit);
+
+  const list = {
+    header: (
+      <StudentInfoCard
+        student={student}
+        onLabelAdd={openLabels}
+        onResumeAdd={openResume}
+        onPhoneCall={() => dial(student?.studentPhone)}
+        onBelongClick={edit}
+      />
+    ),
+    bar: (
+      <PublicTabBar
+        tabs={['跟进记录', '已购课程']}
+        activeTab={tab}
+        goToPage={setTab}
+        tabBackgroundColor={white}
+        tabActiveTextColor={c333}
+        tabActiveTextSize={16}
+        tabNormalTextColor={c666}
+        tabNormalTextSize={16}
+        tabSelectSplitColor={main}
+        tabButtonWap={styles.tab}
+      />
+    ),
+    emptyText: '暂无内容',
+    endRoom: viewStyle.space.edge,
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      {tab === 0 ? (
+        <PagedSectionList {...list} pages={records} keyOf={byPlace} renderItem={drawRecord} />
+      ) : (
+        <PagedSectionList {...list} pages={courses} renderItem={drawCourse} />
+      )}
+      <StudentFollowFooter
+        followState={student?.followState}
+        onState={({ value, text }) =>
+          void follow.send(followed, { followState: value, followContent: `修改状态为${text}` })
+        }
+        speakMode={follow.speakMode}
+        onSpeakMode={follow.setSpeakMode}
+        dictation={follow.dictation}
+        onWrite={() => follow.write(followed)}
+      />
+      {follow.followPanel}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

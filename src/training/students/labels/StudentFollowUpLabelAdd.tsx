@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Label } from '../../../app/labelLibrary';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Line } from '../../../kit/Line';
+import { WhyEmpty } from '../../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoadAtFocus } from '../../../kit/useLoad';
+import { LabelChip } from '../../../leads/labels/LabelChip';
+import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../leads/labels/typedLabel';
+import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
+import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { useSend } from '../../../services/useSend';
+import { saveStudentLabels } from '../api';
+import { TypedLabel } from './TypedLabel';
+import { loadStudentLabels, useNewLabel } from './useNewLabel';
+
+const loading = { loading: '加载中...' };
+
+const holds = (labels: readonly Label[], { id }: Label) =>
+  labels.some((label) => isSame(label.id, id));
+
+/** Chooses what a student is marked with. */
+export function StudentFollowUpLabelAdd({
+  navigation,
+  route,
+}: ScreenProps<'StudentFollowUpLabelAdd'>) {
+  const { id, labels } = route.params;
+  const [picked, setPicked] = useState<Label[]>(labels ?? []);
+  const library = useLoadAtFocus(loadStudentLabels, loading);
+  const all = library.value ?? [];
+  // What was deleted meanwhile can't be carried any more.
+  const chosen = all.length ? picked.filter((label) => holds(all, label)) : picked;
+
+  function pick(label: Label) {
+    if (holds(chosen, label)) MessageTips.showTips(KNOWN);
+    else if (chosen.length >= MOST_LABELS) MessageTips.showTips(TOO_MANY);
+    else setPicked([...chosen, label]);
+  }
+  const take = useNewLabel(library, '保存失败,请稍后重试', (label) =>
+    setPicked([...chosen, label]),
+  );
+  const { send: save } = useSend(
+    () => saveStudentLabels(id, chosen),
+    {},
+    () => whenShown(navigation, () => goBack(navigation)),
+  );
+
+  const chip = (label: Label, action: 'add' | 'remove', onAct: () => void) => (
+    <LabelChip
+      key={label.id}
+      isButton
+      text={label.content}
+      color={label.color || font.color.main}
+      action={action}
+      onAct={onAct}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Text style={styles.title}>已选标签</Text>
+        <View style={styles.labels}>
+          {chosen.map((label) =>
+            chip(label, 'remove', () => setPicked(chosen.filter((other) => other !== label))),
+          )}
+          <TypedLabel onTake={take} />
+        </View>
+        <Line />
+        <View style={styles.head}>
+          <Text style={styles.title}>其他标签</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.link}
+            onPress={() => pageTool.navigate(navigation, 'StudentFollowUpLabelManage')}
+          >
+            <Text style={styles.linkText}>管理标签</Text>
+          </TouchableOpacity>
+        </View>
+        {library.value ? (
+          <View style={styles.labels}>
+            {all
+              .filter((label) => !holds(chosen, label))
+              .map((label) => chip(label, 'add', () => pick(label)))}
+          </View>
+        ) : (
+          <WhyEmpty from={library} />
+        )}
+      </ScrollView>
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: () => void save() }]} />
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  title: { ...text.title, padding: space.edge },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  link: { padding: space.edge },
+  linkText: { ...text.body, color: font.color.main },
+  labels: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.edge,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.edge,
+  },
+});

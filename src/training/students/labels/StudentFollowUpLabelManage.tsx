@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { deleteLabel, LabelType, type Label } from '../../../app/labelLibrary';
+import { Loaded } from '../../../kit/Loaded';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { LabelChip } from '../../../leads/labels/LabelChip';
+import { useSend } from '../../../services/useSend';
+import { TypedLabel } from './TypedLabel';
+import { loadStudentLabels, useNewLabel } from './useNewLabel';
+
+const loading = { loading: '加载中...' };
+
+/** The labels that students can carry. Each change is stored at once. */
+export function StudentFollowUpLabelManage() {
+  const library = useLoad(loadStudentLabels, loading);
+  const take = useNewLabel(library, '添加失败,请稍后重试');
+  const { send: remove } = useSend(
+    ({ id }: Label) => deleteLabel(LabelType.student, id),
+    { stays: true },
+    library.load,
+  );
+
+  return (
+    <Loaded from={library}>
+      {(labels) => (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.page}
+          contentContainerStyle={styles.labels}
+        >
+          {labels.map((label) => (
+            <LabelChip
+              key={label.id}
+              isButton
+              text={label.content}
+              color={label.color || viewStyle.font.color.main}
+              action={Number(label.deletable ?? 0) ? 'remove' : undefined}
+              onAct={() => void remove(label)}
+            />
+          ))}
+          <TypedLabel onTake={take} />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+const { space, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: space.edge, padding: space.edge },
+});

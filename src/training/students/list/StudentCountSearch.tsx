@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useLatest } from '../../../kit/form/useLatest';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { usePages } from '../../../kit/list/usePages';
+import { SearchPage } from '../../../kit/SearchPage';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryFollowUps } from '../api';
+import { fromRows, useFollowPanel } from '../follow/useFollowPanel';
+import type { StudentRow } from '../records';
+import { StudentFollowCell } from './StudentFollowCell';
+
+/** Finds students by name or phone number. */
+export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSearch'>) {
+  const [keyword, setKeyword] = useState('');
+  const found = usePages(keyword ? { pageSize: 20, keyword } : undefined, queryFollowUps, {
+    failed: '获取列表数据失败',
+  });
+  const { write, followPanel } = useFollowPanel(({ id }) => id && found.reread(id), fromRows);
+  const open = useLatest(({ studentId: id }: StudentRow) => {
+    if (!id) return;
+    const callback = () => void found.reread(id);
+    pageTool.navigate(navigation, 'StudentFollowUpDetails', { id, callback });
+  });
+  const follow = useLatest(write);
+
+  /** The hits stay until there are others. */
+  function search(term: string) {
+    if (term && term !== keyword) setKeyword(term);
+    else if (found.failed) found.renew();
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchPage
+        navigation={navigation}
+        placeholder="请输入姓名或手机号"
+        cacheType="StudentCountSearchList"
+        onSearch={search}
+        onRepeat={() => search(keyword)}
+      >
+        <DefaultListView
+          pages={found}
+          showItemSeparator={false}
+          emptyText="暂无学员信息"
+          renderItem={(student) => (
+            <StudentFollowCell item={student} onClick={open} onFollow={follow} />
+          )}
+        />
+      </SearchPage>
+      {followPanel}
+    </View>
+  );
+}

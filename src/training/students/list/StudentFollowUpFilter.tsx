@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LabelType, queryLabels } from '../../../app/labelLibrary';
+import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
+import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
+import { Line } from '../../../kit/Line';
+import { LoadFailed } from '../../../kit/Loaded';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { isSame } from '../../../services/isSame';
+import { leaveWith, type ScreenProps } from '../../../services/navigation';
+import type { Id } from '../../../services/request/sent';
+import { queryChoices } from '../api';
+import type { StudentFilter } from '../routes';
+
+interface Option {
+  text: string;
+  /** What the list is asked by. */
+  value: Id;
+}
+
+const loading = { loading: '加载中...' };
+const loadLabels = async () =>
+  (await queryLabels(LabelType.student, { pageSize: 500 })).map(({ id, content }): Option => ({
+    text: content,
+    value: id,
+  }));
+async function loadChoices() {
+  const { sources, belongUsers } = (await queryChoices()) ?? {};
+  return {
+    sources: (sources ?? []).map(({ name }): Option => ({ text: name ?? '', value: name ?? '' })),
+    owners: (belongUsers ?? []).map(({ id, name }): Option => ({ text: name ?? '', value: id })),
+  };
+}
+
+const valueOf = ({ value }: Option) => value;
+
+/** Narrows the list of students by one label, one source and one owner. */
+export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'StudentFollowUpFilter'>) {
+  const { filter = {}, callback } = route.params;
+  const [chosen, setChosen] = useState<StudentFilter>(filter);
+  const labels = useLoad(loadLabels, loading);
+  const choices = useLoad(loadChoices, loading);
+  const groups: [keyof StudentFilter, string, Option[] | undefined, string?][] = [
+    ['label', '标签', labels.value ?? undefined],
+    ['source', '来源', choices.value?.sources],
+    ['followUserId', '销售归属', choices.value?.owners, globalValueConfig.shopInfo?.name ?? ''],
+  ];
+  /** What is offered no more is not chosen. */
+  const chosenOf = (field: keyof StudentFilter, options: Option[] = []) =>
+    options.filter(({ value }) => isSame(value, chosen[field]));
+
+  const confirm = () =>
+    leaveWith(navigation, () =>
+      callback?.(
+        Object.fromEntries(
+          groups.flatMap(([field, , options]) =>
+            chosenOf(field, options).map(({ value }) => [field, value]),
+          ),
+        ),
+      ),
+    );
+
+  if (labels.state === 'failed' && choices.state === 'failed') {
+    const retry = () => {
+      labels.load();
+      choices.load();
+    };
+    return <LoadFailed retry={retry} />;
+  }
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.groups}>
+        {groups.map(([field, title, options, subtitle], index) => (
+          <View key={field}>
+            {index > 0 && <Line />}
+            <LatticePickerItem<Option>
+              type="single"
+              title={title}
+              titleStyle={viewStyle.text.title}
+              subtitle={subtitle}
+              showNum={5}
+              selectedDefult
+              keyOf={valueOf}
+              dataSource={options}
+              value={chosenOf(field, options)}
+              onSelect={([option]) =>
+                option && setChosen((held) => ({ ...held, [field]: option.value }))
+              }
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <FilterFooterBtn clearSelect={() => setChosen({})} startFilter={confirm} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+  groups: { paddingBottom: viewStyle.space.wide },
+});

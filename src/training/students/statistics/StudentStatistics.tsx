@@ -1,0 +1,150 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../kit/Card';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Icon } from '../../../kit/Icon';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { usePages } from '../../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { RowArrow } from '../../../kit/RowArrow';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { failureText } from '../../../services/hostCall';
+import type { ScreenProps } from '../../../services/navigation';
+import { componentTool } from '../../../services/publicTool/componentTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { useSend } from '../../../services/useSend';
+import { queryStatisticsCount } from '../../api';
+import { changeState, queryActivities, type ActivityQuery } from '../api';
+import { activityStates } from '../followStates';
+import type { StudentClueRecord } from '../records';
+import { ActivityCard } from './ActivityCard';
+import { StudentFigures } from './StudentFigures';
+
+const ALL = '-1';
+const courseKinds = [
+  { text: '全部课程', value: ALL },
+  { text: '未购课程', value: '1' },
+  { text: '已购课程', value: '2' },
+  { text: '免费课程', value: '3' },
+  { text: '取消支付', value: '4' },
+];
+const statesToShow = [{ text: '全部跟进', value: ALL }, ...activityStates];
+
+const inSilence = { failed: '' };
+const listFailed = (failure: unknown) => `获取学员列表失败,${failureText(failure)}`;
+const wanted = (value: string) => (value === ALL ? undefined : Number(value));
+
+/** The company's students in numbers, and what they have looked at lately. */
+export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStudent'>) {
+  const [kind, setKind] = useState(ALL);
+  const [state, setState] = useState(ALL);
+  const [openedAt] = useState(() => Date.now());
+  const counts = useLoadWhenAsked(queryStatisticsCount, inSilence);
+  const { load: loadCounts } = counts;
+  const ask = useCallback(
+    (query: ActivityQuery) => {
+      if (query.pageNum === 0) loadCounts();
+      return queryActivities(query);
+    },
+    [loadCounts],
+  );
+  const pages = usePages({ pageSize: 10, type: wanted(kind), state: wanted(state) }, ask, {
+    failed: listFailed,
+  });
+
+  const { send: change } = useSend(
+    ({ id }: StudentClueRecord, next: number) => changeState(id, next),
+    { loading: '修改中...', done: '修改成功', stays: true },
+    (_, { id }) => void pages.reread(id),
+  );
+  const openResume = useLatest(
+    ({ auntId }: StudentClueRecord) =>
+      auntId &&
+      // The host opens this screen alone: the résumé would else end the micro app.
+      pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true }),
+  );
+  const changeStateOf = useLatest((row: StudentClueRecord, next: number) => void change(row, next));
+
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        listHeaderComponent={() => (
+          <>
+            <Card style={styles.figures}>
+              <StudentFigures
+                counts={counts.value}
+                onReport={() => pageTool.navigate(navigation, 'StudentCertificate', {})}
+              />
+            </Card>
+            <View style={styles.head}>
+              <Text style={text.page}>学员动态</Text>
+              <TouchableOpacity
+                accessibilityRole="button"
+                hitSlop={12}
+                style={styles.link}
+                onPress={() => pageTool.navigate(navigation, 'NotificationSetting')}
+              >
+                <Text style={text.body}>通知设置</Text>
+                <RowArrow size={16} />
+              </TouchableOpacity>
+            </View>
+            <View style={styles.filters}>
+              <DropDown options={courseKinds} value={kind} onChoose={setKind} />
+              <DropDown options={statesToShow} value={state} onChoose={setState} />
+            </View>
+          </>
+        )}
+        renderItem={(row) => (
+          <ActivityCard
+            activity={row}
+            now={openedAt}
+            onResume={openResume}
+            onState={changeStateOf}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+interface DropDownProps {
+  options: { text: string; value: string }[];
+  value: string;
+  onChoose: (value: string) => void;
+}
+
+function DropDown({ options, value, onChoose }: DropDownProps) {
+  const chosen = options.find((option) => option.value === value);
+  const choose = () =>
+    componentTool.showSelectList({
+      dataSource: options,
+      value: chosen,
+      onSelect: (option) => option && onChoose(option.value),
+    });
+  return (
+    <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.link} onPress={choose}>
+      <Text style={text.body}>{chosen?.text}</Text>
+      <Icon iconCode={glyphs.triangleDown} style={styles.down} />
+    </TouchableOpacity>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  figures: { marginTop: space.edge, padding: 0 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: space.edge,
+    paddingHorizontal: space.edge,
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  filters: { flexDirection: 'row', gap: 48, paddingTop: space.gap, paddingHorizontal: space.edge },
+  down: { fontSize: 12, color: font.color.c666 },
+});
