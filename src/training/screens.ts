@@ -66,6 +66,6 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
     get component() {
       return StudentCountSearch;
     },
-    options: { ...HIDDEN_HEADER, title: '学员搜索' },
+    options: HIDDEN_HEADER,
   },
 ];
