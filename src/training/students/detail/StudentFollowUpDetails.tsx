@@ -18,7 +18,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
 import { useFollowPanel } from '../follow/useFollowPanel';
 import { dial } from '../phone';
-import type { FollowRecord, PurchasedCourse } from '../records';
+import type { FollowRecord, PurchasedCourse, StudentFollowRecord } from '../records';
 import { FollowRecordCell } from './FollowRecordCell';
 import { PurchasedCourseCell } from './PurchasedCourseCell';
 import { StudentFollowFooter } from './StudentFollowFooter';
@@ -65,23 +65,28 @@ export function StudentFollowUpDetails({
   });
   const followed = { id, followState: student?.followState };
 
-  // Without the record the form would enter a new student.
-  const edit = () =>
-    student ? pageTool.navigate(navigation, 'StudentFollowUpAdd', { student }) : loaded.load();
-  const openResume = () =>
-    student?.auntId
-      ? pageTool.navigate(navigation, 'AuntDetail', { id: student.auntId, goPrePage: true })
+  /** Without the record a form would enter a new student, and the labels would lose the old ones. */
+  const withStudent = (act: (held: StudentFollowRecord) => void) => () =>
+    student ? act(student) : loaded.load();
+  const edit = withStudent((held) =>
+    pageTool.navigate(navigation, 'StudentFollowUpAdd', { student: held }),
+  );
+  const openResume = withStudent(({ auntId, studentName, studentPhone }) =>
+    auntId
+      ? pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true })
       : pageTool.navigate(navigation, 'AuntEdit', {
-          name: student?.studentName ?? '',
-          phone: student?.studentPhone ?? '',
-        });
-  const openLabels = () =>
+          name: studentName ?? '',
+          phone: studentPhone ?? '',
+        }),
+  );
+  const openLabels = withStudent(({ labels }) =>
     pageTool.navigate(navigation, 'ClueLabel', {
       objectId: id,
       labelType: LabelType.student,
       operationType: LabelOperationType.studentFollowUp,
-      labelList: student?.labels?.filter((label) => !!label),
-    });
+      labelList: labels?.filter((label) => !!label),
+    }),
+  );
   useNavigatorBgColor(navigation, main, white);
   useHeaderButton(navigation, '编辑', white, edit);
 
@@ -110,6 +115,10 @@ export function StudentFollowUpDetails({
       />
     ),
     emptyText: '暂无内容',
+    onRefresh: () => {
+      loaded.load();
+      (tab === 0 ? records : courses).refresh();
+    },
     endRoom: viewStyle.space.edge,
   };
 
