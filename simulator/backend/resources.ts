@@ -71,6 +71,7 @@ import { registration } from './registration';
 import { resourceOrders } from './resourceOrders';
 import { serviceProject } from './serviceItems';
 import { shop } from './shop';
+import { sms } from './sms';
 import { upload } from './upload';
 import { workbench } from './workbench';
 
@@ -120,6 +121,7 @@ const all = [
   resourceOrders,
   serviceProject,
   shop,
+  sms,
   upload,
   workbench,
 ];

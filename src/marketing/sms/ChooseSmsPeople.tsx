@@ -1,0 +1,160 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { getAuntCallName } from '../../services/auntCallName';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryReceivers } from './api';
+import { CustomerRow, WorkerRow } from './PersonRows';
+import { CUSTOMERS, type SmsPerson } from './records';
+
+const covering = { loading: '' };
+
+/** Finds and ticks customers or workers one by one. */
+export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeople'>) {
+  const { typeId, selectList = [], callback } = route.params;
+  const isCustomer = typeId === CUSTOMERS;
+  const [chosen, setChosen] = useState(selectList as SmsPerson[]);
+  const [typed, setTyped] = useState('');
+  const [searched, setSearched] = useState('');
+  const callName = getAuntCallName();
+  const pages = usePages(
+    { pageSize: 20, type: typeId, paramLike: searched, sortInfos: sortBy('addTime') },
+    queryReceivers,
+    covering,
+  );
+  const isChosen = ({ receiver }: SmsPerson) =>
+    chosen.some((person) => isSame(person.receiver, receiver));
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: isCustomer ? '选择客户' : `选择${callName}` }),
+    [navigation, isCustomer, callName],
+  );
+  useHeaderButton(navigation, `确定(${chosen.length})`, viewStyle.font.color.main, () => {
+    if (chosen.length) leaveWith(navigation, () => callback?.(chosen));
+    else MessageTips.showTips('请选择至少一个客户');
+  });
+
+  function tick(person: SmsPerson) {
+    if (isChosen(person)) {
+      setChosen(chosen.filter(({ receiver }) => !isSame(receiver, person.receiver)));
+      return;
+    }
+    setChosen([...chosen, person]);
+    setTyped('');
+    setSearched('');
+  }
+  const addNew = () =>
+    isCustomer
+      ? pageTool.navigate(navigation, 'ClueAdd', { callBack: () => {} })
+      : pageTool.navigate(navigation, 'AuntEdit', { callBack: () => {}, goPrePage: true });
+
+  const Row = isCustomer ? CustomerRow : WorkerRow;
+  const draw = (person: SmsPerson) => (
+    <Row
+      key={person.receiver}
+      person={person}
+      isChosen={isChosen(person)}
+      onTick={() => tick(person)}
+    />
+  );
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.top}>
+        <View style={styles.search}>
+          {chosen.length ? (
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+              {chosen.map((person) => (
+                <View key={person.receiver} style={styles.tile}>
+                  {isCustomer ? (
+                    <Text numberOfLines={2} style={text.hint}>
+                      {person.name}
+                    </Text>
+                  ) : (
+                    <Image
+                      source={{ uri: person.headImgUrl || defaultStyle.image.placeHolder }}
+                      style={styles.portrait}
+                    />
+                  )}
+                </View>
+              ))}
+            </ScrollView>
+          ) : (
+            <Icon iconCode={glyphs.search} style={styles.glyph} />
+          )}
+          <TextInput
+            style={styles.field}
+            placeholder="搜索"
+            returnKeyType="search"
+            clearButtonMode="while-editing"
+            value={typed}
+            onChangeText={setTyped}
+            onSubmitEditing={() => setSearched(typed)}
+          />
+        </View>
+        <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={addNew}>
+          <Text style={text.body}>{isCustomer ? '添加新客户' : `添加新${callName}`}</Text>
+          <RowArrow />
+        </TouchableOpacity>
+      </View>
+      <DefaultListView
+        pages={pages}
+        extraData={chosen}
+        showItemSeparator={false}
+        // Those who are chosen lead the list, wherever they stand in it.
+        listHeaderComponent={() => (searched ? null : chosen.map(draw))}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' && !searched && chosen.length ? <View /> : null
+        }
+        renderItem={(person) => (!searched && isChosen(person) ? null : draw(person))}
+      />
+    </View>
+  );
+}
+
+const { text, space, radius, grey, font, background } = viewStyle;
+const TILE = 40;
+
+const styles = StyleSheet.create({
+  top: { backgroundColor: background.white },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingHorizontal: space.edge,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: grey.line,
+  },
+  strip: { flexGrow: 0, maxWidth: 200 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: TILE,
+    height: TILE,
+    marginRight: 6,
+    borderRadius: radius.chip,
+    overflow: 'hidden',
+    backgroundColor: background.mainThemeColor10,
+  },
+  portrait: { width: TILE, height: TILE },
+  glyph: { fontSize: 20, color: font.color.c999 },
+  field: { ...text.body, flex: 1, minWidth: 80, height: '100%', marginLeft: space.gap },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 42,
+    paddingHorizontal: space.edge,
+  },
+});

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { StateTag } from '../../kit/StateTag';
+import { defaultStyle } from '../../kit/theme/defaultStyle';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { joined } from '../../services/joined';
+import { getAuntStateColor } from '../../workers/getAuntStateColor';
+import { maskedPhone, type SmsPerson } from './records';
+
+interface PersonRowProps {
+  person: SmsPerson;
+  isChosen: boolean;
+  onTick: () => void;
+}
+
+const Tick = ({ person, isChosen, onTick }: PersonRowProps) => (
+  <TouchableOpacity
+    accessibilityRole="checkbox"
+    accessibilityLabel={`选择${person.name ?? ''}`}
+    accessibilityState={{ checked: isChosen }}
+    style={styles.tick}
+    onPress={onTick}
+  >
+    <Icon
+      iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+      style={[styles.tickGlyph, isChosen && { color: font.color.main }]}
+    />
+  </TouchableOpacity>
+);
+
+const titleOf = ({ name, source, phone, productNameList }: SmsPerson) =>
+  `${name || '--'} ${source ? `（${source}）` : ''} *${phone ? maskedPhone(phone) : ''}  ${(productNameList ?? []).join('、')}`;
+
+function addressOf({ customerAddress }: SmsPerson): string {
+  if (!customerAddress) return '--';
+  const { province, city, district, address } = customerAddress;
+  return `${province ?? ''} ${city ?? ''} ${district ?? ''}  ${address ?? ''}`;
+}
+
+export function CustomerRow(props: PersonRowProps) {
+  const { person } = props;
+  return (
+    <View style={styles.row}>
+      <Text style={text.row}>{titleOf(person)}</Text>
+      <View style={styles.line}>
+        <Icon iconCode={glyphs.place} style={styles.glyph} />
+        <Text numberOfLines={1} ellipsizeMode="head" style={styles.fill}>
+          {addressOf(person)}
+        </Text>
+        <Tick {...props} />
+      </View>
+      <View style={styles.line}>
+        <Icon iconCode={glyphs.comment} style={styles.glyph} />
+        <Text numberOfLines={1} style={styles.fill}>
+          {person.clueFollow?.content || '--'}
+        </Text>
+        <Text style={text.hint}>{person.addUserName}</Text>
+      </View>
+    </View>
+  );
+}
+
+const factsOf = (person: SmsPerson) =>
+  joined(
+    [
+      person.age,
+      person.workingLife && `${person.workingLife}年经验`,
+      (person.nativePlaceProvince || person.nativePlaceCity) &&
+        `${person.nativePlaceProvince ?? ''} ${person.nativePlaceCity ?? ''} `,
+    ],
+    ' | ',
+  );
+
+export function WorkerRow(props: PersonRowProps) {
+  const { person } = props;
+  const { name, phone, headImgUrl, jobIntensionsList, description, jobStatus } = person;
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Image
+          source={{ uri: headImgUrl || defaultStyle.image.placeHolder }}
+          style={styles.photo}
+        />
+        <View style={styles.worker}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.name}>
+              {`${name || '--'} ${phone ? `(${maskedPhone(phone)})` : ''}`}
+            </Text>
+            {!!jobStatus && <StateTag text={jobStatus} color={getAuntStateColor(jobStatus)} />}
+          </View>
+          <Text numberOfLines={1} style={text.body}>
+            {factsOf(person)}
+          </Text>
+          {!!jobIntensionsList?.length && (
+            <Text numberOfLines={1} style={styles.jobs}>
+              {jobIntensionsList.join(',')}
+            </Text>
+          )}
+        </View>
+        <Tick {...props} />
+      </View>
+      {!!description && (
+        <Text numberOfLines={1} style={text.hint}>
+          {description}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const { text, space, radius, place, font, background } = viewStyle;
+const PHOTO = 80;
+
+const styles = StyleSheet.create({
+  row: {
+    marginTop: space.block,
+    padding: space.edge,
+    rowGap: space.line,
+    backgroundColor: background.white,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  glyph: { fontSize: 14, color: font.color.c999 },
+  fill: { ...text.body, flex: 1, color: font.color.c666 },
+  tick: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  tickGlyph: { fontSize: 20, color: font.color.cccc },
+  photo: { width: PHOTO, height: PHOTO, borderRadius: radius.card },
+  worker: { flex: 1, rowGap: space.line },
+  name: { ...text.title, flex: 1 },
+  jobs: {
+    ...text.tag,
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: place.extraFrame,
+    borderRadius: radius.tag,
+  },
+});

@@ -1,0 +1,18 @@
+import { Image } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+
+const nobody = `${settings.hosts.objectStore}/queloresource/appimage/defaultAvatar.png`;
+const SIZE = 48;
+
+export const SmsAvatar = ({ uri }: { uri?: string | null }) => (
+  <Image
+    source={{ uri: uri || nobody }}
+    style={{
+      width: SIZE,
+      height: SIZE,
+      borderRadius: SIZE / 2,
+      backgroundColor: viewStyle.grey.page,
+    }}
+  />
+);

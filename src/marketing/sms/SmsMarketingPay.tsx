@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Grid } from '../../kit/Grid';
+import { Icon } from '../../kit/Icon';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { buyResource, queryPackage } from '../../services/payment';
+import { useSend } from '../../services/useSend';
+import { buyFromBalance, queryPackages } from './api';
+import type { SmsPackage } from './records';
+
+const notes = [
+  '1.本短信使用三网合一专属通道，99%的到达率。',
+  '2.推广短信，内容将会自动审核，内容不允许有色情、暴力、反政府等言论内容。',
+  '3.短信购买后，门店中业务老师均可使用。',
+  '4.短信将在如下场景消耗:发送营销短信、客户在热文推广和微网站留单等。',
+];
+
+const FROM_BALANCE = 1500;
+const PAID = 2000;
+
+const orElse = (words: string) => (failure: unknown) => {
+  throw failureText(failure) || words;
+};
+
+/** Buys messages, from what the company has on its account if that is enough. */
+export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketingPay'>) {
+  const { callback } = route.params;
+  const packages = useLoad(queryPackages);
+  const [index, setIndex] = useState(0);
+  const chosen = packages.value?.[index];
+
+  const { send: buy } = useSend(
+    async ({ productId, salePrice }: SmsPackage) => {
+      const fen = Math.round(Number(salePrice ?? 0) * 100);
+      const way = await queryPackage(productId!, true, 1, fen).catch(orElse('获取资源包信息失败'));
+      if (way === 'deduction') await buyFromBalance(productId!).catch(orElse('充值失败'));
+      else await buyResource(navigation, productId!, 1);
+      return way;
+    },
+    { loading: '' },
+    (way) => {
+      const isDeducted = way === 'deduction';
+      MessageTips.showTips(isDeducted ? '充值成功' : '支付成功');
+      leaveWhenShown(navigation, isDeducted ? FROM_BALANCE : PAID);
+      if (isDeducted) callback?.();
+    },
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView>
+        <View style={styles.block}>
+          <Text style={text.title}>短信套餐包</Text>
+          {packages.value?.length ? (
+            <Grid columns={3}>
+              {packages.value.map((offer, at) => (
+                <PackageTile
+                  key={offer.productId}
+                  offer={offer}
+                  isChosen={at === index}
+                  onPress={() => setIndex(at)}
+                />
+              ))}
+            </Grid>
+          ) : (
+            <WhyEmpty from={packages} />
+          )}
+          <Text style={text.body}>
+            合计:<Text style={styles.sum}>{chosen?.salePrice ?? 0}</Text>元
+          </Text>
+        </View>
+        <View style={styles.notes}>
+          {notes.map((note) => (
+            <Text key={note} style={text.hint}>
+              {note}
+            </Text>
+          ))}
+        </View>
+      </ScrollView>
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[{ text: '充值', click: () => chosen?.productId && void buy(chosen) }]}
+      />
+    </View>
+  );
+}
+
+interface PackageTileProps {
+  offer: SmsPackage;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const PackageTile = ({ offer, isChosen, onPress }: PackageTileProps) => (
+  <TouchableOpacity
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    style={[styles.tile, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <Text numberOfLines={1} style={[text.body, isChosen && styles.chosenText]}>
+      {offer.name}
+    </Text>
+    <Text numberOfLines={1} style={[text.note, isChosen && styles.chosenText]}>
+      {`${Number(offer.salePrice ?? 0) / (offer.num || 1)} 元/条`}
+    </Text>
+    {isChosen && (
+      <View style={styles.corner}>
+        <Icon iconCode={glyphs.tick} style={styles.tick} />
+      </View>
+    )}
+  </TouchableOpacity>
+);
+
+const { text, space, radius, grey, place, font, background } = viewStyle;
+const CORNER = 24;
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: space.block,
+    padding: space.edge,
+    rowGap: space.edge,
+    backgroundColor: background.white,
+  },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 80,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: grey.line,
+    borderRadius: radius.chip,
+    overflow: 'hidden',
+  },
+  chosen: { borderColor: place.pickerConfirm },
+  chosenText: { color: font.color.main },
+  corner: {
+    position: 'absolute',
+    right: -CORNER / 2,
+    bottom: -CORNER / 2,
+    width: CORNER,
+    height: CORNER,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: font.color.main,
+  },
+  tick: {
+    position: 'absolute',
+    left: 0,
+    top: 6,
+    fontSize: 9,
+    color: font.color.white,
+    transform: [{ rotate: '-45deg' }],
+  },
+  sum: { fontWeight: 'bold', color: font.color.main },
+  notes: { padding: space.edge, rowGap: space.line },
+});

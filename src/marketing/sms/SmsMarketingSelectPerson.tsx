@@ -1,0 +1,172 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { isSameRecord } from '../../kit/list/isSameRecord';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { useWayBack } from '../../kit/useWayBack';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryReceivers } from './api';
+import { maskedPhone } from './records';
+import type { SmsReceiver } from './routes';
+import { SmsAvatar } from './SmsAvatar';
+
+/** A finger that taps twice means one receiver. */
+const REMOVAL = 500;
+
+const has = (list: SmsReceiver[], { receiver }: SmsReceiver) =>
+  list.some((each) => isSame(each.receiver, receiver));
+
+/** Who gets a campaign: a whole range less some, or those who are ticked. */
+export function SmsMarketingSelectPerson({
+  navigation,
+  route,
+}: ScreenProps<'SmsMarketingSelectPerson'>) {
+  const { typeInfo, selectList = [], callback } = route.params;
+  const isWhole = !!typeInfo.all;
+  /** Those taken out of a whole range, or else those chosen. */
+  const [working, setWorking] = useState(selectList);
+  const isRemoving = useRef(false);
+  const later = useLater();
+  const pages = usePages({ type: typeInfo.id, sortInfos: sortBy('addTime') }, queryReceivers);
+  const shownRows = isWhole ? pages.rows.filter((row) => !has(working, row)) : pages.rows;
+  const count = isWhole ? Math.max(0, (pages.totalCount ?? 0) - working.length) : working.length;
+
+  useLayoutEffect(() => navigation.setOptions({ title: '发送人员名单' }), [navigation]);
+
+  function takeOut(row: SmsReceiver) {
+    if (isRemoving.current) {
+      MessageTips.showTips('正在删除中～');
+      return;
+    }
+    isRemoving.current = true;
+    later(() => (isRemoving.current = false), REMOVAL);
+    setWorking([...working, row]);
+  }
+  const tick = (row: SmsReceiver) =>
+    setWorking(
+      has(working, row)
+        ? working.filter(({ receiver }) => !isSame(receiver, row.receiver))
+        : [...working, row],
+    );
+  function hand() {
+    if (!callback) return;
+    const [first] = shownRows;
+    const firstName = isWhole && first ? first.name || '--' : '';
+    leaveWith(navigation, () =>
+      callback({
+        isAll: typeInfo.all,
+        selectList: working,
+        personInfo: { firstName, totalCount: count },
+      }),
+    );
+  }
+  const isChanged = !isSameRecord(working, selectList);
+  const leave = () => goBackIfShown(navigation);
+  useWayBack(
+    navigation,
+    isChanged
+      ? () =>
+          MessageTips.showNormalAlertTips({
+            title: '提示',
+            desc: '当前信息已经修改, 是否保存?',
+            buttons: [
+              { text: '取消', clickCallback: leave },
+              { text: '保存', clickCallback: hand },
+            ],
+          })
+      : leave,
+    { gestureEnabled: !isChanged },
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.band}>
+        发送人员名单(<Text style={styles.count}>{`共 ${count} 人`}</Text>)
+      </Text>
+      <DefaultListView
+        pages={pages}
+        extraData={working}
+        showItemSeparator={false}
+        renderItem={(row) =>
+          isWhole && has(working, row) ? null : (
+            <SmsReceiverCell
+              item={row}
+              isAll={isWhole}
+              isChosen={has(working, row)}
+              onDelete={() => takeOut(row)}
+              onClick={() => tick(row)}
+            />
+          )
+        }
+      />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: hand }]} />
+    </View>
+  );
+}
+
+interface SmsReceiverCellProps {
+  item: SmsReceiver;
+  isAll: boolean;
+  isChosen: boolean;
+  onDelete: () => void;
+  onClick: () => void;
+}
+
+const SmsReceiverCell = ({ item, isAll, isChosen, onDelete, onClick }: SmsReceiverCellProps) => (
+  <TouchableOpacity
+    accessibilityRole={isAll ? undefined : 'checkbox'}
+    accessibilityState={{ checked: isChosen }}
+    disabled={isAll}
+    style={styles.row}
+    onPress={onClick}
+  >
+    <SmsAvatar uri={item.headImgUrl} />
+    <Text numberOfLines={1} style={styles.name}>
+      {item.name || '--'}
+      {!!item.phone && ` (${maskedPhone(item.phone)})`}
+    </Text>
+    {isAll ? (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`移除${item.name || ''}`}
+        style={styles.mark}
+        onPress={onDelete}
+      >
+        <Icon iconCode={glyphs.deleteType} style={styles.glyph} />
+      </TouchableOpacity>
+    ) : (
+      <Icon
+        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
+        style={[styles.glyph, isChosen && { color: font.color.main }]}
+      />
+    )}
+  </TouchableOpacity>
+);
+
+const { text, space, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: { ...text.body, padding: space.edge },
+  count: { fontWeight: 'bold', color: font.color.main },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 80,
+    paddingHorizontal: space.edge,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: grey.line,
+    backgroundColor: background.white,
+  },
+  name: { ...text.row, flex: 1, marginLeft: space.edge },
+  mark: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  glyph: { fontSize: 20, color: font.color.c666 },
+});

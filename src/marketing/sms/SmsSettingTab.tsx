@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { queryBalance, queryBalanceRecords } from './api';
+import type { SmsBalanceRecord } from './records';
+
+const covering = { loading: '加载中...' };
+const query = {};
+
+/** Messages that are left, and what they went for. */
+export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
+  const balance = useLoad(queryBalance);
+  const pages = usePages(
+    query,
+    async () => {
+      // Each reload is one of the balance too.
+      if (balance.value !== undefined) balance.load();
+      const dataList = await queryBalanceRecords();
+      return { dataList, pageNum: 0, totalCount: dataList.length };
+    },
+    covering,
+  );
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.band}>
+        <Text style={text.row}>{`短信包剩余： ${balance.value ?? 0} 条`}</Text>
+        {!globalValueConfig.iosReview && (
+          <Button
+            outlined
+            title="充值"
+            onPress={() =>
+              pageTool.navigate(navigation, 'SmsMarketingPay', { callback: () => pages.renew() })
+            }
+          />
+        )}
+      </View>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' ? <NoDataView content="暂无历史记录" /> : null
+        }
+        renderItem={(record) => <SmsBalanceRecordCell item={record} />}
+      />
+    </View>
+  );
+}
+
+const SmsBalanceRecordCell = ({ item }: { item: SmsBalanceRecord }) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Text style={text.hint}>{timeTool.YYYY_MM_DD_HH_mm_ss(item.addTime)}</Text>
+      <Text style={text.body}>{item.title}</Text>
+    </View>
+    <Text style={text.hint}>{`剩余短信结余${item.balance ?? 0}条`}</Text>
+  </View>
+);
+
+const { text, space, grey, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 60,
+    marginVertical: space.block,
+    paddingHorizontal: space.edge,
+    backgroundColor: background.white,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    padding: space.edge,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: grey.line,
+    backgroundColor: background.white,
+  },
+  texts: { flex: 1, rowGap: space.line },
+});

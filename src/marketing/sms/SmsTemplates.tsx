@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { Card } from '../../kit/Card';
+import { LoadFailed } from '../../kit/Loaded';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { queryTemplates } from './api';
+
+const shopOptions = { failed: '获取店铺信息失败,请下拉刷新试试' };
+
+/** Ready texts for one range. */
+export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>) {
+  const { typeId, userType, callback } = route.params;
+  const shop = useLoad(appTool.getShopInfo, shopOptions);
+  const pages = usePages(
+    shop.value
+      ? { type: typeId, user: userType, companyName: shop.value.name ?? undefined }
+      : undefined,
+    queryTemplates,
+  );
+  if (shop.state === 'failed' && !shop.value) return <LoadFailed retry={shop.load} />;
+  return (
+    <DefaultListView
+      pages={pages}
+      style={viewStyle.style.page}
+      showItemSeparator={false}
+      renderItem={(template, index) => (
+        <Card onPress={() => leaveWith(navigation, () => callback?.(template))}>
+          <Text style={styles.text}>{`${index + 1}、${template.content}`}</Text>
+        </Card>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: viewStyle.text.body });

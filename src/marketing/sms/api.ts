@@ -1,0 +1,90 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { appConfig } from '../../services/config/appConfig';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { SmsBalanceRecord, SmsBatch, SmsPackage, SmsPerson, SmsSendRecord } from './records';
+import type { SmsTemplate, SmsType } from './routes';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+const ofCompany = () => ({ companyCode: appConfig.companyId });
+
+export const queryTypes = async () =>
+  (await request.get<SmsType[] | null>('/b/shopsms/queryTypeList')) ?? [];
+
+/** Messages that the company can still send. */
+export const queryBalance = async (): Promise<number> =>
+  Number(
+    (await request.get<Sent<{ balance: number }> | null>('/b/shopsms/querySmsNum', ofCompany()))
+      ?.balance ?? 0,
+  );
+
+export interface ReceiverQuery {
+  type: number;
+  pageNum: number;
+  pageSize?: number;
+  paramLike?: string;
+  sortInfos?: SortInfo[];
+}
+
+/** Those whom a range reaches. Lists know them by `id`. */
+export async function queryReceivers(query: ReceiverQuery): Promise<Page<SmsPerson>> {
+  const page = await request.post<Page<SmsPerson>>('/b/shopsms/queryReceiverList', query);
+  return page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.receiver })) };
+}
+
+export interface Campaign {
+  type: number;
+  msg: string;
+  templateId?: Id;
+  /** Whom it goes to; or, for a whole range, whom it does not. */
+  receiverList?: Id[];
+  excludeReceiverList?: Id[];
+  companyName?: string;
+}
+
+export const sendCampaign = (campaign: Campaign) =>
+  request.post<Sent<{ id: Id }> | null>('/b/shopsms/send', { ...campaign, ...ofCompany() });
+
+export const queryTemplates = (query: {
+  type: number;
+  user: number;
+  companyName?: string;
+  pageNum: number;
+}) => request.post<Page<SmsTemplate>>('/b/shopsms/queryTemplateList', { ...query, ...ofCompany() });
+
+/** Tells the company which ranges a user misses. */
+export const sendFeedback = (content: string) =>
+  request.post('/b/feedback/add', { content, source: 2, type: 1 });
+
+export const queryBatches = (query: { pageNum: number; pageSize: number; sortInfos: SortInfo[] }) =>
+  request.post<Page<SmsBatch>>('/b/shopsms/querySendList', { ...query, ...ofCompany() });
+
+export const queryBatch = (flowId: Id) =>
+  request.get<Sent<{ msg: string; receiverNum: number }> | null>('/b/shopsms/querySend', {
+    flowId,
+    ...ofCompany(),
+  });
+
+export const querySendRecords = (query: { sendId: Id; pageNum: number }) =>
+  request.post<Page<SmsSendRecord>>('/b/shopsms/querySendRecordList', {
+    ...query,
+    ...ofCompany(),
+  });
+
+/** All of them at once. */
+export const queryBalanceRecords = async () =>
+  (
+    await request.post<Page<SmsBalanceRecord>>('/b/shopsms/queryNumRecordList', {
+      ...ofCompany(),
+      sortInfos: sortBy('addTime'),
+    })
+  )?.dataList ?? [];
+
+export const queryPackages = async () =>
+  (await request.post<SmsPackage[] | null>('/b/shopsms/queryProductList', {})) ?? [];
+
+/** Takes a package from what the company has paid already. */
+export const buyFromBalance = (productId: Id) =>
+  request.post('/b/shopsms/buyNumPackage', { productId, ...ofCompany() });

@@ -1,0 +1,114 @@
+import { screen } from '@testing-library/react-native';
+import {
+  after,
+  layOut,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { messagesOf } from './campaign';
+import type { SmsReceiver } from './routes';
+
+const SEND = '/b/shopsms/send';
+/** The sheet's button, above that of the page. */
+const agree = () => tap(screen.getAllByText('确定').at(-2)!);
+const write = (text: string) => type('请输入短信内容', text);
+
+test('a whole range is reached but for those who were taken out', async () => {
+  const backend = await openScreen('smsMarketing');
+  const total = backend.bodiesTo('/b/shopsms/queryReceiverList').length;
+  expect(total).toBe(1);
+  await tap('确定');
+  await write('中秋快乐');
+  await tap('发送给');
+  await tap(screen.getAllByLabelText(/^移除/)[0]!);
+  await tap(screen.getAllByLabelText(/^移除/)[0]!, 0);
+  await tap(screen.getAllByLabelText(/^移除/)[0]!);
+  expect(toasts()).toContain('正在删除中～');
+  await tap('确定');
+  await tap('确定');
+  screen.getByText(/^确认给 .*, 等\d+人 发送 节日问候类型的信息？$/);
+  await agree();
+  const [sent] = backend.bodiesTo(SEND);
+  expect(sent).toMatchObject({ type: 1, msg: '中秋快乐', companyCode: 'C1001' });
+  expect(sent.excludeReceiverList).toHaveLength(2);
+  expect(sent).not.toHaveProperty('receiverList');
+  await after(2000);
+  expect(routes().at(-1)).toBe('SmsDetail');
+  screen.getByText('中秋快乐');
+});
+
+test('a campaign goes out once there are enough messages', async () => {
+  const backend = await openScreen('smsMarketing');
+  await layOut();
+  await tap('指定客户');
+  await tap('发送给');
+  const { callback } = shown().params as { callback: (chosen: SmsReceiver[]) => void };
+  await after(0, () => callback([{ receiver: 'C1', name: '张先生' }]));
+  await tap('返回');
+  await write('您好');
+  backend.answers['/b/shopsms/querySmsNum'] = () => ({ balance: 0 });
+  await after(0);
+  await tap('设置');
+  await tap('发短信');
+  // What was read at the start is enough.
+  await tap('确定');
+  await tap('取消');
+  await write('长'.repeat(67 * 400));
+  await tap('确定');
+  screen.getByText('你的短信余额不足，请先充值');
+  await tap('取消');
+  backend.answers['/b/shopsms/querySmsNum'] = () => ({ balance: 500 });
+  await tap('确定');
+  await agree();
+  expect(backend.bodiesTo(SEND)).toMatchObject([{ type: 7, receiverList: ['C1'] }]);
+});
+
+test('the summary of another range does not stand for this one', async () => {
+  const backend = await openScreen('smsMarketing');
+  await layOut();
+  await write('您好');
+  await tap('黑名单客户');
+  await tap('确定');
+  expect(toasts()).toEqual(['请选择发送人']);
+  expect(backend.requestsTo(SEND)).toHaveLength(0);
+});
+
+test('what the account covers is taken from it, and the balance follows', async () => {
+  const backend = await openScreen('smsMarketing');
+  await tap('设置');
+  screen.getByText('短信包剩余： 320 条');
+  await tap('充值');
+  await tap('5000条');
+  await tap('充值');
+  expect(backend.bodiesTo('/b/shopsms/buyNumPackage')).toMatchObject([{ productId: 'sms-5000' }]);
+  await after(1500);
+  screen.getByText('短信包剩余： 5320 条');
+});
+
+test('people are found, ticked and handed back', async () => {
+  const callback = jest.fn();
+  const backend = await openScreen('ChooseSmsPeople', { typeId: 8, callback });
+  await tap('确定(0)');
+  expect(toasts()).toEqual(['请选择至少一个客户']);
+  await tap('选择王桂兰');
+  await tap('确定(1)');
+  expect(callback.mock.calls[0]![0]).toMatchObject([{ receiver: 'W10001' }]);
+  expect(backend.bodiesTo('/b/shopsms/queryReceiverList')[0]).toMatchObject({
+    type: 8,
+    pageSize: 20,
+  });
+});
+
+test.each([
+  ['', '', 0],
+  ['a'.repeat(65), '', 1],
+  ['a'.repeat(66), '', 2],
+  ['a'.repeat(40), '四字店名', 1],
+  ['a'.repeat(133), '', 3],
+])('messages of a text', (text, shop, count) => {
+  expect(messagesOf(text, shop)).toBe(count);
+});
