@@ -51,7 +51,7 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
           {({ charSet }) => (
             <LetterList
               sections={sections}
-              letters={charSet ?? []}
+              letters={(charSet ?? []).map((letter) => letter ?? '')}
               renderRow={(shop) => (
                 <SingleChooseBtn
                   title={shop.name ?? ''}

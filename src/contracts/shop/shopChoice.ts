@@ -32,8 +32,8 @@ export type ChosenShops = ReadonlySet<string>;
 export const isChosen = (chosen: ChosenShops, { id }: PinyinShop) => chosen.has(String(id));
 
 /** The ids of those shops that are listed: one that is gone could never be unchosen. */
-export function chosenOf(shops: readonly PinyinShop[], ids: readonly Id[] = []): ChosenShops {
-  const given = new Set(ids.map(String));
+export function chosenOf(shops: readonly PinyinShop[], ids?: readonly Id[] | null): ChosenShops {
+  const given = new Set((ids ?? []).map(String));
   return new Set(shops.map(({ id }) => String(id)).filter((id) => given.has(id)));
 }
 
