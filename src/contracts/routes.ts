@@ -106,6 +106,8 @@ declare module '../services/routeGroup' {
       contractId?: Id;
       contractType?: number;
       isFromSettingContractMoudle?: boolean | number;
+      /** Before the editor opens: the template is chosen. */
+      onUse?: () => void;
     };
     SignRealNameContact: {
       lqContractId: Id;

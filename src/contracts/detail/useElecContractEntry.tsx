@@ -65,16 +65,12 @@ function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage
 /** Begins the electronic contracts of a contract, and opens those it has. */
 export function useElecContractEntry(entrance: ElecContractEntry) {
   const { navigation, route, detail, contractType, sealFlow, reload } = entrance;
-  /**
-   * The screen's parameters when the choice of a template began. The editor
-   * leads back with others: a template was used then, maybe from its preview.
-   */
-  const [choosingUnder, setChoosingUnder] = useState<object>();
+  const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
 
   const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
     if (!validity || !navigation.isFocused()) return;
-    if (isSame(validity.state, 1)) setChoosingUnder(route.params);
+    if (isSame(validity.state, 1)) setChoosing(true);
     else tellWhyNot(navigation, validity);
   });
 
@@ -138,12 +134,12 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
     },
     templateSheet: (
       <ContractTemplateSheet
-        visible={!!choosingUnder && choosingUnder === route.params}
+        visible={isChoosing}
         route={route}
         navigation={navigation}
         productId={detail.itemId ?? 0}
         contractId={detail.id}
-        onCancel={() => setChoosingUnder(undefined)}
+        onCancel={() => setChoosing(false)}
       />
     ),
   };

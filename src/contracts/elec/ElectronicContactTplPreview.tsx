@@ -15,21 +15,24 @@ export function ElectronicContactTplPreview({
   navigation,
   route,
 }: ScreenProps<'ElectronicContactTplPreview'>) {
-  const { lqTemplateId, contractId, contractType, isFromSettingContractMoudle } = route.params;
+  const { lqTemplateId, contractId, contractType, isFromSettingContractMoudle, onUse } =
+    route.params;
   const owner = isFromSettingContractMoudle
     ? { companyId: globalValueConfig.userInfo?.companyId }
     : { contractId };
 
   const create = {
     title: '使用模板创建合同',
-    onPress: () =>
+    onPress: () => {
+      onUse?.();
       openContractEditor({
         navigation,
         contract: { contractId },
         contractType,
         parameters: { type: 1, contractId, templateId: lqTemplateId },
         type: WebViewActionEnum.CONTRACT_EDIT,
-      }),
+      });
+    },
   };
   const share = {
     title: '分享预览模板',

@@ -61,6 +61,7 @@ export function ContractTemplateList({
             pageTool.navigate(navigation, 'ElectronicContactTplPreview', {
               lqTemplateId: item.lqTemplateId!,
               contractId,
+              onUse: closeAlert,
             })
           }
           createElectronicContract={use}

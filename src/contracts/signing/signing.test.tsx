@@ -176,7 +176,7 @@ test('a template is chosen for the contract', async () => {
   expect(screen.queryByText('选择合同模板')).toBeNull();
 });
 
-test('a contract made from the preview of a template can be deleted once shared, and closes the choice once saved', async () => {
+test('a contract made from the preview of a template can be deleted once shared, and ends the choice', async () => {
   const OBSOLETE = '/b/eleccontract/obsoleteContract';
   const backend = await openScreen('ContractDetail', { id: 30001 });
   const post = (message: object) =>
@@ -194,8 +194,7 @@ test('a contract made from the preview of a template can be deleted once shared,
   await tap('确定', 3000);
   expect(backend.bodiesTo(OBSOLETE)).toEqual([{ lqContractId: '70002', contractId: 30001 }]);
 
-  await tap('使用模板创建合同');
-  await post({ type: 1, contractId: 30001 });
+  await tap('返回');
   expect(shown().name).toBe('ContractDetail');
   expect(screen.queryByText('选择合同模板')).toBeNull();
 });
