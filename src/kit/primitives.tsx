@@ -55,6 +55,16 @@ export function Image({ source, ...props }: ImageProps) {
   return <NativeImage source={shown as ImageProps['source']} {...props} />;
 }
 
+/** How high a picture from the web is for each point of its width; nothing when it cannot be read. */
+export const shapeOf = (uri: string) =>
+  new Promise<number | undefined>((resolve) => {
+    NativeImage.getSize(
+      uri,
+      (width, height) => resolve(width ? height / width : undefined),
+      () => resolve(undefined),
+    );
+  });
+
 const styles = StyleSheet.create({
   // Android pads every field, which moves single lines off their centre.
   input: { padding: 0 },

@@ -13,3 +13,6 @@ export function useTimeOnScreen(
     return () => umeng.onEventWithMap(event, fields((Date.now() - opened) / 1000));
   }, [event, fields]);
 }
+
+/** For events that count whole seconds. */
+export const wholeSeconds = (seconds: number) => ({ duration: Math.floor(seconds) });

@@ -18,6 +18,7 @@ interface PayResult {
   [field: string]: unknown;
 }
 
+const BALANCE_PAY_WAY = 1;
 const HOST_PAY_WAY = 5;
 const COMMON_PAY_WAY = 10;
 const PAYMENT_FAILED = '支付失败';
@@ -80,6 +81,14 @@ async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
   if (!order?.payResult) throw { message: PAYMENT_FAILED };
   return order.payResult;
 }
+
+/** Pays an existing order from the company's account on the platform. */
+export const payFromBalance = (orderId: Id) =>
+  request.post('/core/pay/buildOrder', {
+    appId: appTool.getWxConfigInfo().wxAppId,
+    orderId,
+    wayId: BALANCE_PAY_WAY,
+  });
 
 async function isPaid(orderId: Id): Promise<boolean> {
   try {

@@ -38,7 +38,7 @@ export function ClassCell({ item, type, style, onClick, onBtnClick, onSale }: Cl
       </View>
       <View style={styles.column}>
         <View>
-          <Text numberOfLines={1} style={text.title}>
+          <Text numberOfLines={1} style={styles.name}>
             {item.name}
           </Text>
           {!!item.subTitle && (
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
     backgroundColor: background.orange,
   },
   column: { flex: 1, justifyContent: 'space-between', height: 80 },
+  name: { ...text.title, lineHeight: 22 },
   subTitle: { fontSize: 12, lineHeight: 15, color: font.color.c999 },
 });

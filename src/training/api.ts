@@ -1,8 +1,15 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
+import type { SortInfo } from '../kit/list/pageQuery';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
-import type { CourseStudentRel, StudentCountSummary } from './records';
+import type {
+  CourseCategory,
+  CourseConfig,
+  CourseRecord,
+  CourseStudentRel,
+  StudentCountSummary,
+} from './records';
 import { HTTP_Training as Key } from './routes';
 
 export const queryStatisticsCount = () =>
@@ -22,3 +29,25 @@ export interface CourseStudentQuery {
 
 export const queryClassStudentInfo = (query: CourseStudentQuery) =>
   request.post<PageAnswer<CourseStudentRel> | null>(getUrl(Key.queryClassStudentInfo), query);
+
+/** 1 courses for students, 2 for owners of companies */
+export const queryCategories = async (cateType?: number) =>
+  (
+    await request.post<PageAnswer<CourseCategory> | null>('/b/coursecate/queryList', {
+      pageSize: 100,
+      cateType,
+    })
+  )?.dataList ?? [];
+
+export interface CourseQuery {
+  pageNum: number;
+  type: number;
+  cateId?: Id;
+  sortInfos: SortInfo[];
+}
+
+export const queryCourses = (query: CourseQuery) =>
+  request.post<PageAnswer<CourseRecord> | null>(getUrl(Key.queryClassList), query);
+
+export const queryCourseConfig = () =>
+  request.post<CourseConfig | null>('/b/courseconfig/query', {});

@@ -26,7 +26,31 @@ export function courseCover(name: string): Drawing {
   );
 }
 
+/** One step of applying for a certificate. */
+const step = (number: number, title: string, text: string) => () =>
+  draw(
+    750,
+    1200,
+    gradient('#E9F1FE', '#FFFFFF') +
+      box(750, 1200, 'url(#g)') +
+      box(650, 1060, '#fff', { x: 50, y: 70, round: 24 }) +
+      disc(375, 200, 56, '#3271F6') +
+      words(String(number), 375, 220, 56) +
+      words(title, 375, 340, 44, { fill: '#333' }) +
+      words(text, 375, 410, 28, { fill: '#666', weight: 400 }) +
+      box(530, 560, '#F1F5FD', { x: 110, y: 480, round: 16 }) +
+      box(330, 210, '#FFFDF6', { x: 210, y: 640, round: 8, more: 'stroke="#C79A3B"' }) +
+      words('职业技能证书', 375, 760, 36, { fill: '#C79A3B' }),
+  );
+
+const leaf = (points: string) => () => draw(48, 24, shape(points, '#F7B27A'));
+
 export const trainingPictures: Record<string, () => Drawing> = {
+  CourseCertificatea: step(1, '学完课程', '学习进度达到要求后即可报考'),
+  CourseCertificateb: step(2, '提交报考资料', '由门店为学员在线上报'),
+  CourseCertificatec: step(3, '考试并领取证书', '考试通过后证书邮寄到家'),
+  record_class_recommand_left: leaf('M0 12 36 4l12 8-12 8z'),
+  record_class_recommand_right: leaf('M48 12 12 4 0 12l12 8z'),
   record_class_recommand_discount: () =>
     draw(40, 32, box(40, 32, '#F76E3C', { round: 6 }) + words('惠', 20, 24, 22)),
 };

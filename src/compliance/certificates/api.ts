@@ -1,6 +1,5 @@
 import { getUrl } from '../../app/urlRegistry';
 import type { PageAnswer } from '../../kit/list/PagedList';
-import { appTool } from '../../services/publicTool/appTool';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
@@ -63,16 +62,6 @@ export const saveForStudent = (orderId: Id, questionId: Id, photos: StudentPhoto
 
 export const saveOrderAddress = (orderId: Id, address: OrderAddress) =>
   request.post(getUrl(Key.updateOrderAddress), { ...address, orderId, district: '' });
-
-const BALANCE = 1;
-
-/** Pays from the company's account on the platform. */
-export const payFromBalance = (orderId: Id) =>
-  request.post('/core/pay/buildOrder', {
-    appId: appTool.getWxConfigInfo().wxAppId,
-    orderId,
-    wayId: BALANCE,
-  });
 
 export const queryQuestions = (certId: Id, companyId?: string) =>
   request.post<ExamineQuestion[] | null>(getUrl(Key.questionExercise), { certId, companyId });

@@ -20,6 +20,8 @@ export interface AlertTipsConfig {
   buttons?: AlertTipsButton[];
   /** Gets the handle that closes the card, for a screen that may go away first. */
   outCloseCallback?: (handle: OverlayHandle) => void;
+  /** What the back key of Android does, which else does nothing here. */
+  onBack?: () => void;
   /** Read by `AlertTipsModal` only. */
   visible?: boolean;
   /** Only the icon card draws these; callers share records with it. */

@@ -15,7 +15,7 @@ export function showAlertTips(config: AlertTipsConfig): void {
     <DialogLayer shade={viewStyle.background.black_0_8}>
       <AlertTipsCard config={config} close={hideAlertTips} />
     </DialogLayer>,
-    onlyByButtons,
+    config.onBack ?? onlyByButtons,
   );
   config.outCloseCallback?.(handle);
 }

@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { WatchedLesson } from '../detail/lessonTexts';
 import type { CourseConfig, CourseRecord } from '../records';
 
 export const TRouterNameEnum_Training_RecordClass = {
@@ -100,7 +101,7 @@ declare module '../../services/routeGroup' {
       callback?: () => void;
     };
     /** `title` names the lesson, `pageTitle` goes into the header. */
-    RecordClassWatch: { url: string; title?: string; pageTitle?: string };
+    RecordClassWatch: WatchedLesson;
     CourseCertificateDescription: undefined;
     PublishComments: { courseId: Id };
   }

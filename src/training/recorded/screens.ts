@@ -1,12 +1,17 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { RecordClassDetail } from './detail/RecordClassDetail';
+import { RecordClassWatch } from './RecordClassWatch';
+import { CourseCertificateDescription } from './CourseCertificateDescription';
+import { PublishComments } from './PublishComments';
+import { RecordClass } from './RecordClass';
 import { TRouterNameEnum_Training_RecordClass as Route } from './routes';
 
 export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClass,
     get component() {
-      return PlaceholderScreen;
+      return RecordClass;
     },
     options: { title: '我的录播课' },
   },
@@ -27,7 +32,7 @@ export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClassDetail,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassDetail;
     },
     options: { title: '在线培训' },
   },
@@ -48,21 +53,21 @@ export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClassWatch,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassWatch;
     },
     options: { title: '课程观看' },
   },
   {
     name: Route.CourseCertificateDescription,
     get component() {
-      return PlaceholderScreen;
+      return CourseCertificateDescription;
     },
     options: { title: '课程证书说明' },
   },
   {
     name: Route.PublishComments,
     get component() {
-      return PlaceholderScreen;
+      return PublishComments;
     },
     options: { title: '发表评价' },
   },

@@ -12,9 +12,8 @@ import { settings } from '../../../services/config/settings';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
-import { orderPayAction } from '../../../services/payment';
+import { orderPayAction, payFromBalance } from '../../../services/payment';
 import { useSend } from '../../../services/useSend';
-import { payFromBalance } from '../api';
 import type { ExamOrderRecord } from '../records';
 import { feeText } from './feeText';
 

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebPage } from '../../app/webview/WebPage';
+import { Icon } from '../../kit/Icon';
+import { Image, shapeOf, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { CourseRecord } from '../records';
+import { introductionPage, SHRINK, tellHeight } from './introductionPage';
+
+/** Beside the texts and pictures of an introduction, both sides together. */
+const EDGES = 30;
+const WIDTH = viewStyle.device.width - EDGES;
+
+interface CourseIntroductionProps {
+  course: Pick<CourseRecord, 'introduction' | 'bargraphs'>;
+}
+
+/** What a course is about, in words and pictures. The pictures come together, so that nothing jumps. */
+export function CourseIntroduction({ course }: CourseIntroductionProps) {
+  const { introduction, bargraphs } = course;
+  const urls = (bargraphs ?? []).join('\n');
+  const [pictures, setPictures] = useState<{ urls: string; shapes: (number | undefined)[] }>();
+
+  useEffect(() => {
+    let isGone = false;
+    void Promise.all(urls.split('\n').filter(Boolean).map(shapeOf)).then((shapes) => {
+      if (!isGone) setPictures({ urls, shapes });
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [urls]);
+
+  return (
+    <View style={styles.words}>
+      {!!introduction && <Text style={styles.text}>{introduction}</Text>}
+      {pictures?.urls === urls &&
+        urls
+          .split('\n')
+          .filter(Boolean)
+          .map((uri, index) => (
+            <Image
+              key={index}
+              source={{ uri }}
+              style={{ width: WIDTH, height: WIDTH * (pictures.shapes[index] ?? 0) }}
+            />
+          ))}
+    </View>
+  );
+}
+
+const FIRST_HEIGHT = 1000;
+
+interface LiveIntroductionProps {
+  introduction?: string | null;
+  onEdit?: () => void;
+}
+
+/** The introduction of a live course, which its teacher writes. */
+export function LiveIntroduction({ introduction, onEdit }: LiveIntroductionProps) {
+  const [height, setHeight] = useState(FIRST_HEIGHT);
+  return (
+    <>
+      <View style={styles.head}>
+        <Text style={viewStyle.text.title}>课程简介</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={8}
+          style={styles.edit}
+          onPress={() => onEdit?.()}
+        >
+          <Icon iconCode={glyphs.edit} style={styles.pencil} />
+          <Text style={styles.editText}>编辑课程简介</Text>
+        </TouchableOpacity>
+      </View>
+      <View style={{ height }}>
+        <WebPage
+          isPart
+          html={introductionPage(introduction)}
+          lateScript={tellHeight}
+          onMessage={(message) => {
+            const told = parseInt(message, 10);
+            if (told) setHeight(SHRINK * told);
+          }}
+        />
+      </View>
+    </>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  words: { rowGap: space.gap, paddingHorizontal: EDGES / 2, paddingVertical: space.edge },
+  text: { ...text.body, lineHeight: 24 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.edge,
+  },
+  edit: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  pencil: { fontSize: 14, color: font.color.main },
+  editText: { fontSize: 14, color: font.color.main },
+});

@@ -1,0 +1,27 @@
+const fontSizes: Record<string, number> = { 2: 30, 3: 40, 5: 60, 6: 80 };
+
+/**
+ * The page that shows a written introduction. Without a word about its width,
+ * phones lay it out some 980 points wide and shrink it: hence the large texts.
+ */
+export function introductionPage(introduction?: string | null): string {
+  const content = (introduction ?? '')
+    .replace(/<img/gi, '<br/><img')
+    .replace(/width="375"/g, 'width="100%"')
+    .replace(
+      /<font size="?([2356])"?>/gi,
+      (_, size) => `<span style="font-size:${fontSizes[size]}px">`,
+    )
+    .replace(/<\/font>/gi, '</span>');
+  return `<!doctype html><html><head><meta charset="utf-8"><style>
+*{max-width:100%;word-break:break-all;overflow-wrap:break-word}
+img{max-width:100%}
+</style></head><body><div style="font-size:40px">${content}</div></body></html>`;
+}
+
+/** How high the page comes out, as a share of the height that it tells itself. */
+export const SHRINK = 0.45;
+
+/** Runs in the page once it has loaded. */
+export const tellHeight =
+  'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight));true;';

@@ -1,0 +1,22 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Image } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { settings } from '../../services/config/settings';
+
+/** How students of a course apply for its certificate. */
+export const CourseCertificateDescription = () => (
+  <ScrollView style={viewStyle.style.page}>
+    {['a', 'b', 'c'].map((page) => (
+      <Image
+        key={page}
+        source={{
+          uri: `${settings.hosts.image}/queloresource/appimage/CourseCertificate${page}.png`,
+        }}
+        resizeMode="stretch"
+        style={styles.page}
+      />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ page: { width: viewStyle.device.width, height: 600 } });

@@ -1,0 +1,69 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
+import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import type { OverlayHandle } from '../../services/overlay';
+
+/** What Android calls a connection that costs by the amount. */
+const MOBILE = 'CMWAP';
+
+/** Plays one lesson. Over a mobile connection the user is asked first. */
+export function RecordClassWatch({ navigation, route }: ScreenProps<'RecordClassWatch'>) {
+  const { url, title, pageTitle } = route.params;
+  const question = useRef<OverlayHandle>(undefined);
+  useTimeOnScreen('coursePlayView', wholeSeconds);
+  useLayoutEffect(
+    () => navigation.setOptions({ title: pageTitle || title || '' }),
+    [navigation, pageTitle, title],
+  );
+  useEffect(() => () => question.current?.remove(), []);
+
+  const askToPlay = (answer: (play: boolean) => void) =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '您当前正在使用移动网络，继续播放将消耗流量',
+      buttons: [
+        { text: '停止播放', clickCallback: () => answer(false) },
+        { text: '继续播放', clickCallback: () => answer(true) },
+      ],
+      outCloseCallback: (handle) => (question.current = handle),
+      onBack() {
+        question.current?.remove();
+        goBackIfShown(navigation);
+      },
+    });
+
+  const checkNetwork = (answer: (play: boolean) => void) =>
+    void nativeAPI.util.getNetConfig().then(
+      (network) => (network?.netType === MOBILE ? askToPlay(answer) : answer(true)),
+      () => answer(true),
+    );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <VideoPlayer
+        url={url}
+        paused
+        repeat
+        showFullScreenPlay
+        autoResizeWidth
+        controls={Platform.OS === 'android'}
+        onPlayBefore={checkNetwork}
+        style={styles.player}
+      />
+      <Text style={styles.title}>{title}</Text>
+    </View>
+  );
+}
+
+const { text, space, device } = viewStyle;
+
+const styles = StyleSheet.create({
+  player: { width: device.width, height: (device.width * 9) / 16 },
+  title: { ...text.title, padding: space.edge },
+});

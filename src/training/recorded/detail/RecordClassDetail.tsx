@@ -1,0 +1,190 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Loaded } from '../../../kit/Loaded';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { useTimeOnScreen, wholeSeconds } from '../../../kit/useTimeOnScreen';
+import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
+import { umeng } from '../../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryCourseConfig } from '../../api';
+import { countComments, queryAverageScore, queryCourse, queryRecommended } from '../../detail/api';
+import { CourseDetailTabs, lessonsTab } from '../../detail/CourseDetailTabs';
+import { CourseTabBar } from '../../detail/CourseTabBar';
+import type { WatchedLesson } from '../../detail/lessonTexts';
+import { ClassCellType } from '../../enums';
+import { queryOwnersCourse } from '../../owners-classroom/api';
+import { useCoursePurchase } from '../../owners-classroom/useCoursePurchase';
+import type { CourseRecord } from '../../records';
+import { showCertificates } from '../../showCertificates';
+import { CourseFoot } from './CourseFoot';
+import { CourseHead } from './CourseHead';
+import { Recommended } from './Recommended';
+import { revenueText } from './revenueText';
+
+const LESSONS = 1;
+const COMMENTS = 2;
+
+const silent = { failed: '' };
+const covering = { loading: '' };
+
+/** One course: for the company to sell, or to buy for its owner. Brought back for another one it starts anew. */
+export const RecordClassDetail = (props: ScreenProps<'RecordClassDetail'>) => (
+  <CourseScreen key={String(props.route.params.id)} {...props} />
+);
+
+function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
+  const { id, type = ClassCellType.class_list, source = '' } = route.params;
+  const isOwners = type === ClassCellType.commercial_College;
+  const isSold = type === ClassCellType.class_list;
+  const [tab, setTab] = useState(0);
+
+  const detail = useLoad(
+    useCallback(() => (isOwners ? queryOwnersCourse(id) : queryCourse(id)), [isOwners, id]),
+    covering,
+  );
+  const score = useLoad(
+    useCallback(() => queryAverageScore(id), [id]),
+    silent,
+  ).value;
+  const config = useLoad(queryCourseConfig).value;
+  const recommended = useLoad(
+    useCallback(() => queryRecommended(id), [id]),
+    silent,
+  ).value;
+  const count = useLoad(
+    useCallback(() => countComments(id), [id]),
+    silent,
+  ).value;
+  const { load, value: course } = detail;
+  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, load);
+  useTimeOnScreen('courseDetailView', (seconds) => ({
+    ...wholeSeconds(seconds),
+    courseId: id,
+    type: source,
+  }));
+
+  function watch(lesson: WatchedLesson) {
+    if (isOwners && isSame(course?.isBuy, 0) && isSame(lesson.free, 2)) {
+      MessageTips.showTips('请购买课程后学习哦');
+    } else if (!isOwners && lesson.isLock) {
+      MessageTips.showTips('付费课程免费观看的体验期已结束,您可以继续转发获得权益');
+    } else {
+      pageTool.navigate(navigation, 'RecordClassWatch', lesson);
+    }
+  }
+
+  const tabs = (shown: CourseRecord) => [
+    '课程简介',
+    lessonsTab(shown),
+    ...(isOwners ? [] : [count ? `课程评价(${count})` : '课程评价']),
+  ];
+
+  function foot(shown: CourseRecord) {
+    if (tab === COMMENTS) {
+      const comment = () => pageTool.navigate(navigation, 'PublishComments', { courseId: id });
+      return <PublicPageBtn needWhiteBg btnConfig={[{ text: '发表评价', click: comment }]} />;
+    }
+    if (isOwners && isSame(shown.isBuy, 0)) {
+      const buy = {
+        text: '立即购买',
+        btnStyle: styles.orange,
+        click: () => checkBalanceAndBuy(shown),
+      };
+      return <PublicPageBtn needWhiteBg btnConfig={[buy]} />;
+    }
+    if (!isSold) return null;
+    return (
+      <CourseFoot
+        course={shown}
+        onPrice={() => {
+          pageTool.navigate(navigation, 'RecordClassPrice', {
+            detail: shown,
+            referralInfo: config ?? undefined,
+            callback: load,
+          });
+          umeng.onEventWithMap('adjustPriceClick', {});
+        }}
+        onReport={() =>
+          pageTool.navigate(navigation, 'StudentCertificate', { courseId: id, loadSubmitState: 0 })
+        }
+        onStudents={() => {
+          pageTool.navigate(navigation, 'RecordClassStudent', { detail: shown });
+          umeng.onEventWithMap('studentClick', {});
+        }}
+        onShelf={() => pageTool.navigate(navigation, 'RecordClassManager', { callback: load })}
+        onPromote={() =>
+          pageTool.navigate(navigation, 'RecordClassAdvertising', {
+            id,
+            title: shown.name ?? undefined,
+            subTitle: shown.subTitle ?? undefined,
+            coverUrl: shown.coverUrl ?? undefined,
+            fromSource: '3',
+          })
+        }
+      />
+    );
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={detail}>
+        {(shown) => (
+          <>
+            <ScrollView
+              style={styles.content}
+              contentContainerStyle={styles.end}
+              stickyHeaderIndices={[1]}
+            >
+              <CourseHead
+                course={shown}
+                score={score}
+                revenue={
+                  isSold && isSame(shown.saleMode, 2) ? revenueText(shown, config) : undefined
+                }
+                onCertificates={() => showCertificates(navigation, shown.certs, '温馨提示')}
+              />
+              <CourseTabBar
+                tabStyle="average"
+                tabArray={tabs(shown)}
+                tabIndex={tab}
+                onTabChange={setTab}
+              />
+              <CourseDetailTabs
+                hideTab
+                type="record"
+                infos={shown}
+                tabIndex={tab}
+                onWatch={watch}
+              />
+              {tab === LESSONS && !!recommended?.length && (
+                <Recommended
+                  courses={recommended}
+                  type={
+                    isOwners
+                      ? ClassCellType.commercial_college_recommend
+                      : ClassCellType.detail_recommend
+                  }
+                  onOpen={(other) =>
+                    pageTool.push(navigation, 'RecordClassDetail', { id: other.id, type })
+                  }
+                />
+              )}
+            </ScrollView>
+            {foot(shown)}
+          </>
+        )}
+      </Loaded>
+      {payPanel}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  end: { paddingBottom: viewStyle.space.wide },
+  orange: { backgroundColor: viewStyle.background.orange },
+});

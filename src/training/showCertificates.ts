@@ -1,0 +1,24 @@
+import { MessageTips } from '../services/MessageTips';
+import type { Navigation } from '../services/navigation';
+import { pageTool } from '../services/publicTool/pageTool';
+import type { CourseRecord } from './records';
+
+/** Tells which certificates a course leads to, and shows how to apply for them. */
+export function showCertificates(
+  navigation: Navigation,
+  certs: CourseRecord['certs'],
+  title: string,
+): void {
+  const names = (certs ?? []).map(({ name }) => name).join('、');
+  MessageTips.showNormalAlertTips({
+    title,
+    desc: `本课程含证书，可申报${names}。购买本课程学习结束后，可为学员线上报考证书。`,
+    buttons: [
+      { text: '关闭' },
+      {
+        text: '查看报考流程',
+        clickCallback: () => pageTool.navigate(navigation, 'CourseCertificateDescription'),
+      },
+    ],
+  });
+}

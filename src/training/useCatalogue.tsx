@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
+import { Grid } from '../kit/Grid';
+import { sortBy } from '../kit/list/pageQuery';
+import { usePages } from '../kit/list/usePages';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { useLoad } from '../kit/useLoad';
+import { queryCategories, queryCourses } from './api';
+import type { CourseCategory } from './records';
+
+const silent = { failed: '' };
+
+interface CatalogueOptions {
+  /** The kind of course. */
+  type: number;
+  /** The kind of category, where it is not that of the students' courses. */
+  cateType?: number;
+  onChoose?: (category: CourseCategory) => void;
+  checkedStyle?: CheckedStyle;
+}
+
+/**
+ * Courses of one category at a time, with the bar that chooses it. All are shown
+ * until the categories have come, and when there are none.
+ */
+export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
+  const { value } = useLoad(
+    useCallback(() => queryCategories(cateType), [cateType]),
+    silent,
+  );
+  const categories = value ?? [];
+  const [chosen, setChosen] = useState<CourseCategory>();
+  const category = chosen ?? categories[0];
+  const pages = usePages(
+    { type, cateId: category?.id, sortInfos: sortBy('rank', 'asc') },
+    queryCourses,
+    silent,
+  );
+
+  const choose = (next: CourseCategory) => {
+    if (next.id === category?.id) pages.refresh();
+    else setChosen(next);
+    onChoose?.(next);
+  };
+  const bar = categories.length ? (
+    <View style={styles.bar}>
+      <Grid columns={5} gap={10}>
+        {categories.map((each) => (
+          <PublicChooseBtn
+            key={each.id}
+            title={each.name}
+            fontSize={12}
+            checked={each.id === category?.id}
+            checkedStyle={checkedStyle}
+            click={() => choose(each)}
+            style={styles.chip}
+          />
+        ))}
+      </Grid>
+    </View>
+  ) : undefined;
+  return { category, pages, bar };
+}
+
+const styles = StyleSheet.create({
+  bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },
+  // Four signs fit on the narrowest phones.
+  chip: { height: 30, paddingHorizontal: 0 },
+});
