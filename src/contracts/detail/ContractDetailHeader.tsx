@@ -17,6 +17,10 @@ import { AddContractTypeEnum } from '../getContractType';
 import type { ContractRecord } from '../records';
 import type { CreditItem } from './creditItems';
 
+/** A contract that came of no lead names no source. */
+const withNote = (name?: string | null, note?: string | null) =>
+  `${name ?? ''}${note ? `(${note})` : ''}`;
+
 interface ContractDetailHeaderProps {
   detail: ContractRecord;
   /** An `AddContractTypeEnum`. */
@@ -77,7 +81,7 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
         {addType === AddContractTypeEnum.clue && (
           <Party
             label="客户："
-            name={`${detail.customerName ?? ''}(${detail.source ?? ''})`}
+            name={withNote(detail.customerName, detail.source)}
             hasArrow={!!bizId}
             onPress={openCustomer}
           />
@@ -85,7 +89,7 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
         <Line />
         <Party
           label={`${getAuntCallName()}：`}
-          name={`${auntName ?? ''}(${detail.productName ?? ''})`}
+          name={withNote(auntName, detail.productName)}
           hasArrow
           onPress={openWorker}
         />
