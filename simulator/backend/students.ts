@@ -7,6 +7,7 @@ import type {
 } from '../../src/training/students/records';
 import { aunts } from './aunts';
 import { employees } from './company';
+import { courseRows } from './courseSamples';
 import { countUnreported, courseBuyers } from './courseStudents';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
@@ -29,6 +30,8 @@ interface Student extends StudentFollowRecord {
   follows: FollowRecord[];
   purchases: PurchasedCourse[];
   hasCancelled: boolean;
+  /** Per cent. */
+  learnProgress?: number | null;
   /** How often the courses were looked at. */
   visits: number;
   addTime: number;
@@ -48,6 +51,7 @@ const notes = [
   '孩子刚上小学，希望周末上课',
   '对价格有些犹豫，等开学季的优惠',
 ];
+const LIVE_COURSE = 843002;
 /** The course of one student is taught no more. */
 const ENDED = '家庭营养配餐（旧版）';
 
@@ -90,8 +94,12 @@ const table = stored<Student[]>((db) => {
     };
   };
 
+  const purchase = (courseId: unknown, payTime: number): PurchasedCourse => {
+    const { id, name, type, salePrice, productDock, costPrice } = findRow(courseRows(db), courseId);
+    const payCash = salePrice + (productDock?.adjustPrice ?? 0);
+    return { id, name, type, payTime, payCash, profit: payCash - (costPrice ?? 0) };
+  };
   const buyers = courseBuyers(db).map((buyer, index): Student => {
-    const payCash = index % 9 === 8 ? 0 : 19900 + (index % 4) * 5000;
     return {
       ...shared(index, index % 6 === 5 ? 1 : PAID, buyer.studentTime - DAY),
       id: buyer.id as number,
@@ -101,15 +109,10 @@ const table = stored<Student[]>((db) => {
       courseName: buyer.courseName,
       courseIds: [buyer.courseId],
       hasCancelled: false,
+      learnProgress: buyer.learnProgress,
       purchases: [
-        {
-          id: buyer.courseId,
-          name: buyer.courseName,
-          type: 1,
-          payTime: buyer.studentTime,
-          payCash,
-          profit: payCash * 0.4,
-        },
+        ...(index % 7 === 2 ? [purchase(LIVE_COURSE, buyer.studentTime + DAY / 4)] : []),
+        purchase(buyer.courseId, buyer.studentTime),
       ],
     };
   });
@@ -249,6 +252,18 @@ export const courseLeads: Handlers = {
       notReportNum: countUnreported(db),
     };
   },
+  '/b/coursestudentrel/queryStudentList': ({ db, body }) =>
+    pageOf(
+      students(db)
+        .filter(({ courseIds }) => courseIds.includes(String(body.courseId)))
+        .map(({ courseOrderList, belongUserName, addTime, ...student }) => ({
+          ...student,
+          buyFlag: courseOrderList.length ? 1 : 0,
+          teacherName: belongUserName,
+          firstBrowseTime: addTime,
+        })),
+      body,
+    ),
   '/b/coursestudentclue/queryPageList': listing(
     students,
     { type: 'type', state: 'state' },

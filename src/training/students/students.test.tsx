@@ -1,0 +1,304 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { pressBack } from '../../../simulator/phone/BackHandler';
+import { phone } from '../../../simulator/phone/phone';
+import {
+  after,
+  openScreen,
+  pull,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+
+const LIST = '/b/coursestudentclue/follow/queryPageList';
+const COUNTS = '/b/coursestudentclue/follow/countStatistics';
+const FIGURES = '/b/coursestudentrel/queryStatisticsCount';
+const FOLLOW = '/b/coursestudentclue/follow/addFollow';
+const QUERY = '/b/coursestudentclue/follow/query';
+const UPDATE = '/b/coursestudentclue/follow/update';
+const LABELS = '/b/shoplibrary/queryPageList';
+
+const students = [
+  { studentId: 1, studentName: '李芳', studentPhone: '13700000001', followState: 3 },
+  { studentId: 2, studentName: '王敏', followState: 0 },
+];
+const hold = (event: 'responderGrant' | 'responderRelease', ms = 0) =>
+  after(ms, () =>
+    fireEvent(screen.getAllByLabelText('按住 说话').at(-1)!, event, { nativeEvent: { pageY: 0 } }),
+  );
+const hear = (resultText: string) =>
+  after(0, () => void DeviceEventEmitter.emit('speechRecognition', { resultText }));
+
+describe('the list', () => {
+  test('each change of the query asks counts, rows and figures anew', async () => {
+    const backend = await openScreen('StudentFollowUp');
+    const query = { followState: 0, sortInfos: [{ field: 'optTime', sort: 'desc' }] };
+    expect(backend.bodiesTo(LIST)).toEqual([{ ...query, pageNum: 0, pageSize: 10 }]);
+    expect(backend.bodiesTo(COUNTS)).toEqual([query]);
+    await tap(/^已付费\(/);
+    await tap('排序');
+    await tap('按录入时间-旧的排前');
+    const last = { followState: 3, sortInfos: [{ field: 'addTime', sort: 'asc' }] };
+    expect(backend.bodiesTo(LIST).at(-1)).toEqual({ ...last, pageNum: 0, pageSize: 10 });
+    expect(backend.bodiesTo(COUNTS)).toHaveLength(3);
+    expect(backend.requestsTo(FIGURES)).toHaveLength(3);
+
+    await tap('筛选');
+    await tap('抖音');
+    await tap('确定');
+    expect(backend.bodiesTo(COUNTS).at(-1)).toEqual({ ...last, source: '抖音' });
+    await tap('筛选');
+    await tap('重置');
+    await tap('确定');
+    expect(backend.bodiesTo(COUNTS).at(-1)).toEqual(last);
+  });
+
+  test('a follow-up that failed comes back with its text and state', async () => {
+    jest.setSystemTime(new Date(2026, 4, 20, 23, 30));
+    const backend = await openScreen('StudentFollowUp', undefined, {
+      answers: { [LIST]: () => ({ dataList: students, totalCount: 2 }), [FOLLOW]: () => null },
+    });
+    await tap(screen.getAllByText('写跟进')[0]!);
+    await tap('发布');
+    expect(toasts()).toEqual(['请输入跟进内容']);
+
+    await tap(screen.getAllByText('写跟进')[0]!);
+    await tap('文字输入');
+    await type('输入跟进内容', '下周试听');
+    await tap('明天10:00');
+    backend.state = 'error';
+    await tap('发布');
+    expect(toasts().at(-1)).toBe('写跟进失败,请稍后重试,系统繁忙，请稍后再试');
+    backend.state = 'ok';
+    screen.getByDisplayValue('下周试听');
+    await tap('发布');
+    const entry = { id: 1, followState: 3, followContent: '下周试听' };
+    expect(backend.bodiesTo(FOLLOW)[1]).toEqual({
+      ...entry,
+      nextFollowTime: '2026-05-21 10:00:00',
+    });
+    expect(backend.requestsTo(LIST)).toHaveLength(2);
+
+    await tap(screen.getAllByText('写跟进')[1]!);
+    await type('输入跟进内容', '再联系');
+    await tap('发布');
+    expect(backend.bodiesTo(FOLLOW)[2]).toEqual({
+      id: 2,
+      followState: 0,
+      followContent: '再联系',
+    });
+  });
+
+  test('a failed page offers another try', async () => {
+    const backend = await openScreen('StudentFollowUp', undefined, { state: 'error' });
+    expect(screen.queryByText('暂无学员信息')).toBeNull();
+    backend.state = 'ok';
+    await tap('刷新');
+    expect(screen.getAllByText('写跟进').length).toBeGreaterThan(0);
+  });
+});
+
+describe('one student', () => {
+  const answers = {
+    [QUERY]: () => ({ ...students[0], labels: [null, { id: 5, content: '有意向' }] }),
+    [FOLLOW]: () => null,
+  };
+
+  test('what is said in the footer goes on in the panel, until it is sent', async () => {
+    const backend = await openScreen('StudentFollowUpDetails', { id: 1 }, { answers });
+    phone.answers['AIApi.stopSpeechRecognition'] = {};
+    await tap('语音输入');
+    await hold('responderGrant');
+    await hear('想学');
+    await hold('responderRelease', 500);
+    await hear('想学月嫂');
+    screen.getByDisplayValue('想学月嫂');
+    await hold('responderGrant');
+    await hear('，周末');
+    await hold('responderRelease');
+    await tap('发布');
+    await hear('，周末上课');
+    expect(backend.bodiesTo(FOLLOW)).toEqual([
+      { id: 1, followState: 3, followContent: '想学月嫂，周末' },
+    ]);
+    await hold('responderRelease', 500);
+    expect(screen.queryByDisplayValue(/周末/)).toBeNull();
+  });
+
+  test('the state is the stored one, and the opener hears of every way out', async () => {
+    const callback = jest.fn();
+    const backend = await openScreen('StudentFollowUpDetails', { id: 850001, callback });
+    phone.answers['extra.showChoosePicker'] = { value: [{ text: '跟进中', value: 1 }] };
+    backend.state = 'error';
+    await tap('待跟进');
+    expect(screen.queryByText('跟进中')).toBeNull();
+    backend.state = 'ok';
+    await tap('待跟进', 1500);
+    screen.getByText('修改状态为跟进中');
+    expect(screen.getAllByText('跟进中')).toHaveLength(2);
+    await tap('已购课程');
+    screen.getByText('暂无内容');
+    await after(500, pressBack);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+
+  test('without the record nothing can be edited', async () => {
+    const backend = await openScreen('StudentFollowUpDetails', { id: 1 }, { state: 'error' });
+    Object.assign(backend, { state: 'ok' });
+    Object.assign(backend.answers, answers);
+    await tap('编辑');
+    expect(shown().name).toBe('StudentFollowUpDetails');
+    screen.getByText('李芳');
+    await tap('编辑');
+    expect(shown().name).toBe('StudentFollowUpAdd');
+  });
+});
+
+describe('the form', () => {
+  test('asks for what is missing, in order', async () => {
+    const backend = await openScreen('StudentFollowUpAdd', { source: '抖音' }, { os: 'ios' });
+    screen.getByText('新增线索');
+    await tap('保存');
+    await tap('课程');
+    await tap('育婴员线上精品课');
+    await tap('确定');
+    await tap('保存');
+    await type('姓名', '赵敏');
+    await tap('保存');
+    expect(toasts()).toEqual(['请选择课程', '请输入姓名', '请输入电话']);
+    await type('电话', '13700000009');
+    await tap('保存', 2000);
+    expect(backend.bodiesTo('/b/coursestudentclue/follow/add')).toEqual([
+      {
+        source: '抖音',
+        courseName: '育婴员线上精品课',
+        studentName: '赵敏',
+        studentPhone: '13700000009',
+        remark: '',
+      },
+    ]);
+    expect(routes()).not.toContain('StudentFollowUpAdd');
+  });
+
+  test('a nameless student is edited, not doubled, and keeps a course that is taught no more', async () => {
+    const callback = jest.fn();
+    const student = {
+      studentId: 850005,
+      source: '抖音',
+      courseName: '育婴员线上精品课,旧课',
+      studentPhone: '13700000001',
+    };
+    const backend = await openScreen('StudentFollowUpAdd', { student, callback }, { os: 'ios' });
+    screen.getByText('编辑线索');
+    await type('姓名', '赵敏');
+    backend.state = 'error';
+    await tap('保存');
+    screen.getByDisplayValue('赵敏');
+    backend.state = 'ok';
+
+    await tap('来源');
+    await tap('添加');
+    await type(/./, '地推');
+    await tap('确定');
+    await tap('保存', 2000);
+    expect(backend.bodiesTo(UPDATE)[1]).toMatchObject({
+      id: 850005,
+      source: '地推',
+      studentName: '赵敏',
+      courseName: '育婴员线上精品课,旧课',
+    });
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a search that failed is sent again for the same name, a good one is not', async () => {
+  const backend = await openScreen('StudentCountSearch', undefined, { state: 'error' });
+  const search = async () => {
+    await type('请输入姓名或手机号', '王');
+    await after(500, () =>
+      fireEvent(screen.getByPlaceholderText('请输入姓名或手机号'), 'submitEditing'),
+    );
+  };
+  await search();
+  backend.state = 'ok';
+  await search();
+  await search();
+  expect(backend.bodiesTo(LIST)).toEqual([
+    { keyword: '王', pageNum: 0, pageSize: 20 },
+    { keyword: '王', pageNum: 0, pageSize: 20 },
+  ]);
+  expect(screen.getAllByText('写跟进').length).toBeGreaterThan(0);
+});
+
+describe('labels', () => {
+  const library = [
+    { id: 1, content: '有意向', deletable: 0 },
+    { id: 2, content: '已试听', deletable: 1 },
+    { id: 3, content: '无标记' },
+  ];
+  const answers = { [LABELS]: () => ({ dataList: library }) };
+  const enter = async (text: string) => {
+    await type('请输入标签', text);
+    await after(500, () => fireEvent(screen.getByPlaceholderText('请输入标签'), 'blur'));
+  };
+
+  test('only marked ones are deleted', async () => {
+    const remove = jest.fn(() => null);
+    await openScreen('StudentFollowUpLabelManage', undefined, {
+      answers: { ...answers, '/b/shoplibrary/delete': remove },
+    });
+    await tap('有意向');
+    await tap('无标记');
+    expect(remove).not.toHaveBeenCalled();
+    await tap('已试听');
+    expect(remove).toHaveBeenCalledTimes(1);
+  });
+
+  test('a student gets known and new ones, and loses those that are gone', async () => {
+    const gone = { id: 9, content: '旧标签' };
+    const backend = await openScreen(
+      'StudentFollowUpLabelAdd',
+      { id: 850001, labels: [gone, library[0]!] },
+      {
+        answers: {
+          ...answers,
+          '/b/shoplibrary/add': ({ body }) => {
+            library.push({ id: 4, content: body.content });
+            return library.at(-1);
+          },
+        },
+      },
+    );
+    await tap('+ 添加标签');
+    await enter('已试听');
+    await enter('想上户');
+    expect(toasts()).toEqual(['标签已存在!']);
+    await tap('添加已试听');
+    await tap('有意向');
+    await tap('保存');
+    expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
+      { id: 850001, labels: [library[3], library[1]] },
+    ]);
+    expect(shown().name).not.toBe('StudentFollowUpLabelAdd');
+  });
+});
+
+test('activities are narrowed, and a changed state is read again', async () => {
+  const backend = await openScreen('OnlineTrainStudent', undefined, { below: [] });
+  const ACTIVITIES = '/b/coursestudentclue/queryPageList';
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '已购课程', value: '2' }] };
+  await tap('全部课程');
+  expect(backend.bodiesTo(ACTIVITIES)[1]).toMatchObject({ type: 2, pageNum: 0 });
+  expect(backend.bodiesTo(ACTIVITIES)[1]).not.toHaveProperty('state');
+
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '已失效', value: '2' }] };
+  await tap(screen.getAllByText('已完成')[0]!);
+  expect(toasts().at(-1)).toBe('修改成功');
+  screen.getByText('已失效');
+  await pull();
+  await tap(screen.getAllByText('查看简历')[0]!);
+  expect(shown()).toMatchObject({ name: 'AuntDetail', params: { goPrePage: true } });
+});
