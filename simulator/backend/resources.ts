@@ -26,6 +26,7 @@
  */
 
 import { actionlog } from './actionlog';
+import { activity } from './activity';
 import { article } from './articles';
 import { aunt } from './aunt';
 import { auntcomment } from './auntcomment';
@@ -65,6 +66,7 @@ import { mofcom } from './mofcom';
 import { order } from './order';
 import { payment } from './payment';
 import { permission } from './permission';
+import { posters } from './posters';
 import { recruitment } from './recruitment';
 import { region } from './regions';
 import { registration } from './registration';
@@ -77,6 +79,7 @@ import { workbench } from './workbench';
 
 const all = [
   actionlog,
+  activity,
   article,
   aunt,
   auntcomment,
@@ -115,6 +118,7 @@ const all = [
   order,
   payment,
   permission,
+  posters,
   recruitment,
   region,
   registration,

@@ -1,3 +1,4 @@
+import { activityPrizes } from './activity';
 import { advertisementsAt } from './advertisements';
 import { aunts } from './aunts';
 import type { Employee } from './company';
@@ -70,7 +71,7 @@ export const workbench: Handlers = {
   '/b/activity/queryAction': ({ user }) => ({
     id: 1,
     state: isAdministrator(user) || user.id === 'E1005' ? 2 : 3,
-    activityPrizeVO: [{ prizeTarget: 1, prizeInfoType: 1, prizePrice: 5000 }],
+    activityPrizeVO: activityPrizes,
   }),
   '/b/prizetask/share': () => ({ state: 1 }),
   '/b/operatestatistics/add': () => null,

@@ -118,6 +118,19 @@ export const workbenchPictures: Record<string, () => Drawing> = {
           .join('') +
         line('M256 70l16 14-16 14M532 70l16 14-16 14', '#FFD88A', 8),
     ),
+  invite_active_page_bg: () =>
+    draw(750, 1624, gradient('#F8616B', '#EB243C') + box(750, 1624, 'url(#g)')),
+  invite_active_page_header: () =>
+    draw(
+      1020,
+      1074,
+      box(1020, 700, '#FFF3DC', { round: 48 }) +
+        shape('M0 540q510 130 1020 0v534q0 0-48 0H48q-48 0-48-48z', '#E02334'),
+    ),
+  invite_active_btn_3: pill(900, 144),
+  invite_active_red_envelope: () =>
+    draw(60, 60, box(40, 52, '#EB243C', { x: 10, y: 4, round: 6 }) + disc(30, 24, 9, '#FFC24A')),
+  invite_active_share_thumbnail: () => draw(200, 200, present(0.6, 20, 50)),
   invite_active_btn_1: pill(216, 84),
   invite_active_btn_2: pill(640, 144),
   invite_active_btn_2_l: pill(828, 144),

@@ -8,22 +8,15 @@ import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums'
 import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
 import type { ScreenProps } from '../../services/navigation';
-import { http } from '../../services/request/http';
+import { queryPictureSize } from '../../services/pictureSize';
 import { request } from '../../services/request/request';
 import { getUrl } from '../urlRegistry';
 
-/** What the object store tells of a picture. */
-interface ImageInfo {
-  ImageWidth?: { value: string };
-  ImageHeight?: { value: string };
-}
-
-/** The picture's height for a width of 1; 0 while it is not known. */
-async function shapeOf(url: string): Promise<number> {
-  const mark = url.includes('?') ? '&' : '?';
-  const info = await http<ImageInfo>(`${url}${mark}x-oss-process=image/info`);
-  return Number(info.ImageHeight?.value) / Number(info.ImageWidth?.value) || 0;
-}
+/** The picture's height for a width of 1. */
+const shapeOf = async (url: string): Promise<number> => {
+  const { width, height } = await queryPictureSize(url);
+  return height / width;
+};
 
 /** One picture at the screen's full width, to be shared to WeChat. */
 export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleImagePreview'>) {

@@ -2,7 +2,7 @@ import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import { sortBy } from '../../kit/list/pageQuery';
 import type { ExclusiveServerInfo } from './ExclusiveServerModal';
-import type { ActivityInfo, PrizeInfo } from './popups/activity';
+import type { ActivityInfo, PrizeInfo } from '../../marketing/activity/records';
 import type { WorkspaceTileGroup } from './tiles';
 
 export const queryTiles = () =>

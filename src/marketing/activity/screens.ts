@@ -1,12 +1,12 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { InviteRegister } from './InviteRegister';
 import { TRouterNameEnum_Activity as Route } from './routes';
 
 export const RouterStackScreen_Activity: RouterStackScreenItem[] = [
   {
     name: Route.InviteRegister,
     get component() {
-      return PlaceholderScreen;
+      return InviteRegister;
     },
     options: { title: '邀请有礼' },
   },

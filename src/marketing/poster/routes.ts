@@ -14,8 +14,8 @@ declare module '../../services/routeGroup' {
   interface RouteParams {
     DayPhoto: undefined;
     DayPhotoCreateImage: {
-      selectPhoto: { picUrl: string };
-      user: { name?: string; phone?: string; photo?: string };
+      selectPhoto: { picUrl?: string | null };
+      user: { name?: string | null; phone?: string | null; photo?: string | null };
     };
     DayPhotoEditPoster:
       | {

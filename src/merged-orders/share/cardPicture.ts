@@ -1,3 +1,4 @@
+import { urlSafeBase64 } from '../../services/urlSafeBase64';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -6,16 +7,6 @@ import type { MergedOrder } from '../records';
 const LINE = 19;
 /** Of a second line that is cut. */
 const CUT = 16;
-
-/** As the picture store wants texts: base64 of their UTF-8 bytes, safe in an address. */
-const encoded = (text: string) =>
-  btoa(
-    encodeURIComponent(text).replace(/%(..)/g, (_, code: string) =>
-      String.fromCharCode(parseInt(code, 16)),
-    ),
-  )
-    .replaceAll('+', '-')
-    .replaceAll('/', '_');
 
 function placeLines(order: MergedOrder): [string, string] {
   // Cut between whole characters: half of one can't be encoded.
@@ -34,7 +25,9 @@ export function cardPicture(order: MergedOrder): string {
     [first, 'color_999999,g_north,size_20,y_220'],
     [second, 'color_999999,g_north,size_20,y_245'],
   ];
-  const marks = texts.map(([text, look]) => text && `/watermark,text_${encoded(text)},${look}`);
+  const marks = texts.map(
+    ([text, look]) => text && `/watermark,text_${urlSafeBase64(text)},${look}`,
+  );
   return [
     `${heDanPictures.card}?x-oss-process=image/resize,m_fill,w_900,h_500`,
     ...marks.filter(Boolean),

@@ -12,7 +12,7 @@ import {
   type PopupKind,
   type PrizeInfo,
   type PrizeRecord,
-} from './activity';
+} from '../../../marketing/activity/records';
 import { activityPicture, PictureButton } from './PictureButton';
 
 interface InviteActivityModalProps {

@@ -12,7 +12,12 @@ import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { messageGoto } from '../../messages/messageGoto';
 import { queryActivity, queryPrizes } from '../api';
-import { isOpen, type ActivityInfo, type PopupKind, type PrizeInfo } from './activity';
+import {
+  isOpen,
+  type ActivityInfo,
+  type PopupKind,
+  type PrizeInfo,
+} from '../../../marketing/activity/records';
 
 const count = (event: string, attributes = {}) => umeng.onEventWithMap(event, attributes);
 

@@ -1,0 +1,211 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { activityPicture } from '../../home/workbench/popups/PictureButton';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import { nativeAPI } from '../../services/nativeAPI';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
+import { ActivityDialog } from './ActivityDialog';
+import { ActivityHead } from './ActivityHead';
+import { queryActivity, queryInvitees, queryLinks, queryStatistics, type InviteType } from './api';
+import { InviteeRow } from './InviteeRow';
+import { momentsPoster } from './momentsPoster';
+import { amountFor, INVITED, INVITER } from './records';
+
+const silent = { failed: '' };
+const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };
+const tabs = ['本期', '历史'];
+
+/** Rows and sums of one tab. They are asked for once it is shown. */
+function useInvitees(id: Id, type: InviteType, isShown: boolean) {
+  const ask = useCallback(() => queryStatistics(id, type), [id, type]);
+  const statistics = useLoad(isShown ? ask : undefined, silent);
+  const pages = usePages(isShown ? { id, type } : undefined, queryInvitees, silent);
+  return { statistics: statistics.value, pages };
+}
+
+/** Invites other companies, for which both sides get a present. */
+export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegister'>) {
+  const { id } = route.params;
+  const { value: activity } = useLoad(
+    useCallback(() => queryActivity(id), [id]),
+    silent,
+  );
+  const links = useLoad(useCallback(() => queryLinks(id), [id]));
+  const [tab, setTab] = useState(0);
+  const [visited, setVisited] = useState([0]);
+  const lists = [
+    useInvitees(id, 1, visited.includes(0)),
+    useInvitees(id, 2, visited.includes(1)),
+  ] as const;
+  const { statistics, pages } = lists[tab]!;
+  const [dialog, setDialog] = useState<'rules' | 'code'>();
+  const { linkUrl, qrCodeUrl } = links.value ?? {};
+  useTimeOnScreen('inviteActivity', (seconds) => ({ duration: Math.floor(seconds) }));
+  useHeaderButton(navigation, rulesButton, viewStyle.font.color.c333, () => setDialog('rules'));
+
+  /** Without its address nobody can be invited: it is asked for again. */
+  function invite(address: string | null | undefined, run: (address: string) => void) {
+    if (!address) {
+      MessageTips.showTips('查询分享链接失败,请稍后重试');
+      if (links.state === 'failed') links.load();
+      return;
+    }
+    umeng.onEventWithMap('inviteActivityShareCount', {});
+    run(address);
+  }
+  // Both tell themselves how they ended.
+  const inviteFriend = () =>
+    invite(
+      linkUrl,
+      (address) =>
+        void nativeAPI.share
+          .shareWebpage(
+            SharePlatform.WEIXIN,
+            '@你',
+            `我已领取${amountFor(INVITER, activity)}元大礼包，分享给你，你点击一下就有机会`,
+            activityPicture('invite_active_share_thumbnail'),
+            address,
+          )
+          .catch(() => {}),
+    );
+  const sharePoster = () =>
+    invite(
+      linkUrl,
+      () =>
+        void nativeAPI.share
+          .shareImage(
+            momentsPoster(qrCodeUrl ?? '', amountFor(INVITED, activity)),
+            SharePlatform.WEIXIN_CIRCLE,
+          )
+          .catch(() => {}),
+    );
+  function show(next: number) {
+    if (next === tab) return;
+    setTab(next);
+    if (visited.includes(next)) lists[next]!.pages.renew();
+    else setVisited([...visited, next]);
+  }
+
+  return (
+    <View style={styles.page}>
+      <Image
+        source={{ uri: activityPicture('invite_active_page_bg') }}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <DefaultListView
+        key={tab}
+        pages={pages}
+        showItemSeparator={false}
+        extraData={tab}
+        listHeaderComponent={(rows) => (
+          <>
+            <ActivityHead
+              activity={activity}
+              onFriend={inviteFriend}
+              onMoments={sharePoster}
+              onFace={() => invite(qrCodeUrl, () => setDialog('code'))}
+            />
+            <View style={styles.card}>
+              <View style={styles.tabs}>
+                {tabs.map((title, index) => (
+                  <TouchableOpacity
+                    key={title}
+                    accessibilityRole="tab"
+                    accessibilityState={{ selected: index === tab }}
+                    style={styles.tab}
+                    onPress={() => show(index)}
+                  >
+                    <Text style={index === tab ? text.title : text.body}>{`${title}邀请`}</Text>
+                    <View style={[styles.bar, index === tab && styles.activeBar]} />
+                  </TouchableOpacity>
+                ))}
+              </View>
+              {rows.length > 0 && (
+                <View style={styles.summary}>
+                  <Image
+                    source={{ uri: activityPicture('invite_active_red_envelope') }}
+                    style={styles.envelope}
+                  />
+                  <Text style={styles.words}>
+                    {tab === 0 ? '本期已' : '历史'}获得
+                    <Text style={styles.sum}>{yuanOf(statistics?.prizePrizeAmount)}</Text>
+                    元奖励，成功邀请
+                    <Text style={styles.sum}>{statistics?.inviterNum ?? 0}</Text>人。
+                  </Text>
+                </View>
+              )}
+            </View>
+          </>
+        )}
+        listEmptyComponent={(emptyType) =>
+          emptyType === 'noData' ? (
+            <Text style={styles.empty}>{`${tabs[tab]}邀请 0 人，赶紧去邀请吧。`}</Text>
+          ) : null
+        }
+        renderItem={(invitee) => (
+          <InviteeRow invitee={invitee} onInvite={tab === 0 ? inviteFriend : undefined} />
+        )}
+      />
+      <ActivityDialog visible={dialog === 'rules'} onClose={() => setDialog(undefined)}>
+        <Text style={text.page}>活动规则</Text>
+        <Text style={text.body}>{activity?.rule}</Text>
+      </ActivityDialog>
+      <ActivityDialog visible={dialog === 'code'} onClose={() => setDialog(undefined)}>
+        <Text style={text.page}>{globalValueConfig.userInfo?.name}</Text>
+        <Image source={{ uri: qrCodeUrl ?? '' }} style={styles.code} />
+        <Text style={text.body}>让好友扫一扫二维码</Text>
+        <Text style={text.body}>填写企业基本信息即可接受邀请</Text>
+      </ActivityDialog>
+    </View>
+  );
+}
+
+const { text, space, radius, grey, place, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: place.invitation },
+  card: {
+    marginTop: space.edge,
+    marginHorizontal: space.edge,
+    paddingBottom: space.gap,
+    borderTopLeftRadius: radius.card,
+    borderTopRightRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  tabs: { flexDirection: 'row', justifyContent: 'space-around' },
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    paddingHorizontal: space.edge,
+  },
+  bar: { width: 20, height: 3, borderRadius: 1.5 },
+  activeBar: { backgroundColor: font.color.red },
+  summary: { flexDirection: 'row', alignItems: 'center', columnGap: 6, paddingHorizontal: 12 },
+  envelope: { width: 20, height: 20 },
+  words: { ...text.body, flex: 1 },
+  sum: { fontWeight: 'bold', color: font.color.red },
+  empty: {
+    ...text.body,
+    marginHorizontal: space.edge,
+    paddingVertical: 40,
+    textAlign: 'center',
+    color: font.color.c999,
+    backgroundColor: background.white,
+  },
+  code: { width: 144, height: 144, backgroundColor: grey.page },
+});

@@ -1,0 +1,22 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { ActivityInfo, InviteeRecord, InviteStatistics } from './records';
+
+export const queryActivity = (id: Id) =>
+  request.post<ActivityInfo | null>('/b/activity/query', { id });
+
+/** The page that invites, and a picture with its code. */
+export type InvitationLinks = Sent<{ linkUrl: string; qrCodeUrl: string }>;
+
+export const queryLinks = (id: Id) =>
+  request.post<InvitationLinks | null>('/b/activity/actionUrl', { id });
+
+/** 1 for this period, 2 for all before. */
+export type InviteType = 1 | 2;
+
+export const queryStatistics = (id: Id, type: InviteType) =>
+  request.post<InviteStatistics | null>('/b/activity/statistics', { id, type });
+
+export const queryInvitees = (query: { id: Id; type: InviteType; pageNum: number }) =>
+  request.post<PageAnswer<InviteeRecord> | null>('/b/activity/inviterRecord', query);

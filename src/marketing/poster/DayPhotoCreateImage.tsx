@@ -1,0 +1,93 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { Image } from '../../kit/primitives';
+import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { settings } from '../../services/config/settings';
+import { SharePlatform, ShareRequestLocationEnum } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { ScreenProps } from '../../services/navigation';
+import { queryPictureSize } from '../../services/pictureSize';
+import { appTool } from '../../services/publicTool/appTool';
+import { composePoster } from './api';
+
+const silent = { failed: '' };
+const composing = { loading: '海报生成中' };
+
+/** A shorter text is no address. */
+const SHORTEST = 6;
+
+const targets = [
+  { title: '分享到微信', uri: viewStyle.shareIcon.weixin, shareType: SharePlatform.WEIXIN },
+  {
+    title: '分享到朋友圈',
+    uri: viewStyle.shareIcon.weixin_circle,
+    shareType: SharePlatform.WEIXIN_CIRCLE,
+  },
+  {
+    title: '下载',
+    uri: `${settings.hosts.objectStore}/queloresource/appimage/download_icon.png`,
+    shareType: SharePlatform.SAVE,
+  },
+];
+
+/** A poster of the courses, on which the back end has put the user. */
+export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhotoCreateImage'>) {
+  const { selectPhoto, user } = route.params;
+  const { picUrl } = selectPhoto;
+  const { name, phone, photo } = user;
+  const screen = useWindowDimensions();
+  const [isSharing, setSharing] = useState(false);
+  const size = useLoad(
+    useCallback(() => queryPictureSize(picUrl ?? ''), [picUrl]),
+    silent,
+  );
+  const composed = useLoad(
+    useCallback(
+      () => composePoster({ dailyImg: picUrl, name, phone, portrait: photo }),
+      [picUrl, name, phone, photo],
+    ),
+    composing,
+  );
+  useHeaderButton(navigation, '分享', viewStyle.font.color.c333, () => setSharing(true));
+
+  const { imgUrl, imgWith, imgHeight } = composed.value ?? {};
+  const shown = composed.value
+    ? { width: Number(imgWith), height: Number(imgHeight) }
+    : (size.value ?? screen);
+  const ratio = shown.height / shown.width || screen.height / screen.width;
+
+  function share(target: unknown) {
+    if (target === SharePlatform.SAVE) {
+      const close = () => setSharing(false);
+      nativeAPI.file.saveNetImageToAlbum(imgUrl ?? '', 'jpg').then(close, close);
+      return;
+    }
+    setSharing(false);
+    if (!imgUrl) {
+      MessageTips.showTips('海报未生成无法分享');
+      if (composed.state === 'failed') composed.load();
+      return;
+    }
+    // It tells itself how it ended, and nobody waits for the credits.
+    nativeAPI.share.shareImage(imgUrl, target as SharePlatform).catch(() => {});
+    appTool.shareLaterAddIntegral(ShareRequestLocationEnum.DAY_IMAGE).catch(() => {});
+  }
+  return (
+    <ScrollView style={viewStyle.style.page}>
+      <Image
+        source={{ uri: (imgUrl?.length ?? 0) >= SHORTEST ? imgUrl! : (picUrl ?? '') }}
+        style={{ width: '100%', height: screen.width * ratio }}
+      />
+      <ShareBottomModal
+        visible={isSharing}
+        btnDataList={targets}
+        onShare={share}
+        onCancel={() => setSharing(false)}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,31 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { UserInfo } from '../../services/config/globalValueConfig';
+import { request } from '../../services/request/request';
+import type { Sent } from '../../services/request/sent';
+import type { DailyPoster } from './records';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+export const queryCategories = async () =>
+  (await request.post<Page<string>>('/b/dailychart/labList', {}))?.dataList ?? [];
+
+/** An empty `lab` asks for all categories. */
+export const queryPosters = (query: { pageNum: number; pageSize: number; lab: string }) =>
+  request.post<Page<DailyPoster>>('/b/dailychart/list', query);
+
+/** The signed-in employee, whose name goes on the posters. */
+export type PosterUser = UserInfo & { photo?: string | null; personQrcode?: string | null };
+
+export const queryUser = () => request.post<PosterUser | null>('/b/employee/query', {});
+
+/** Has the user's name, phone and portrait laid onto a poster. */
+export const composePoster = (poster: {
+  dailyImg?: string | null;
+  name?: string | null;
+  phone?: string | null;
+  portrait?: string | null;
+}) =>
+  request.post<Sent<{ imgUrl: string; imgWith: number; imgHeight: number }> | null>(
+    '/fw/dailychart/dealDailyPoster',
+    poster,
+  );

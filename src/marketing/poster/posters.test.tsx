@@ -1,0 +1,68 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  layOut,
+  openScreen,
+  routes,
+  tap,
+  toasts,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const params = {
+  photoUrlList: ['https://a/1.jpg', 'https://a/2.jpg'],
+  contents: ['文案一', '文案二'],
+};
+
+test('a poster is shared with the text that the user sees', async () => {
+  const backend = await openScreen('DayPhotoEditPoster', params, { os: 'ios' });
+  await tap('分享');
+  screen.getByText('安心到家家政\n文案一\n联系人：王店长\n手机号：13800000001');
+  await tap('换文案');
+  await tap('微信');
+  expect(toasts()).toContain('文案已复制');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/prizetask/share')).toEqual([{ type: 2 }]);
+  await tap('姓名/电话');
+  await tap('分享');
+  screen.getByText('文案二');
+});
+
+test('a cover is uploaded and handed back once', async () => {
+  const callback = jest.fn();
+  const cover = {
+    ...params,
+    needOneselfHandlerShare: true,
+    needUserInfo: false,
+    rightBtnName: '确定',
+    callback,
+  };
+  const backend = await openScreen('DayPhotoEditPoster', cover);
+  backend.answers['/core/upload/uploadPic'] = () => {
+    throw new ApiFailure('上传失败');
+  };
+  await tap('确定');
+  expect(callback).not.toHaveBeenCalled();
+  delete backend.answers['/core/upload/uploadPic'];
+  await tap('确定');
+  await after(1000);
+  expect(callback.mock.calls).toEqual([[expect.stringMatching(/^http/)]]);
+  expect(routes().at(-1)).not.toBe('DayPhotoEditPoster');
+});
+
+test('a category shows its own posters, and courses are put together elsewhere', async () => {
+  const backend = await openScreen('DayPhoto');
+  await layOut();
+  await tap('Kestrin云课堂·6');
+  expect(routes().at(-1)).toBe('DayPhotoCreateImage');
+  expect(backend.bodiesTo('/fw/dailychart/dealDailyPoster')[0]).toMatchObject({ name: '王店长' });
+  await tap('返回');
+  await tap('招聘');
+  expect(backend.bodiesTo('/b/dailychart/list').map(({ lab, pageNum }) => [lab, pageNum])).toEqual([
+    ['', 0],
+    ['招聘', 0],
+  ]);
+  await tap('招聘·3');
+  expect(phone.callsOf('extra.openUri')[0]![0]).toMatchObject({ key: 'NTPosterEdit' });
+});
