@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -8,6 +8,7 @@ import { LoadFailed } from '../../kit/Loaded';
 import { Text } from '../../kit/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
 import { backArrow } from '../../services/headerOptions';
@@ -43,6 +44,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const poll = useReportPoll(
     useCallback((answer: CreditReport) => setOrdered({ cardNo, report: answer }), [cardNo]),
   );
+  /** A report was paid for, and is shown above this screen. */
+  const hasBought = useRef(false);
   const [isOpen, setOpen] = useState(false);
   const [isAdvanced, setAdvanced] = useState(false);
 
@@ -53,7 +56,17 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
       setOrdered({ cardNo });
       poll(code, cardNo);
     },
-    onPaid: () => pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' }),
+    onPaid() {
+      hasBought.current = true;
+      pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
+    },
+  });
+  // Else the report just paid for would look as if it had to be bought again.
+  useAtReturn(() => {
+    if (!hasBought.current) return;
+    hasBought.current = false;
+    setOrdered(undefined);
+    newest.load();
   });
   const { send: begin } = useSend(queryReportGroups, { loading: '加载中', stays: true }, () =>
     setOpen(true),

@@ -58,7 +58,7 @@ export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
       <Line />
       <DefaultListView
         pages={pages}
-        showItemSeparator={{ heigth: GAP, color: 'transparent' }}
+        showItemSeparator={false}
         listEmptyComponent={(emptyType) =>
           emptyType === 'noData' ? <NoDataView content="暂无记录！" /> : null
         }
@@ -93,7 +93,7 @@ const PHOTO = 80;
 
 const styles = StyleSheet.create({
   search: { height: 50 },
-  card: { flexDirection: 'row', marginTop: 0 },
+  card: { flexDirection: 'row', marginTop: GAP },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.chip, backgroundColor: grey.page },
   texts: { flex: 1, justifyContent: 'space-between', marginLeft: space.edge },
 });

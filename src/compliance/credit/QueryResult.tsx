@@ -9,7 +9,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { queryNewestReport, queryReport } from './api';
 import { creditPictures } from './creditPictures';
-import { isPaid, type CreditReport, type CreditReportItem } from './records';
+import { hasItems, isPaid, type CreditReport, type CreditReportItem } from './records';
 import { cardOf, withBlacklist } from './resultCards';
 
 const TICK = 1500;
@@ -36,8 +36,9 @@ function usePaidReport(tradeNo?: string, cardNo?: string) {
         ask().then(
           (answer) => {
             if (isGone || !isPaid(answer)) return;
-            clearInterval(timer);
-            setReport(answer);
+            // Paid, but not checked yet: the questions that are left may bring the checks.
+            if (hasItems(answer)) clearInterval(timer);
+            setReport((last) => (hasItems(last) && !hasItems(answer) ? last : answer));
           },
           (failure) => !isGone && MessageTips.showTips(failureText(failure)),
         );

@@ -96,6 +96,20 @@ test('a paid report stops the questions, an unpaid one ends them after three', a
   screen.getByText('该阿姨被家政公司列入黑名单的数量');
 });
 
+test('a report that was just paid for fills with its checks, and is here at the return', async () => {
+  const backend = await openScreen('queryCredit', { ...worker, cardNo: '330106199001010026' });
+  await tap('开始查询');
+  await tap('查询基于裁判文书获取的不良数据,单次查询5元。');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  await tap('微信支付');
+  expect(routes().at(-1)).toBe('queryResult');
+  await after(6000);
+  expect(backend.bodiesTo('/b/order/createResource')).toMatchObject([{ productId: 'CX4' }]);
+  screen.getByText('涉诉信息（查询是否有法院判决记录）');
+  await tap('返回');
+  screen.getByText('重新查询');
+});
+
 test.each([
   [{ itemId: 9, commonBo: { checkResult: 1 } }, '恭喜！身份证号码与姓名核对一致', '验证成功'],
   [{ itemId: 9, commonBo: { checkResult: 2 } }, '身份查询不一致', '验证异常'],
