@@ -24,9 +24,11 @@ export const contentMapping: Handlers = {
   '/b/wechatminiwxa/getCustomerCodeUnlimit': ({ body }) => ({
     miniUrl: codePicture(`${body.page ?? ''}-${body.scene ?? ''}`),
   }),
-  '/b/wechatminiwxa/queryMicroStoreQrcode': ({ body }) => ({
-    imageUrl: codePicture(JSON.stringify(body.wechatMini)),
-  }),
+  /** With a page of the mini program the code leads there, else to the shop's site. */
+  '/b/wechatminiwxa/queryMicroStoreQrcode': ({ body, user }) =>
+    body.wechatMini
+      ? { imageUrl: codePicture(JSON.stringify(body.wechatMini)) }
+      : { type: 1, qrcodeUrl: codePicture(`site-${user.shopId}`) },
   '/b/wechatminiwxa/checkMicroStoreExist': () => null,
   '/core/wechatminiwxa/generateUrlLink': ({ db }) => ({
     urlLink: `sim://mobileWeb/link/${newNumber(db)}.html`,

@@ -43,7 +43,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^poster-/, poster],
   [/^launch_page/, launchPage],
   [/^launch-/, launchAdvertisement],
-  [/^banner-/, banner],
+  [/^(?:shoptemp)?banner-/, banner],
   [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
   [/image_error/, () => pictureFrame(true)],
   [/empty_error/, lostCloud],

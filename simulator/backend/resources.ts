@@ -62,6 +62,7 @@ import { lawyer } from './lawyer';
 import { login } from './login';
 import { map } from './map';
 import { messages } from './messages';
+import { microsite } from './microsite';
 import { mofcom } from './mofcom';
 import { order } from './order';
 import { payment } from './payment';
@@ -114,6 +115,7 @@ const all = [
   login,
   map,
   messages,
+  microsite,
   mofcom,
   order,
   payment,

@@ -1,6 +1,6 @@
 import type { ShopInfo } from '../../services/config/globalValueConfig';
-import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
+import type { MicrositeBanner, MicrositeColor, ShopTemplate } from './records';
 
 export const TRouterNameEnum_Microsite = {
   microsite: 'microsite',
@@ -18,19 +18,6 @@ export const TRouterNameEnum_Microsite = {
 export const HTTP_Microsite = {} as const;
 
 export const URLConfig_Microsite: URLConfigEntry[] = [];
-
-type ShopTemplate = Record<string, unknown>;
-
-export interface MicrositeBanner {
-  url: string;
-}
-
-export interface MicrositeColor {
-  id: Id;
-  name: string;
-  themeColor: string;
-  bgColor: string;
-}
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

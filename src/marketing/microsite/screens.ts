@@ -1,12 +1,14 @@
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { Microsite } from './Microsite';
+import { MicrositeVistor } from './MicrositeVistor';
 import { TRouterNameEnum_Microsite as Route } from './routes';
 
 export const RouterStackScreen_Microsite: RouterStackScreenItem[] = [
   {
     name: Route.microsite,
     get component() {
-      return PlaceholderScreen;
+      return Microsite;
     },
     options: { title: '微网站预览' },
   },
@@ -55,7 +57,7 @@ export const RouterStackScreen_Microsite: RouterStackScreenItem[] = [
   {
     name: Route.MicrositeVistor,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeVistor;
     },
     options: { title: '微网站访客' },
   },

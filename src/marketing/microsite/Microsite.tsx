@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dialFromMessage } from '../../app/webview/phoneLinks';
+import type { WebPageHandle } from '../../app/webview/WebPage';
+import { tileCount } from '../../home/workbench/tiles';
+import { Button } from '../../kit/buttons/Button';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
+import { MiniProgramType } from '../../services/enums';
+import { share } from '../../services/nativeAPI/share';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { queryPicInfo, queryShop, queryVisitCounts } from './api';
+import { miniProgramPath, shareItems } from './shareItems';
+import { siteAddress } from './siteAddress';
+import { SitePage } from './SitePage';
+import { useSiteCodes } from './useSiteCodes';
+
+const shareButton = { glyph: glyphs.share, label: '分享微网站' };
+const ofShop = { failed: '加载失败，请稍后重试' };
+const ofTexts = { failed: '获取店铺信息失败，请重新打开' };
+const silent = { failed: '' };
+
+/** Whether the mini program can be opened from the app that runs. */
+function useOpensMiniProgram(shop: ShopInfo | null | undefined): boolean {
+  const [opens, setOpens] = useState(false);
+  useEffect(() => {
+    if (!shop) return undefined;
+    let isNewest = true;
+    appTool
+      .isZ00001OrHVRPackage(shop.packageName)
+      .catch(() => false)
+      .then((answer) => isNewest && setOpens(answer));
+    return () => {
+      isNewest = false;
+    };
+  }, [shop]);
+  return opens;
+}
+
+function openMiniProgram(mappingId: string) {
+  const { PREVIEW, RELEASE } = MiniProgramType;
+  share
+    .openWXMiniProgram(
+      appConfig.micrositeUserName,
+      miniProgramPath(mappingId),
+      globalValueConfig.debug ? PREVIEW : RELEASE,
+    )
+    // The facade has told the user.
+    .catch(() => {});
+}
+
+/** The shop's own site as its customers see it, to be shared and edited. */
+export function Microsite({ navigation }: ScreenProps<'microsite'>) {
+  const page = useRef<WebPageHandle>(null);
+  const { value: shop } = useLoadAtFocus(queryShop, ofShop);
+  const texts = useLoadAtFocus(queryPicInfo, ofTexts);
+  const visits = useLoad(queryVisitCounts, silent);
+  const codes = useSiteCodes(shop);
+  const opensMiniProgram = useOpensMiniProgram(shop);
+  useAtReturn(() => page.current?.reload());
+
+  const openShareSheet = () =>
+    ComponentTool.showSharePopup(
+      shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? ''),
+      '',
+      4,
+      24,
+      16,
+    );
+  useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, openShareSheet);
+
+  const visitors = tileCount(visits.value?.currentDayNum);
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.site}>
+        <SitePage ref={page} address={siteAddress(true)} onMessage={dialFromMessage} />
+      </View>
+      <View style={styles.foot}>
+        {opensMiniProgram && (
+          <Button
+            size="foot"
+            title="查看我的微网站小程序"
+            onPress={() => openMiniProgram(codes.mappingId)}
+          />
+        )}
+        <View style={styles.buttons}>
+          <Button size="foot" title="分享" style={styles.button} onPress={openShareSheet} />
+          <View style={styles.button}>
+            <Button
+              size="foot"
+              outlined
+              title="访客"
+              onPress={() => pageTool.navigate(navigation, 'MicrositeVistor')}
+            />
+            {visitors && (
+              <View pointerEvents="none" style={styles.badge}>
+                <Text style={[styles.count, visitors.length > 2 && styles.longCount]}>
+                  {visitors}
+                </Text>
+              </View>
+            )}
+          </View>
+          <Button
+            size="foot"
+            outlined
+            title="编辑"
+            style={styles.button}
+            onPress={() =>
+              pageTool.navigate(navigation, 'MicrositeSetting', { shopInfo: shop ?? {} })
+            }
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const { space, font, place, background, bottomSafeHeight } = viewStyle;
+const BADGE = 18;
+
+const styles = StyleSheet.create({
+  site: { flex: 1 },
+  foot: {
+    rowGap: space.gap,
+    paddingTop: space.gap,
+    paddingHorizontal: space.edge,
+    paddingBottom: space.gap + bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  buttons: { flexDirection: 'row', columnGap: space.edge },
+  button: { flex: 1 },
+  badge: {
+    position: 'absolute',
+    top: -BADGE / 3,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: BADGE,
+    height: BADGE,
+    paddingHorizontal: 4,
+    borderRadius: BADGE / 2,
+    backgroundColor: place.countBadge,
+  },
+  count: { fontSize: 11, color: font.color.white },
+  longCount: { fontSize: 9 },
+});

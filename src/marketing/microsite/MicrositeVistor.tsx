@@ -1,0 +1,103 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../kit/Card';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { useLoadWhenAsked } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryVisitCounts, queryVisitors } from './api';
+import type { MicrositeVisitor, VisitCounts } from './records';
+import { hasLead, VisitorCard } from './VisitorCard';
+
+const silent = { failed: '' };
+const failures = { failed: (failure: unknown) => `获取访客列表失败,${failureText(failure)}` };
+/** Until the toast has been read. */
+const READING = 1000;
+
+const columns: { label: string; field: keyof VisitCounts }[] = [
+  { label: '今日访客', field: 'currentDayNum' },
+  { label: '本周访客', field: 'currentWeekNum' },
+  { label: '本月访客', field: 'currentMonthNum' },
+  { label: '总计访客', field: 'total' },
+];
+
+/** Who has seen the shop's site in WeChat, to be called or made a lead. */
+export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) {
+  const counts = useLoadWhenAsked(queryVisitCounts, silent);
+  const pages = usePages(
+    { pageSize: 10 },
+    (query: { pageNum: number; pageSize: number }) => {
+      if (query.pageNum === 0) counts.load();
+      return queryVisitors(query);
+    },
+    failures,
+  );
+  const later = useLater();
+
+  function copyName(name: string) {
+    Clipboard.setString(name);
+    MessageTips.showTips('昵称已复制，请到微信搜索一下是否是你好友吧');
+    later(appTool.openWechat, READING);
+  }
+  const callBack = (isChanged: boolean) => isChanged && pages.renew();
+  function follow(visitor: MicrositeVisitor) {
+    const { id, customerName, phone, source, clueVo } = visitor;
+    if (!hasLead(visitor)) {
+      pageTool.navigate(navigation, 'ClueAdd', {
+        visitOpenId: id,
+        otherParams: {
+          nickName: customerName ?? undefined,
+          phone: phone ?? undefined,
+          source: source ?? undefined,
+        },
+        callBack,
+      });
+    } else if (clueVo?.id) {
+      pageTool.navigate(navigation, 'ClueDetails', { clueId: clueVo.id, callBack });
+    } else {
+      MessageTips.showTips('线索详情id为空，请联系管理员');
+    }
+  }
+
+  return (
+    <DefaultListView
+      pages={pages}
+      style={viewStyle.style.page}
+      showItemSeparator={false}
+      extraData={counts.value}
+      listHeaderComponent={() => (
+        <>
+          <Card style={styles.counts}>
+            {columns.map(({ label, field }) => (
+              <View key={field} style={styles.count}>
+                <Text style={text.figure}>{counts.value?.[field] ?? 0}</Text>
+                <Text style={text.note}>{label}</Text>
+              </View>
+            ))}
+          </Card>
+          <Text style={styles.note}>
+            客户在微信中访问微网站，才会记录访客，如未授权头像昵称或手机号，则无法展示相关信息
+          </Text>
+        </>
+      )}
+      renderItem={(visitor) => (
+        <VisitorCard visitor={visitor} onCopyName={copyName} onFollow={follow} />
+      )}
+    />
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  counts: { flexDirection: 'row' },
+  count: { flex: 1, alignItems: 'center' },
+  note: { ...text.note, marginTop: space.gap, marginHorizontal: space.edge },
+});

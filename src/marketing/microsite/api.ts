@@ -1,0 +1,97 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
+import { given } from '../../services/request/envelope';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { AuntRecord } from '../../workers/records';
+import type {
+  MicrositeVisitor,
+  ShopPicInfo,
+  ShopTemplate,
+  ShopTemplateChoices,
+  VisitCounts,
+} from './records';
+
+/* The shop */
+
+export const queryShop = () => request.post<ShopInfo | null>('/b/shop/query', {});
+
+export const queryPicInfo = async () =>
+  (await request.get<ShopPicInfo | null>('/b/shop/queryPicInfo')) ?? {};
+
+/** Changes what is given, and leaves the rest. */
+export const updateShop = (fields: ShopPicInfo | { logoUrl: string }) =>
+  request.post('/b/shop/updateShopAndMedia', fields);
+
+/** Stores the picture of a logo; gives its address. */
+export const uploadLogo = async (path: string): Promise<string> =>
+  given(
+    await request.upload<string | null>(
+      `${globalValueConfig.UPLOAD_HOST}/uploadPic`,
+      { paths: [path] },
+      false,
+      'code',
+    ),
+  );
+
+/* Its site */
+
+export const queryChoices = async () =>
+  (await request.post<ShopTemplateChoices | null>('/b/shoptemplate/queryChooseConfVo', {})) ?? {};
+
+export const queryTemplate = async (shopId?: Id) =>
+  (await request.post<ShopTemplate | null>('/b/shoptemplate/query', { shopId })) ?? {};
+
+export const saveTemplate = (template: ShopTemplate) =>
+  request.post('/b/shoptemplate/setting', template);
+
+export type ModuleSetting = Pick<
+  ShopTemplate,
+  | 'comment'
+  | 'knowledge'
+  | 'showAuntRule'
+  | 'showAuntIdList'
+  | 'auntModuleRule'
+  | 'auntModuleIdList'
+>;
+
+export const saveModules = (setting: ModuleSetting) =>
+  request.post('/b/shoptemplate/secondSetting', setting);
+
+export const saveShownTexts = (texts: Pick<ShopPicInfo, 'serviceGuarList' | 'shareWriting'>) =>
+  request.post('/b/shoptemplate/secondThreeSetting', texts);
+
+export const queryWorkers = async (idList: Id[]) =>
+  (
+    await request.post<PageAnswer<AuntRecord> | null>('/c/aunt/list', {
+      idList,
+      companyId: appConfig.companyId || '',
+    })
+  )?.dataList ?? [];
+
+/* Its mini program */
+
+type SiteCode = Sent<{ type: number; qrcodeUrl: string }>;
+const READY = 1;
+
+/** Picture of the code that leads to the shop's own mini program; nothing when it has none. */
+export async function queryCodePicture(): Promise<string | null> {
+  const code = await request.post<SiteCode | null>('/b/wechatminiwxa/queryMicroStoreQrcode', {});
+  if (!code?.type) return null;
+  if (isSame(code.type, READY)) return code.qrcodeUrl ?? null;
+  return request.post<string>('/core/qrcode/getQrCodeUrl', { size: 500, text: code.qrcodeUrl });
+}
+
+/* Its visitors */
+
+export const queryVisitCounts = () =>
+  request.post<VisitCounts | null>('/b/microwebsitevisit/queryCount', {});
+
+export const queryVisitors = (page: { pageNum: number; pageSize: number }) =>
+  request.post<PageAnswer<MicrositeVisitor> | null>('/b/microwebsitevisit/queryPageList', {
+    ...page,
+    sortInfos: sortBy('addTime'),
+  });
