@@ -78,15 +78,11 @@ function course(
     minSalePrice: Math.round(fields.salePrice * 0.5),
     maxSalePrice: fields.salePrice * 3,
     studyCount: 1280 - index * 17,
-    studentCount: 0,
     lessonCount,
     introduction:
       '课程由浅入深，讲清岗位要求、操作步骤与沟通技巧。\n每节课后都有要点小结，学员可以反复观看。',
     bargraphs: [samplePicture(`room-${index % 6}.jpg`), samplePicture('poster-1-2.jpg')],
     chapters: chaptersOf(id, lessonCount, isSold),
-    pvNum: 360 - index * 5,
-    dockBuyNum: index % 7,
-    totalProfit: (index % 7) * Math.round(fields.salePrice * 0.6),
     ...fields,
   };
 }

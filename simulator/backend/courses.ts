@@ -11,6 +11,8 @@ import { ApiFailure, type Handlers } from './handlers';
 import { addOrder } from './order';
 import { findRow, listing, newestFirst, pageOf, reading } from './rows';
 import { dayText } from './sample';
+import { courseBuyers } from './courseStudents';
+import { studentsOf } from './students';
 
 /** The catalogue of courses: what is in it, what the company offers and buys, and what others say. */
 
@@ -41,12 +43,39 @@ const isUnderWay = ({ startDate, endDate }: Classroom) =>
 const isAhead = ({ startDate }: Classroom) => startDate > Date.now();
 const isOver = ({ endDate }: Classroom) => !!endDate && endDate < Date.now();
 
+/** What the course has brought the company so far. */
+function figuresOf(db: Database, course: Course) {
+  const students = studentsOf(db, course.id);
+  const sales = students.flatMap(({ purchases }) => purchases);
+  return {
+    ...course,
+    studentCount: students.length,
+    pvNum: students.reduce((sum, { visits }) => sum + visits, 0),
+    dockBuyNum: sales.length,
+    totalProfit: sales.reduce((sum, { profit }) => sum + Number(profit), 0),
+  };
+}
+
 export const courses: Handlers = {
   '/b/coursecate/queryList': ({ body }) => ({
     dataList: categories.filter(({ cateType }) => cateType === Number(body.cateType ?? 1)),
   }),
   '/b/courseinfo/queryPageList': listing(courseRows, { cateId: 'cateId', type: 'type' }),
-  '/b/courseinfo/queryDetail': reading(courseRows, NO_COURSE),
+  '/b/courseinfo/queryDetail': ({ db, body }) => figuresOf(db, courseWith(db, body.id)),
+  '/b/coursestudentrel/queryStudentList': ({ db, body }) =>
+    pageOf(
+      studentsOf(db, body.courseId).map((student) => ({
+        id: student.id,
+        studentName: student.studentName,
+        studentPhone: student.studentPhone,
+        studentHeadPhoto: student.studentHeadPhoto,
+        buyFlag: student.purchases.length ? 1 : 0,
+        learnProgress: courseBuyers(db).find(({ id }) => id === student.id)?.learnProgress,
+        teacherName: student.belongUserName,
+        firstBrowseTime: student.addTime,
+      })),
+      body,
+    ),
   '/b/courseinfo/queryDetail4Business': ({ db, body }) => {
     const course = courseWith(db, body.id);
     course.browseTime = Date.now();

@@ -141,6 +141,10 @@ const table = stored<Student[]>((db) => {
   return [...visitors, ...buyers];
 });
 
+/** Whoever has looked at that course. */
+export const studentsOf = (db: Database, courseId: unknown): Student[] =>
+  table(db).filter(({ courseIds }) => courseIds.includes(String(courseId)));
+
 /** As the screens read them: with the latest follow-up, the orders and the résumé. */
 const students = (db: Database) =>
   table(db).map((student) => {

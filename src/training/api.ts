@@ -8,6 +8,7 @@ import type {
   CourseConfig,
   CourseRecord,
   CourseStudentRel,
+  CourseVisitor,
   StudentCountSummary,
 } from './records';
 import { HTTP_Training as Key } from './routes';
@@ -51,3 +52,14 @@ export const queryCourses = (query: CourseQuery) =>
 
 export const queryCourseConfig = () =>
   request.post<CourseConfig | null>('/b/courseconfig/query', {});
+
+export const queryVisitors = (query: { pageNum: number; courseId: Id }) =>
+  request.post<PageAnswer<CourseVisitor> | null>(getUrl(Key.queryStudentList), query);
+
+/** Puts a course on the company's shelf, or takes it off. */
+export const changeShelf = (courseId: Id, dockState: 0 | 1) =>
+  request.post('/b/courseinfo/updateDockState', { courseId, dockState });
+
+/** Whole fen. */
+export const changePrice = (courseId: Id, salePrice: number, marketPrice: number) =>
+  request.post('/b/courseinfo/updatePrice', { courseId, salePrice, marketPrice });

@@ -144,6 +144,21 @@ export type CourseComment = Sent<{
 /** A group that the catalogue puts courses under. */
 export type CourseCategory = Sent<{ id: Id; name: string }>;
 
+/** Somebody who has looked at one of the company's courses. */
+export type CourseVisitor = Sent<{
+  id: Id;
+  studentName: string;
+  studentHeadPhoto: string;
+  studentPhone: string;
+  /** Set once she has bought the course. */
+  buyFlag: number;
+  /** Per cent. */
+  learnProgress: number;
+  /** Who of the staff has shared the course with her. */
+  teacherName: string;
+  firstBrowseTime: number;
+}>;
+
 /** What the company has set for all of its courses. */
 export type CourseConfig = Sent<{
   /** 1 when whoever refers a student is rewarded. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { queryBalance } from '../../home/workbench/api';
 import { useLater } from '../../kit/useLater';
 import { failureText } from '../../services/hostCall';
@@ -70,8 +70,12 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
     },
   );
 
+  const checkBalanceAndBuy = useCallback(
+    (course: CourseRecord) => void send(course, undefined),
+    [send],
+  );
   return {
-    checkBalanceAndBuy: (course: CourseRecord) => void send(course, undefined),
+    checkBalanceAndBuy,
     payPanel: (
       <CoursePayPanel
         visible={isOpen}

@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { ClassCellType } from '../enums';
+import { priceProblem } from './coursePricing';
 import { revenueText } from './detail/revenueText';
 
 const COURSES = '/b/courseinfo/queryPageList';
@@ -78,4 +81,68 @@ test('a comment goes out once it has all its scores, and only once', async () =>
     content: '非常好的课程，感谢老师的辛苦付出。',
   });
   expect(backend.bodiesTo(COMMENT)).toHaveLength(2);
+});
+
+const course = {
+  id: 840001,
+  salePrice: 2000,
+  marketPrice: 4000,
+  costPrice: 1000,
+  minSalePrice: 1000,
+  maxSalePrice: 5000,
+};
+
+test.each([
+  ['9.99', '40', '设定的价格不得低于10元'],
+  ['', '40', '设定的价格不得低于10元'],
+  ['50.01', '40', '为了良好的市场价格规范，价格不得高于50元'],
+  ['19.999', '40', '价格最多设置2位小数'],
+  ['1..5', '40', '价格最多设置2位小数'],
+  ['20', '-5', '价格最多设置2位小数'],
+  ['10', '', undefined],
+  ['50', '19.99', undefined],
+])('sold at "%s" instead of "%s": %s', (sale, market, problem) => {
+  expect(priceProblem(sale, market, course)).toBe(problem);
+});
+
+test('a price goes out in whole fen, and what it earns is told before', async () => {
+  const callback = jest.fn();
+  const referralInfo = { referralRewardFlag: 1, referralRewardAmount: 500 };
+  const backend = await openScreen('RecordClassPrice', { detail: course, referralInfo, callback });
+  screen.getByText(/^调价不得低于10元，不得高于50元。当前预估收益为10元。.*你的收益将变成5元$/);
+  await type('售价(元)', '19.0');
+  await type('售价(元)', '19.01');
+  backend.state = 'error';
+  await tap('确认提交');
+  backend.state = 'ok';
+  expect(callback).not.toHaveBeenCalled();
+  await tap('确认提交', 1500);
+  expect(backend.bodiesTo('/b/courseinfo/updatePrice')[1]).toEqual({
+    courseId: 840001,
+    salePrice: 1901,
+    marketPrice: 4000,
+  });
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(shown().name).not.toBe('RecordClassPrice');
+});
+
+test('the detail knows what was put on the shelf, whatever way back is taken', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: 840002 });
+  await tap('去上架');
+  await tap(screen.getAllByText('上架该课程')[0]!);
+  expect(toasts()).toEqual(['课程已上架']);
+  expect(backend.bodiesTo('/b/courseinfo/updateDockState')).toEqual([
+    { courseId: 840002, dockState: 1 },
+  ]);
+  await after(500, () => pressBack());
+  screen.getByText('推广招生');
+});
+
+test('students of a course are called or their numbers copied', async () => {
+  await openScreen('RecordClassStudent', { detail: { ...course, type: 2 } });
+  expect(screen.queryByText(/^学习进度/)).toBeNull();
+  await tap('联系王小芹');
+  await tap('复制号码 13700006001');
+  expect(phone.callsOf('clipboard.set')).toEqual([['13700006001']]);
+  expect(toasts()).toEqual(['号码已复制']);
 });

@@ -5,6 +5,9 @@ import { RecordClassWatch } from './RecordClassWatch';
 import { CourseCertificateDescription } from './CourseCertificateDescription';
 import { PublishComments } from './PublishComments';
 import { RecordClass } from './RecordClass';
+import { RecordClassManager } from './RecordClassManager';
+import { RecordClassPrice } from './RecordClassPrice';
+import { RecordClassStudent } from './RecordClassStudent';
 import { TRouterNameEnum_Training_RecordClass as Route } from './routes';
 
 export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
@@ -18,7 +21,7 @@ export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClassManager,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassManager;
     },
     options: { title: '售卖课程配置' },
   },
@@ -39,14 +42,14 @@ export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClassStudent,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassStudent;
     },
     options: { title: '学员统计' },
   },
   {
     name: Route.RecordClassPrice,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassPrice;
     },
     options: { title: '调整课程售价' },
   },

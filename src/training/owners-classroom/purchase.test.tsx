@@ -1,0 +1,90 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+} from '../../../simulator/phone/openScreen';
+import { ClassCellType } from '../enums';
+
+const ORDER = '/b/order/createCourseOrder';
+const PAY = '/core/pay/buildOrder';
+const type = ClassCellType.commercial_College;
+/** Costs all that the company holds. */
+const COVERED = 842001;
+/** Costs more. */
+const TOO_DEAR = 842002;
+const balancePay = /^余额支付/;
+
+test('a course is paid from the balance once, however often it is tried', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: COVERED, type });
+  await tap('立即购买');
+  screen.getByText('¥ 12345');
+  screen.getByText('余额支付\n可用余额12345.00元');
+
+  backend.answers[ORDER] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap(balancePay);
+  expect(toasts()).toEqual([]);
+  delete backend.answers[ORDER];
+
+  backend.answers[PAY] = () => {
+    throw new ApiFailure('网络异常');
+  };
+  await tapQuickly(balancePay, '微信支付');
+  expect(toasts()).toEqual(['网络异常']);
+  expect(backend.bodiesTo(ORDER)).toHaveLength(2);
+  delete backend.answers[PAY];
+
+  await tap('立即购买');
+  await tap(balancePay);
+  expect(backend.bodiesTo(ORDER)).toHaveLength(2);
+  const [first, second] = backend.bodiesTo(PAY);
+  expect(second).toMatchObject({ orderId: first.orderId, wayId: 1 });
+  expect(screen.queryByText('立即购买')).toBeNull();
+  expect(toasts()).toEqual(['网络异常']);
+  await tap('课程简介', 1000);
+  expect(toasts()).toEqual(['网络异常', '支付成功']);
+});
+
+test('a payment whose answer was lost is not made again', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: COVERED, type });
+  await tap('立即购买');
+  backend.answers['/b/order/queryInfo'] = () => ({ payState: 1, combineState: 1 });
+  backend.answers[PAY] = () => {
+    throw new ApiFailure('网络异常');
+  };
+  await tap(balancePay);
+  await tap('立即购买');
+  await tap(balancePay, 1500);
+  expect(backend.bodiesTo(PAY)).toHaveLength(1);
+  expect(toasts()).toEqual(['网络异常', '支付成功']);
+});
+
+test('what the balance does not cover is paid by WeChat', async () => {
+  const backend = await openScreen('CommercialCollege');
+  await tap('客户签单');
+  await tapQuickly(...screen.getAllByText('立即购买').slice(0, 2));
+  await after(3000);
+  expect(backend.bodiesTo(ORDER)).toEqual([{ productId: TOO_DEAR }]);
+  expect(backend.bodiesTo(PAY)).toEqual([expect.objectContaining({ wayId: 5 })]);
+  expect(toasts().at(-1)).toBe('支付成功');
+  screen.getByText('已购买');
+});
+
+test('the lists know what was bought in the detail', async () => {
+  const backend = await openScreen('MyClass');
+  await tap('我浏览的课程');
+  const unbought = screen.getAllByText('立即购买').length;
+  await tap(screen.getAllByText('¥12345')[0]!);
+  expect(shown()).toMatchObject({ name: 'RecordClassDetail', params: { id: COVERED, type } });
+  await tap('立即购买');
+  await tap(balancePay, 1500);
+  await tap('返回');
+  expect(screen.getAllByText('立即购买')).toHaveLength(unbought - 1);
+  expect(backend.bodiesTo('/b/courseinfo/queryPurchasedPage').length).toBeGreaterThan(1);
+});

@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useOnLeave } from '../../kit/useOnLeave';
+import type { ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { changeShelf } from '../api';
+import { ClassCell } from '../ClassCell';
+import { isOnShelf } from '../coursePrice';
+import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';
+import type { CourseRecord } from '../records';
+import { useCatalogue } from '../useCatalogue';
+
+/** Which courses the company shows and sells to its students. */
+export function RecordClassManager({ navigation, route }: ScreenProps<'RecordClassManager'>) {
+  const { pages, bar } = useCatalogue({ type: COURSE_TYPE_VIDEO });
+  useOnLeave(navigation, () => route.params?.callback?.());
+
+  const { send: change } = useSend(
+    (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
+    { stays: true, done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架` },
+    (_, { id }) => void pages.reread(id),
+  );
+  const drawCourse = useCallback(
+    (course: CourseRecord) => (
+      <ClassCell
+        item={course}
+        type={ClassCellType.class_manager}
+        onBtnClick={(item) => void change(item)}
+      />
+    ),
+    [change],
+  );
+  return (
+    <PagedSectionList
+      pages={pages}
+      header={<Text style={styles.tip}>请选择您在小程序中需要展示并销售的课程</Text>}
+      bar={bar}
+      renderItem={drawCourse}
+      emptyText="暂无数据"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { ...viewStyle.text.note, padding: viewStyle.space.edge },
+});

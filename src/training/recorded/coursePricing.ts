@@ -1,0 +1,37 @@
+import { isSame } from '../../services/isSame';
+import { fenFromYuan, yuanOf } from '../../services/money';
+import type { CourseConfig, CourseRecord } from '../records';
+
+type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;
+
+const isPlain = (text: string) => /^(?:\d+(?:\.\d{0,2})?|\.\d{1,2})?$/.test(text.trim());
+
+/** What keeps the typed prices, in yuan, from being saved. A missing bound binds nothing. */
+export function priceProblem(
+  sale: string,
+  market: string,
+  { minSalePrice: min, maxSalePrice: max }: Bounds,
+): string | undefined {
+  const price = fenFromYuan(sale);
+  if (min && price < min) return `设定的价格不得低于${yuanOf(min)}元`;
+  if (max && price > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
+  return isPlain(sale) && isPlain(market) ? undefined : '价格最多设置2位小数';
+}
+
+/** The bounds of the price, and what a sale at the typed one earns. */
+export function priceTip(sale: string, course: CourseRecord, config?: CourseConfig | null): string {
+  const { minSalePrice: min, maxSalePrice: max, costPrice } = course;
+  const bounds = [
+    min ? `不得低于${yuanOf(min)}元` : '',
+    max ? `不得高于${yuanOf(max)}元` : '',
+  ].filter(Boolean);
+  const earned = (fenFromYuan(sale) || (min ?? 0)) - (costPrice ?? 0);
+  const referred = earned - (config?.referralRewardAmount ?? 0);
+  return [
+    bounds.length ? `调价${bounds.join('，')}。` : '',
+    `当前预估收益为${yuanOf(earned)}元。`,
+    isSame(config?.referralRewardFlag, 1) && referred > 0
+      ? `由于您已开启转介绍奖励，当阿姨转介绍成功以后，你的收益将变成${yuanOf(referred)}元`
+      : '',
+  ].join('');
+}
