@@ -19,6 +19,6 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/build/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-)?react-native|@react-native|@react-navigation|use-latest-callback|html2canvas-pro|react-native-.*|echarts|zrender)',
+    'node_modules/(?!(jest-)?react-native|@react-native|@react-navigation|use-latest-callback|html2canvas-pro|react-native-.*|@wuba|echarts|zrender|tslib)',
   ],
 };

@@ -1,3 +1,4 @@
+import { contractRows } from './contractRecords';
 import type { ApiCall, Handlers } from './handlers';
 import { followsOf } from './leadNotes';
 import { leads, serviceStateOf, type Lead } from './leads';
@@ -29,8 +30,7 @@ const filters: Filters<Lead> = {
 };
 
 /** Counts the leads of a query, and those of a part of them. */
-function counterOf(call: ApiCall) {
-  const found = matching(leads(call.db), filters, call);
+function counterOf(call: ApiCall, found = matching(leads(call.db), filters, call)) {
   return (query: object = {}) => matching(found, filters, { ...call, body: query }).length;
 }
 
@@ -41,7 +41,17 @@ export const clue: Handlers = {
     pageOf(followsOf(db, findRow(leads(db), body.clueId)), body),
 
   '/b/clue/countStatistics': (call) => {
-    const count = counterOf(call);
+    const found = matching(leads(call.db), filters, call);
+    const count = counterOf(call, found);
+    const ids = new Set(found.map(({ id }) => String(id)));
+    const worth = (...states: number[]) =>
+      contractRows(call.db)
+        .filter(({ bizId, state }) => ids.has(String(bizId)) && states.includes(state))
+        .reduce(
+          (sum, { customerMidFee, contractMoney }) =>
+            sum + Number(customerMidFee ?? 0) + Number(contractMoney ?? 0),
+          0,
+        );
     return {
       totalNum: count(),
       unContactNum: count({ state: 1 }),
@@ -49,6 +59,9 @@ export const clue: Handlers = {
       interviewedNum: count({ state: 4 }),
       signedNum: count({ state: 5 }),
       cancelNum: count({ state: 9 }),
+      // Contracts that are done; those that run or are paused.
+      completedContractAmount: worth(4),
+      inServiceContractAmount: worth(1, 3),
     };
   },
   /** What the quick filters of a state would find. */

@@ -75,6 +75,7 @@ import { resourceOrders } from './resourceOrders';
 import { serviceProject } from './serviceItems';
 import { shop } from './shop';
 import { sms } from './sms';
+import { statistics } from './statistics';
 import { upload } from './upload';
 import { workbench } from './workbench';
 
@@ -128,6 +129,7 @@ const all = [
   serviceProject,
   shop,
   sms,
+  statistics,
   upload,
   workbench,
 ];

@@ -5,36 +5,21 @@ import type { Employee } from './company';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { leads } from './leads';
-import { DAY, dayAt, monthsAgo, samplePicture, weeksAgo } from './sample';
+import { dayAt, monthsAgo, samplePicture, weeksAgo } from './sample';
+import { visitsSince } from './visits';
 
 /** When a period began: 1 today, 2 this week, 3 this month. */
 const startOf = (period: number) =>
   period === 1 ? dayAt(0, '00:00') : period === 2 ? weeksAgo(0) : monthsAgo(0);
 
-/** What visitors of the company's pages did on a day. */
-const visitsOn = (day: number) => ({
-  callPhoneCount: 2 + ((day * 7) % 4),
-  feedbackCount: (day * 5) % 3,
-  browseCount: 38 + ((day * 13) % 21),
-  orderCount: day % 2,
-});
-
 /** The company's figures of a period; those of people are counted from their records. */
 function figuresSince(db: Database, start: number) {
-  const today = Math.round(dayAt(0, '12:00') / DAY);
-  const days = Math.round((dayAt(0, '00:00') - start) / DAY) + 1;
-  const visits = Array.from({ length: days }, (_, back) => visitsOn(today - back));
-  const sum = (name: keyof (typeof visits)[number]) =>
-    visits.reduce((total, visit) => total + visit[name], 0);
   const added = (records: { addTime: number }[]) =>
     records.filter(({ addTime }) => addTime >= start).length;
   return {
-    callPhoneCount: sum('callPhoneCount'),
-    feedbackCount: sum('feedbackCount'),
-    browseCount: sum('browseCount'),
+    ...visitsSince(start),
     auntCount: added(aunts(db)),
     clueCount: added(leads(db)),
-    orderCount: sum('orderCount'),
   };
 }
 

@@ -112,6 +112,8 @@ export const place = {
 
   // Training and statistics
   coursePrice: '#F96E32',
+  /** Bars and chosen parts of the chart pages, and what has gone well there. */
+  chartBlue: '#5AA9FA',
   chartOngoing: '#FCA818',
   chartDone: '#41C422',
 };

@@ -1,26 +1,28 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { BusinessStatistics } from './charts/BusinessStatistics';
 import { TRouterNameEnum_Statistics as Route } from './routes';
+import { Statistics } from './Statistics';
+import { TrafficStatistics } from './traffic/TrafficStatistics';
 
 export const RouterStackScreen_Statistics: RouterStackScreenItem[] = [
   {
     name: Route.statistics,
     get component() {
-      return PlaceholderScreen;
+      return Statistics;
     },
     options: { title: '业务统计' },
   },
   {
     name: Route.BusinessStatistics,
     get component() {
-      return PlaceholderScreen;
+      return BusinessStatistics;
     },
     options: { title: '业务统计' },
   },
   {
     name: Route.TrafficStatistics,
     get component() {
-      return PlaceholderScreen;
+      return TrafficStatistics;
     },
     options: { title: '流量统计' },
   },

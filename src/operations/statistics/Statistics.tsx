@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import type { ScreenProps } from '../../services/navigation';
+import { AuntStatisticsTab } from './tabs/AuntStatisticsTab';
+import { BrowseStatisticsTab } from './tabs/BrowseStatisticsTab';
+import { ClueStatisticsTab } from './tabs/ClueStatisticsTab';
+import { ContractStatisticsTab } from './tabs/ContractStatisticsTab';
+import { SurveyStatisticsTab } from './tabs/SurveyStatisticsTab';
+
+const { font, background } = viewStyle;
+
+/** The company's figures. */
+export const Statistics = ({ navigation, route }: ScreenProps<'statistics'>) => (
+  <TabView
+    style={viewStyle.style.page}
+    initialPage={route.params.swithIndex}
+    renderTabBar={(bar) => (
+      <PublicTabBar
+        {...bar}
+        tabBackgroundColor={background.white}
+        tabActiveTextColor={font.color.c333}
+        tabActiveTextSize={16}
+        tabNormalTextColor={font.color.c999}
+        tabNormalTextSize={14}
+        tabSelectSplitColor={font.color.main}
+        style={styles.bar}
+      />
+    )}
+    pages={[
+      { title: '概况', view: <SurveyStatisticsTab /> },
+      { title: '合同', view: <ContractStatisticsTab /> },
+      { title: getAuntCallName(), view: <AuntStatisticsTab navigation={navigation} /> },
+      { title: '客户', view: <ClueStatisticsTab /> },
+      { title: '浏览量', view: <BrowseStatisticsTab /> },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({ bar: { height: 48 } });

@@ -1,0 +1,107 @@
+import { LabelType, queryLabels } from '../../app/labelLibrary';
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { given } from '../../services/request/envelope';
+import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
+import { isSame } from '../../services/isSame';
+import type { AuntRecord } from '../../workers/records';
+import type { Period } from '../periods';
+import type {
+  BrowseDayRecord,
+  ClueCounts,
+  ContractCounts,
+  ContractStateCount,
+  Employee,
+  OperateDayRecord,
+  Product,
+  SurveyRow,
+} from './records';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+/** A bound of a period; one that was typed travels as the text of its digits. */
+export type Bound = number | string;
+
+/* The filters' choices */
+
+export const queryEmployee = () => request.post<Employee | null>('/b/employee/query', {});
+
+/** The employees who still work here. */
+export async function queryStaff(): Promise<Employee[]> {
+  const query = { state: 1, pageNum: 0, pageSize: 500 };
+  const answer = await request.post<Page<Employee>>('/b/employee/queryPageList', query);
+  return (answer?.dataList ?? []).filter(({ state }) => isSame(state, 1));
+}
+
+/** The services for which contracts are made. */
+export async function queryProducts(): Promise<Product[]> {
+  const query = { cateId: 11, pageNum: 0, pageSize: 500, state: 1 };
+  return (await request.post<Page<Product>>('/b/product/queryPageList', query))?.dataList ?? [];
+}
+
+export const querySources = () => queryLabels(LabelType.clueSource, { pageSize: 100 });
+export const queryClueLabels = () => queryLabels(LabelType.clue, { pageNum: 0, pageSize: 500 });
+
+/* The figures */
+
+export async function querySurvey({ start, end }: Period): Promise<SurveyRow[]> {
+  const answer = await request.post<Page<SurveyRow>>('/b/statistics/surveyPageList', {
+    minTime: start,
+    maxTime: end,
+    pageNum: 0,
+    pageSize: 99999999,
+    sortInfos: sortBy('addTime'),
+  });
+  return answer?.dataList ?? [];
+}
+
+/** Whether the user gets the day's figures as a message every evening. */
+export const savePushToggle = async (isOn: boolean) =>
+  given(await request.post('/b/employee/updateInfo', { pushStatisticsToggle: isOn ? 1 : 0 }));
+
+export const queryContractStates = async (query: {
+  belongUserId: Id;
+  minTime: Bound;
+  maxTime: Bound;
+  productId: Id;
+  source: string;
+}) =>
+  (await request.post<ContractStateCount[] | null>('/b/statistics/contractStatistics', query)) ??
+  [];
+
+export interface AuntQuery extends ChartFilter {
+  pageNum: number;
+  pageSize: number;
+}
+
+export const queryAunts = (query: AuntQuery) =>
+  request.post<Page<AuntRecord>>('/b/aunt/list', query);
+
+export const queryClueCounts = (
+  query: ChartFilter | { source: string; lab: string; addUserId?: Id },
+) => request.post<ClueCounts | null>('/b/clue/countStatistics', query);
+
+/** What the charts are narrowed by; a field that was never chosen is absent. */
+export interface ChartFilter {
+  minAddTime?: Bound;
+  maxAddTime?: Bound;
+  addTimeRange?: number;
+  userName?: string;
+  addUserId?: Id;
+  productId?: Id;
+  jobIntensionsList?: string[];
+}
+
+export const queryContractCounts = (filter: ChartFilter) =>
+  request.post<ContractCounts | null>('/b/contract/countStatistics', filter);
+
+export const queryBrowseDays = async ({ start, end }: Period) =>
+  (await request.post<BrowseDayRecord[] | null>('/b/statistics/browseStatistics', {
+    minOperateTime: start,
+    maxOperateTime: end,
+  })) ?? [];
+
+export const queryOperateDays = async (query: { module: number; month: number; year: number }) =>
+  (await request.post<Page<OperateDayRecord>>('/b/operatestatistics/queryList', query))?.dataList ??
+  [];

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { usePages } from '../../../kit/list/usePages';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { Navigation } from '../../../services/navigation';
+import { queryAunts, type ChartFilter } from '../api';
+import { AuntGrid } from '../AuntGrid';
+
+interface AuntFiguresProps {
+  filter: ChartFilter;
+  navigation: Navigation;
+}
+
+/** The workers who were entered, as pictures. */
+export function AuntFigures({ filter, navigation }: AuntFiguresProps) {
+  const pages = usePages({ pageSize: 30, ...filter }, queryAunts);
+  return (
+    <AuntGrid
+      pages={pages}
+      navigation={navigation}
+      foot={60}
+      head={<Text style={styles.total}>共录入{pages.totalCount ?? 0}名家政员</Text>}
+    />
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  total: { ...text.body, padding: space.edge, color: font.color.c666 },
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import type { Navigation } from '../../../services/navigation';
+import { queryProducts, queryStaff, type ChartFilter } from '../api';
+import { AuntFigures } from './AuntFigures';
+import { ChartFigures } from './ChartFigures';
+import type { ChartKind } from './chartStates';
+import { StatisticsFilterPanel } from './StatisticsFilterPanel';
+
+interface BusinessChartTabProps {
+  kind: ChartKind;
+  navigation: Navigation;
+}
+
+const inSilence = { failed: '' };
+
+/** Each of them, and the fields that show that it was used. */
+const buttons: [string, (keyof ChartFilter)[]][] = [
+  ['日期', ['addTimeRange']],
+  ['人员', ['addUserId']],
+  ['类型', ['productId', 'jobIntensionsList']],
+];
+
+/** Figures of one kind under their filters. */
+export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
+  const staff = useLoad(queryStaff, inSilence).value;
+  const products = useLoad(queryProducts).value;
+  const [filter, setFilter] = useState<ChartFilter>({});
+  const [open, setOpen] = useState<number>();
+
+  function narrow({ productId, jobIntensionsList, ...choice }: ChartFilter) {
+    setOpen(undefined);
+    const isType = productId !== undefined;
+    // Workers are told apart by the names of their services, the others by an id.
+    const type = isType && (kind === 0 ? { jobIntensionsList } : { productId });
+    setFilter({ ...filter, ...choice, ...type });
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.bar}>
+        {buttons.map(([title, fields], index) => {
+          const isUsed = fields.some((field) => filter[field] !== undefined);
+          const color = isUsed ? place.chartBlue : font.color.c333;
+          return (
+            <TouchableOpacity
+              key={title}
+              accessibilityRole="button"
+              accessibilityState={{ selected: isUsed }}
+              style={styles.button}
+              onPress={() => setOpen(index)}
+            >
+              <Text style={[text.body, { color }]}>{title}</Text>
+              <Icon
+                iconCode={open === index ? glyphs.triangleUp : glyphs.triangleDown}
+                style={[styles.glyph, { color }]}
+              />
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      {kind === 0 ? (
+        <AuntFigures filter={filter} navigation={navigation} />
+      ) : (
+        <ChartFigures kind={kind} filter={filter} />
+      )}
+      <StatisticsFilterPanel
+        show={open !== undefined}
+        showType={open ?? 0}
+        staffList={staff ?? []}
+        cateList={products ?? []}
+        onSelectChange={narrow}
+        onCancel={() => setOpen(undefined)}
+      />
+    </View>
+  );
+}
+
+const { text, space, font, place, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: 40, backgroundColor: background.white },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.line,
+  },
+  glyph: { fontSize: 10 },
+});

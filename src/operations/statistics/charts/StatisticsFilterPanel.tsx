@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DropDownPanel } from '../../../kit/DropDownPanel';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { ChartFilter } from '../api';
+import { StatisticsDateOptions } from '../filters/StatisticsDateOptions';
+import type { Employee, Product } from '../records';
+
+export interface StatisticsFilterPanelProps {
+  show: boolean;
+  /** 0 period, 1 staff, 2 service type. */
+  showType: number;
+  staffList: readonly Employee[];
+  cateList: readonly Product[];
+  onSelectChange: (choice: ChartFilter) => void;
+  onCancel: () => void;
+}
+
+interface Row {
+  text: string;
+  choice: ChartFilter;
+}
+
+const ALL = '全部';
+
+/** Counted from now: on Android the module may have been started weeks ago. */
+const periodRows = (): Row[] =>
+  StatisticsDateOptions().map(({ text, start, end }, addTimeRange) => ({
+    text,
+    choice: { minAddTime: start, maxAddTime: end, addTimeRange },
+  }));
+
+const staffRows = (staff: readonly Employee[]): Row[] => [
+  { text: ALL, choice: { userName: ALL, addUserId: '' } },
+  ...staff.map(({ id, name }) => {
+    const text = name || '-';
+    return { text, choice: { userName: text, addUserId: id } };
+  }),
+];
+
+const typeRows = (products: readonly Product[]): Row[] => [
+  { text: ALL, choice: { productId: '', jobIntensionsList: [] } },
+  ...products.map(({ id, name }) => ({
+    text: name ?? '',
+    choice: { productId: id, jobIntensionsList: name ? [name] : [] },
+  })),
+];
+
+/** Drops down over the figures to narrow them. Its owner keeps it while hidden: it remembers the taps. */
+export function StatisticsFilterPanel({
+  show,
+  showType,
+  staffList,
+  cateList,
+  onSelectChange,
+  onCancel,
+}: StatisticsFilterPanelProps) {
+  const [marks, setMarks] = useState<Record<number, number>>({});
+  const rows = !show
+    ? []
+    : [periodRows, () => staffRows(staffList), () => typeRows(cateList)][showType]!();
+  return (
+    <DropDownPanel show={show} onCancel={onCancel}>
+      {rows.map(({ text, choice }, index) => {
+        const isMarked = marks[showType] === index;
+        return (
+          <TouchableOpacity
+            key={index}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isMarked }}
+            style={styles.row}
+            onPress={() => {
+              setMarks({ ...marks, [showType]: index });
+              onSelectChange(choice);
+            }}
+          >
+            <Text style={[styles.text, isMarked && styles.marked]}>{text}</Text>
+          </TouchableOpacity>
+        );
+      })}
+    </DropDownPanel>
+  );
+}
+
+const { text, space, place } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', height: 40, paddingLeft: space.wide },
+  text: text.body,
+  marked: { color: place.chartBlue },
+});

@@ -1,0 +1,40 @@
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { ChartState } from './chartStates';
+
+export type ChartOption = ReturnType<typeof pieOption> | ReturnType<typeof barOption>;
+
+const { place, background } = viewStyle;
+
+export const pieOption = (states: ChartState[]) => ({
+  backgroundColor: place.panel,
+  color: states.map(({ color }) => color),
+  tooltip: { trigger: 'item', formatter: '{b} : {c} ({d}%)' },
+  series: [
+    {
+      type: 'pie',
+      radius: '60%',
+      center: ['50%', '55%'],
+      data: states.map(({ name, value }) => ({ name, value })),
+      emphasis: {
+        itemStyle: { shadowBlur: 10, shadowOffsetX: 0, shadowColor: background.black_0_5 },
+      },
+    },
+  ],
+});
+
+/** Each bar has its state's colour, and its count above it. */
+export const barOption = (states: ChartState[]) => ({
+  backgroundColor: place.panel,
+  grid: { left: '12%', right: '5%', top: '12%', bottom: '12%' },
+  xAxis: { type: 'category', data: states.map(({ name }) => name) },
+  yAxis: { type: 'value' },
+  series: [
+    {
+      type: 'bar',
+      data: states.map(({ value }) => value),
+      barWidth: '60%',
+      itemStyle: { color: ({ dataIndex }: { dataIndex: number }) => states[dataIndex]!.color },
+      label: { show: true, position: 'top', distance: 8, color: 'inherit', fontSize: 14 },
+    },
+  ],
+});

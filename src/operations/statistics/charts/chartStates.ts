@@ -1,0 +1,40 @@
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import type { ClueCounts, ContractCounts } from '../records';
+
+const { font, place } = viewStyle;
+
+/** 0 workers, 1 contracts, 2 leads. */
+export type ChartKind = 0 | 1 | 2;
+
+export interface ChartState {
+  name: string;
+  value: number;
+  color: string;
+}
+
+type Counts = ContractCounts & ClueCounts;
+type StateRow = [name: string, field: keyof Counts, color: string];
+
+const states: Record<1 | 2, StateRow[]> = {
+  1: [
+    ['已签约', 'signedNum', place.chartBlue],
+    ['履行中', 'inProgressNum', place.chartOngoing],
+    ['已完成', 'completedNum', place.chartDone],
+    ['已取消', 'cancelledNum', font.color.c666],
+  ],
+  2: [
+    ['待跟进', 'unContactNum', place.alarm],
+    ['跟进中', 'followingNum', place.chartBlue],
+    ['已面试', 'interviewedNum', place.chartOngoing],
+    ['已签约', 'signedNum', place.chartDone],
+    ['已失效', 'cancelNum', font.color.c666],
+  ],
+};
+
+/** What the chart shows, in its order. */
+export const chartStates = (kind: 1 | 2, counts?: Counts | null): ChartState[] =>
+  states[kind].map(([name, field, color]) => ({
+    name,
+    value: Number(counts?.[field] ?? 0),
+    color,
+  }));

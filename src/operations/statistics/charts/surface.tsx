@@ -1,0 +1,1 @@
+export { default as Surface, SVGRenderer } from '@wuba/react-native-echarts/svgChart';

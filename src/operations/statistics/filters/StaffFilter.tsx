@@ -1,0 +1,23 @@
+import { useLoad } from '../../../kit/useLoad';
+import { queryStaff } from '../api';
+import { ChoiceFilter } from './ChoiceFilter';
+import { ALL, type Filters } from './useFilters';
+
+const inSilence = { failed: '' };
+
+export function StaffFilter({ filters }: { filters: Filters }) {
+  const staff = useLoad(queryStaff, inSilence).value;
+  const { own, isReady, chosen, choose } = filters;
+  return (
+    <ChoiceFilter
+      label="员工"
+      options={
+        staff ? [ALL, ...staff.map(({ id, name }) => ({ text: name ?? '', value: id }))] : []
+      }
+      chosen={chosen.staff ?? ALL}
+      fixed={own && (own.name ?? '')}
+      disabled={!isReady}
+      onChoose={(colleague) => choose({ staff: colleague })}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { usePages } from '../../../kit/list/usePages';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../../services/auntCallName';
+import type { Navigation } from '../../../services/navigation';
+import { queryAunts } from '../api';
+import { AuntGrid } from '../AuntGrid';
+import { PeriodFilter } from '../filters/PeriodFilter';
+import { StaffFilter } from '../filters/StaffFilter';
+import { useFilters } from '../filters/useFilters';
+import { FilteredHead } from './FilteredPage';
+import { figuresOptions } from './figuresOptions';
+
+/** The workers who were entered in a period. */
+export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
+  const filters = useFilters();
+  const { chosen, staffId, isReady } = filters;
+  const query = {
+    pageSize: 30,
+    minAddTime: chosen.period.start,
+    maxAddTime: chosen.period.end,
+    addUserId: staffId ?? undefined,
+  };
+  const pages = usePages(isReady ? query : undefined, queryAunts, figuresOptions);
+  return (
+    <AuntGrid
+      pages={pages}
+      navigation={navigation}
+      paddWidth={27}
+      isRadius
+      foot={166}
+      head={
+        <>
+          <FilteredHead filters={filters}>
+            <PeriodFilter filters={filters} />
+            <StaffFilter filters={filters} />
+          </FilteredHead>
+          <Text style={styles.total}>
+            共录入<Text style={styles.count}>{pages.totalCount ?? 0}</Text>名{getAuntCallName()}
+          </Text>
+        </>
+      }
+    />
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  total: { ...text.body, paddingHorizontal: space.edge, paddingBottom: space.edge },
+  count: { fontWeight: '500', color: font.color.main },
+});

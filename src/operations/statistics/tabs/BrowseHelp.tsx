@@ -1,0 +1,69 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+
+const lines = [
+  '例如“3/1/40”，依次是电话、留言和浏览的次数：',
+  '电话：访客当天在简历等页面点击拨号按钮的次数，不代表已经接通。',
+  '留言：访客当天留下的留言条数。',
+  '浏览：页面当天被打开的次数。',
+  '多转发热文，让更多人看到您的店铺：平均每 200 次浏览就能带来一位客户下单！',
+];
+
+interface BrowseHelpProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** What the three numbers count. */
+export const BrowseHelp = ({ visible, onClose }: BrowseHelpProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    visible={visible}
+    onRequestClose={onClose}
+  >
+    <Pressable accessibilityLabel="关闭说明" style={styles.layer} onPress={onClose}>
+      <View style={styles.box}>
+        {lines.map((line) => (
+          <Text key={line} style={text.body}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={onClose}>
+        <Text style={styles.x}>X</Text>
+      </TouchableOpacity>
+    </Pressable>
+  </Modal>
+);
+
+const { text, space, radius, font, place, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: place.dialogShade,
+  },
+  box: {
+    gap: space.gap,
+    width: 256,
+    padding: 16,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    marginTop: space.wide,
+    borderWidth: 1,
+    borderColor: font.color.white_0_8,
+    borderRadius: 20,
+  },
+  x: { fontSize: 18, color: font.color.white },
+});

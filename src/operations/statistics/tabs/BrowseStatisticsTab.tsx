@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { MonthStatisticsTable } from '../traffic/MonthStatisticsTable';
+import { BrowseHelp } from './BrowseHelp';
+
+/** How often the pages that the shop shares were seen and acted on. */
+export function BrowseStatisticsTab() {
+  const [total, setTotal] = useState('0/0/0');
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.band}>
+        <View style={styles.card}>
+          <Text style={text.body}>电话/留言/浏览</Text>
+          <Text style={styles.total}>{total}</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="说明"
+            hitSlop={10}
+            style={styles.help}
+            onPress={() => setHelpOpen(true)}
+          >
+            <Icon iconCode={glyphs.help} style={styles.helpGlyph} />
+          </TouchableOpacity>
+        </View>
+      </View>
+      <MonthStatisticsTable type={0} onTotalCount={setTotal} />
+      <BrowseHelp visible={isHelpOpen} onClose={() => setHelpOpen(false)} />
+    </View>
+  );
+}
+
+const { text, space, radius, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 110,
+    backgroundColor: background.white,
+  },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.line,
+    width: 160,
+    height: 86,
+    borderWidth: 1,
+    borderColor: grey.line,
+    borderRadius: radius.card,
+  },
+  total: { ...text.page, color: font.color.main },
+  help: { position: 'absolute', top: 4, right: 4 },
+  helpGlyph: { fontSize: 16, color: font.color.c999 },
+});

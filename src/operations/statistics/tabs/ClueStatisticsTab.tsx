@@ -1,0 +1,54 @@
+import { useCallback } from 'react';
+import { useLoad } from '../../../kit/useLoad';
+import { queryClueCounts, queryClueLabels } from '../api';
+import { ChoiceFilter } from '../filters/ChoiceFilter';
+import { labelOptions, labelText } from '../filters/labelOptions';
+import { PeriodFilter } from '../filters/PeriodFilter';
+import { SourceFilter } from '../filters/SourceFilter';
+import { StaffFilter } from '../filters/StaffFilter';
+import { useFilters } from '../filters/useFilters';
+import { ClueFigures } from './ClueFigures';
+import { figuresOptions } from './figuresOptions';
+import { FilteredPage } from './FilteredPage';
+
+const inSilence = { failed: '' };
+
+/** How far the staff has come with the leads. */
+export function ClueStatisticsTab() {
+  const filters = useFilters();
+  const { chosen, staffId, isReady } = filters;
+  const labels = useLoad(queryClueLabels, inSilence).value;
+  const ask = useCallback(
+    () =>
+      queryClueCounts({
+        minAddTime: chosen.period.start,
+        maxAddTime: chosen.period.end,
+        source: labelText(chosen.source),
+        lab: labelText(chosen.other),
+        addUserId: staffId ?? undefined,
+      }),
+    [chosen, staffId],
+  );
+  const counts = useLoad(isReady ? ask : undefined, figuresOptions);
+
+  return (
+    <FilteredPage
+      filters={filters}
+      figures={counts}
+      rows={[
+        <PeriodFilter key="period" filters={filters} />,
+        <StaffFilter key="staff" filters={filters} />,
+        <SourceFilter key="source" filters={filters} />,
+        <ChoiceFilter
+          key="label"
+          label="标签"
+          options={labelOptions(labels)}
+          chosen={chosen.other}
+          onChoose={(other) => filters.choose({ other })}
+        />,
+      ]}
+    >
+      {(answer) => <ClueFigures counts={answer ?? {}} />}
+    </FilteredPage>
+  );
+}

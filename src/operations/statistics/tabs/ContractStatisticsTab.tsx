@@ -1,0 +1,70 @@
+import { Fragment, useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '../../../kit/primitives';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { isSame } from '../../../services/isSame';
+import { queryContractStates, queryProducts } from '../api';
+import { ChoiceFilter } from '../filters/ChoiceFilter';
+import { labelText } from '../filters/labelOptions';
+import { PeriodFilter } from '../filters/PeriodFilter';
+import { SourceFilter } from '../filters/SourceFilter';
+import { StaffFilter } from '../filters/StaffFilter';
+import { ALL, useFilters } from '../filters/useFilters';
+import { figuresOptions } from './figuresOptions';
+import { FilteredPage } from './FilteredPage';
+import { contractLine, NEW_CONTRACTS, newOnesFirst } from './contractLines';
+
+/** The company's contracts, counted by their states. */
+export function ContractStatisticsTab() {
+  const filters = useFilters();
+  const { chosen, staffId, isReady } = filters;
+  const products = useLoad(queryProducts).value;
+  const ask = useCallback(
+    () =>
+      queryContractStates({
+        belongUserId: staffId ?? '',
+        minTime: chosen.period.start,
+        maxTime: chosen.period.end,
+        productId: chosen.other.value ?? '',
+        source: labelText(chosen.source),
+      }),
+    [chosen, staffId],
+  );
+  const states = useLoad(isReady ? ask : undefined, figuresOptions);
+
+  return (
+    <FilteredPage
+      filters={filters}
+      figures={states}
+      rows={[
+        <PeriodFilter key="period" filters={filters} />,
+        <StaffFilter key="staff" filters={filters} />,
+        <SourceFilter key="source" filters={filters} />,
+        <ChoiceFilter
+          key="product"
+          label="类型"
+          options={
+            products ? [ALL, ...products.map(({ id, name }) => ({ text: name, value: id }))] : []
+          }
+          chosen={chosen.other}
+          onChoose={(other) => filters.choose({ other })}
+        />,
+      ]}
+    >
+      {(counts) =>
+        counts?.length &&
+        newOnesFirst(counts).map((entry, index) => (
+          <Fragment key={index}>
+            <Text style={styles.line}>{contractLine(entry)}</Text>
+            {isSame(entry.state, NEW_CONTRACTS) && <Text style={styles.line}>其中：</Text>}
+          </Fragment>
+        ))
+      }
+    </FilteredPage>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({ line: { ...text.body, paddingVertical: space.line } });

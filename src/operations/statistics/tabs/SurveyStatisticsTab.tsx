@@ -1,0 +1,98 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
+import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { Loaded } from '../../../kit/Loaded';
+import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { MessageTips } from '../../../services/MessageTips';
+import { useSend } from '../../../services/useSend';
+import { queryEmployee, querySurvey, savePushToggle } from '../api';
+import { ALL_TIME, periodBetween, periodsAt } from '../../periods';
+import { figuresOptions } from './figuresOptions';
+import { SurveyStatisticsTable } from './SurveyStatisticsTable';
+
+const chips = [
+  { text: '今日', value: '0', period: 'today' },
+  { text: '昨日', value: '1', period: 'yesterday' },
+  { text: '本周', value: '2', period: 'thisWeek' },
+  { text: '上周', value: '3', period: 'lastWeek' },
+  { text: '本月', value: '4', period: 'thisMonth' },
+  { text: '上月', value: '5', period: 'lastMonth' },
+  { text: '全部', value: '6' },
+  { text: '其他', value: '7' },
+] as const;
+const OTHER = '7';
+
+/** What each employee did in a period. */
+export function SurveyStatisticsTab() {
+  const [chip, setChip] = useState<string>('0');
+  const [period, setPeriod] = useState(() => periodsAt().today);
+  const [isRangeOpen, setRangeOpen] = useState(false);
+  const survey = useLoad(
+    useCallback(() => querySurvey(period), [period]),
+    figuresOptions,
+  );
+
+  function choose({ value, ...option }: (typeof chips)[number]) {
+    setChip(value);
+    if (value === OTHER) setRangeOpen(true);
+    else setPeriod('period' in option ? periodsAt()[option.period] : { ...ALL_TIME });
+  }
+  function take(start: string, end: string) {
+    if (start && start > end) MessageTips.showTips('结束时间不能早于开始时间');
+    else setPeriod(periodBetween(start, end));
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <PushSwitch />
+      <SelectBoxFormLine
+        dataSource={chips}
+        value={chip}
+        needCheckIcon={false}
+        viewStyle={styles.chips}
+        onSelect={choose}
+      />
+      <Loaded from={survey}>{(rows) => <SurveyStatisticsTable rows={rows} />}</Loaded>
+      <DateRangeModal visible={isRangeOpen} callback={take} hide={() => setRangeOpen(false)} />
+    </View>
+  );
+}
+
+/** Whether the user gets the figures as a message every evening. */
+function PushSwitch() {
+  const employee = useLoad(queryEmployee);
+  /** What was tapped, until it is stored or refused. */
+  const [wanted, setWanted] = useState<boolean>();
+  const { send } = useSend(savePushToggle, { done: '操作成功！', stays: true }, (_, isOn) => {
+    employee.setValue({ ...employee.value!, pushStatisticsToggle: isOn ? 1 : 0 });
+    employee.load();
+  });
+  return (
+    <SwitchBtn
+      title="每天晚上8点给我推送业务统计的消息通知"
+      titleStyle={styles.push}
+      switchStatus={wanted ?? !!Number(employee.value?.pushStatisticsToggle ?? 0)}
+      switch={async (isOn) => {
+        setWanted(isOn);
+        await send(isOn);
+        setWanted(undefined);
+      }}
+    />
+  );
+}
+
+const { text, space, background, device } = viewStyle;
+
+const styles = StyleSheet.create({
+  // In one line on the narrowest phones too.
+  push: device.width < 360 ? text.note : text.body,
+  chips: {
+    marginTop: space.block,
+    marginBottom: space.block,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+});

@@ -1,0 +1,124 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../../kit/Icon';
+import { LoadFailed, Waiting } from '../../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { dayjs } from '../../../services/dates';
+import { MessageTips } from '../../../services/MessageTips';
+import { wholeDays } from '../../periods';
+import { queryBrowseDays, queryOperateDays } from '../api';
+import { browseCells, browseTitles, operateCells, operateTitles, totalOf } from './monthColumns';
+
+interface MonthStatisticsTableProps {
+  /** 0 all shared pages, 1 the micro website, 2 articles, 3 activities. */
+  type: 0 | 1 | 2 | 3;
+  /** Gets the month's calls, messages and views, for type 0 alone. */
+  onTotalCount?: (text: string) => void;
+}
+
+const covering = { loading: '' };
+const inPlace = {};
+const NO_VISITS = totalOf([]);
+
+/** What visitors did on each day of a month. */
+export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTableProps) {
+  // The current month goes to today at first, and to its end once the user comes back to it.
+  const [{ month, last }, setShown] = useState(() => {
+    const today = dayjs();
+    return { month: today.startOf('month'), last: today };
+  });
+  const ask = useCallback(async () => {
+    if (type === 0) {
+      const days = await queryBrowseDays(wholeDays(month, last));
+      return { rows: days.map(browseCells), total: totalOf(days) };
+    }
+    const query = { module: type + 1, month: month.month() + 1, year: month.year() };
+    const days = await queryOperateDays(query);
+    return { rows: days.map((day) => operateCells(type, day)) };
+  }, [type, month, last]);
+  const days = useLoad(ask, type === 0 ? covering : inPlace);
+
+  const total = days.value?.total ?? NO_VISITS;
+  useEffect(() => {
+    if (type === 0) onTotalCount?.(total);
+  }, [type, total, onTotalCount]);
+
+  const isCurrent = month.isSame(dayjs(), 'month');
+  function go(step: 1 | -1) {
+    if (step > 0 && isCurrent) return MessageTips.showTips('没有更多的记录了哦');
+    const next = month.add(step, 'month');
+    setShown({ month: next, last: next.endOf('month') });
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <TouchableOpacity accessibilityRole="button" style={styles.step} onPress={() => go(-1)}>
+          <Icon iconCode={glyphs.back} style={styles.glyph} />
+          <Text style={styles.stepText}>上一月</Text>
+        </TouchableOpacity>
+        <Text style={text.title}>{month.format('YYYY年M月')}</Text>
+        <TouchableOpacity accessibilityRole="button" style={styles.step} onPress={() => go(1)}>
+          <Text style={[styles.stepText, isCurrent && styles.off]}>下一月</Text>
+          <Icon iconCode={glyphs.arrow} style={[styles.glyph, isCurrent && styles.off]} />
+        </TouchableOpacity>
+      </View>
+      <Row isHead cells={type === 0 ? browseTitles() : operateTitles(type)} />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {days.value?.rows.map((cells, index) => (
+          <Row key={index} cells={cells} />
+        ))}
+        {!days.value && days.state === 'failed' && (
+          <LoadFailed retry={days.load} top={space.edge} />
+        )}
+        {!days.value && days.state === 'loading' && !days.covers && <Waiting />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Row = ({ cells, isHead }: { cells: string[]; isHead?: boolean }) => (
+  <View style={styles.row}>
+    {cells.map((cell, index) => (
+      <View key={index} style={styles.cell}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={isHead ? text.note : styles.value}>
+          {cell}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const { text, space, font, grey, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+  },
+  step: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    paddingHorizontal: space.edge,
+  },
+  stepText: { ...text.body, color: font.color.main },
+  glyph: { fontSize: 16, color: font.color.main },
+  off: { color: font.color.c999 },
+  rows: { paddingBottom: space.edge + bottomSafeHeight },
+  row: { flexDirection: 'row', gap: 1, height: 34, paddingTop: 1, backgroundColor: grey.line },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+    backgroundColor: background.white,
+  },
+  value: { ...text.note, color: font.color.c333 },
+});
