@@ -6,7 +6,8 @@ import { samplePicture } from './sample';
 /** Long texts behind the short ids that fit into a mini-program code. */
 export const mappedContents = stored(() => new Map<number, string>());
 
-const codePicture = (text: string) => samplePicture(`qrcode-${numberOf(text)}.png`);
+/** Codes lie in a folder of the picture store, where posters that are put together find them. */
+const codePicture = (text: string) => samplePicture(`pelcloud/qrcode-${numberOf(text)}.png`);
 
 /** Codes and links that lead from outside into a page or a mini program. */
 export const contentMapping: Handlers = {

@@ -7,6 +7,7 @@ import type {
 import { aunts } from './aunts';
 import { employees } from './company';
 import { companySettings } from './config';
+import { enrolmentPosters } from './coursePromotion';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handler, type Handlers } from './handlers';
 import { customers, leads } from './leads';
@@ -85,6 +86,9 @@ function pay(referral: Referral): void {
   referral.rewardState = 1;
   referral.rewardTime = Date.now();
 }
+
+/** Posters that invite to a training have texts of their own. */
+const ENROLMENT = 99;
 
 /** Entries of the home without backgrounds show what a poster is without them. */
 const backgrounds: Record<number, number> = { 1: 3, 2: 2, 3: 4, 4: 0, 5: 3, 11: 3, 21: 3 };
@@ -177,10 +181,12 @@ export const recruitment: Handlers = {
 
   '/b/shareposter/queryPageList': ({ body }) =>
     pageOf(
-      Array.from({ length: backgrounds[Number(body.type)] ?? 0 }, (_, index) => ({
-        id: Number(body.type) * 100 + index,
-        picUrl: samplePicture(`poster-${body.type}-${index}.jpg`),
-      })),
+      Number(body.type) === ENROLMENT
+        ? enrolmentPosters
+        : Array.from({ length: backgrounds[Number(body.type)] ?? 0 }, (_, index) => ({
+            id: Number(body.type) * 100 + index,
+            picUrl: samplePicture(`poster-${body.type}-${index}.jpg`),
+          })),
       body,
     ),
   '/core/upload/createId': ({ db }) => newNumber(db),

@@ -52,6 +52,8 @@ import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
 import { courses } from './courses';
+import { courseOrders } from './courseOrders';
+import { coursePromotion } from './coursePromotion';
 import { courseStudents } from './courseStudents';
 import { courseLeads } from './students';
 import { examOrderPaths } from './examOrders';
@@ -105,6 +107,8 @@ const all = [
   customerService,
   eleccontract,
   courses,
+  courseOrders,
+  coursePromotion,
   courseStudents,
   courseLeads,
   employee,

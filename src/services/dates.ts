@@ -24,3 +24,6 @@ dayjs.extend(epochTexts);
 
 /** The date library, with its tests for today and yesterday. Texts of epoch milliseconds are read as such. */
 export { dayjs };
+
+/** The Monday with which the week of that day begins. */
+export const mondayOf = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');

@@ -63,3 +63,7 @@ export const changeShelf = (courseId: Id, dockState: 0 | 1) =>
 /** Whole fen. */
 export const changePrice = (courseId: Id, salePrice: number, marketPrice: number) =>
   request.post('/b/courseinfo/updatePrice', { courseId, salePrice, marketPrice });
+
+/** What is left out keeps its stored value. */
+export const saveCourseConfig = (changes: CourseConfig) =>
+  request.post('/b/courseconfig/save', changes);

@@ -1,3 +1,8 @@
+import { OnlineTrainEarnings } from './earnings/OnlineTrainEarnings';
+import { NotificationSetting } from './settings/NotificationSetting';
+import { ReferralSetting } from './settings/ReferralSetting';
+import { StudentCredentialDes } from './settings/StudentCredentialDes';
+import { RecruitmentPoster } from './promotion/RecruitmentPoster';
 import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { StudentCountSearch } from './students/list/StudentCountSearch';
@@ -8,14 +13,14 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.OnlineTrainEarnings,
     get component() {
-      return PlaceholderScreen;
+      return OnlineTrainEarnings;
     },
     options: { title: '订单收益' },
   },
   {
     name: Route.ReferralSetting,
     get component() {
-      return PlaceholderScreen;
+      return ReferralSetting;
     },
     options: { title: '转介绍配置' },
   },
@@ -29,14 +34,14 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.NotificationSetting,
     get component() {
-      return PlaceholderScreen;
+      return NotificationSetting;
     },
     options: { title: '学员动态通知设置' },
   },
   {
     name: Route.StudentCredentialDes,
     get component() {
-      return PlaceholderScreen;
+      return StudentCredentialDes;
     },
     options: { title: '学员课程证书说明' },
   },
@@ -57,7 +62,7 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.RecruitmentPoster,
     get component() {
-      return PlaceholderScreen;
+      return RecruitmentPoster;
     },
     options: { title: '招生海报' },
   },

@@ -13,6 +13,7 @@ const targetPictures = {
   SMS: `${pictures}/duanxin.png`,
   MSM: `${pictures}/msm_icon.png`,
   COLUMN: `${pictures}/zhaoping.png`,
+  SAVE: `${pictures}/poster_edit_save_to_local.png`,
 };
 
 export interface ShareTargetProps {
@@ -24,6 +25,9 @@ export interface ShareTargetProps {
   stripColor?: string;
   isNew?: boolean;
 }
+
+/** Signs that fit beside each other below a picture. */
+const ONE_LINE = 6;
 
 /** One place that something can be shared to. */
 export const ShareTarget = ({
@@ -42,7 +46,7 @@ export const ShareTarget = ({
         desc: strip,
         color: stripColor ?? viewStyle.font.color.yellow1,
       }}
-      textStyle={styles.title}
+      textStyle={title.length > ONE_LINE && styles.title}
       onPress={press}
     />
     {isNew && (

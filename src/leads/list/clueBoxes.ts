@@ -1,5 +1,5 @@
 import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
-import { dayjs } from '../../services/dates';
+import { dayjs, mondayOf } from '../../services/dates';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryClues, type ClueCounts, type ClueFilters, type FollowCounts } from '../api';
 import { ClueState } from '../clueState';
@@ -26,8 +26,6 @@ export interface QuickFilter {
 const startOf = (day: Time) => day.startOf('day').valueOf();
 const endOf = (day: Time) => day.endOf('day').valueOf();
 const daysBefore = (now: Time, days: number) => now.subtract(days, 'day');
-/** Weeks begin on Monday. */
-const mondayOf = (now: Time) => daysBefore(now, (now.day() + 6) % 7);
 
 const thisMonth = (now: Time) => ({ minAddTime: now.startOf('month').valueOf() });
 const thisWeek = (now: Time) => ({ minAddTime: startOf(mondayOf(now)) });

@@ -1,14 +1,11 @@
 import { settings } from '../../services/config/settings';
+import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
 
 const background = `${settings.hosts.image}/pelcloud/Z00001/image/2M4d5ggAqNk7jZ177659408052159.png`;
-/** Folder of the store in which the codes lie. */
-const FOLDER = 'pelcloud';
-
 /** The poster as the picture store puts it together: code and amount on a background. */
 export function momentsPoster(qrCodeUrl: string, amount: string): string {
-  const code = qrCodeUrl.slice(Math.max(0, qrCodeUrl.indexOf(FOLDER)));
-  const picture = urlSafeBase64(`${code}?x-oss-process=image/resize,m_fill,w_140,h_140`);
+  const picture = urlSafeBase64(`${storeKey(qrCodeUrl)}?x-oss-process=image/resize,m_fill,w_140,h_140`);
   const font = urlSafeBase64('DIN Alternate');
   return (
     `${background}?x-oss-process=image/resize,m_fill,w_480,h_720` +

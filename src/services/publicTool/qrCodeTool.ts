@@ -24,6 +24,16 @@ export async function storeContent(content?: string, showLoading?: boolean): Pro
   return String(given(mapping?.id));
 }
 
+/** Address of the code's picture, if there is one. */
+export const queryCode = async (code: CodeRequest, showLoading?: boolean) =>
+  (
+    await request.post<{ miniUrl?: string | null } | null>(
+      '/b/wechatminiwxa/getWxaCodeUnlimit',
+      code,
+      showLoading,
+    )
+  )?.miniUrl;
+
 /** Every failure comes as nothing: the request client has already said what there is to say. */
 async function silently<T>(step: () => Promise<T>): Promise<T> {
   try {
@@ -40,11 +50,7 @@ export const qrCodeTool = {
       const filled = validator.isEmpty(code.pageNeedParam)
         ? code
         : { ...code, scene: `id=${await storeContent(code.pageNeedParam, true)}` };
-      const answer = await request.post<{ miniUrl?: string } | null>(
-        '/b/wechatminiwxa/getWxaCodeUnlimit',
-        filled,
-      );
-      return given(answer?.miniUrl);
+      return given(await queryCode(filled));
     }),
 };
 

@@ -1,3 +1,4 @@
+import { RecordClassAdvertising } from '../promotion/RecordClassAdvertising';
 import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
 import { RecordClassDetail } from './detail/RecordClassDetail';
@@ -28,7 +29,7 @@ export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
   {
     name: Route.RecordClassAdvertising,
     get component() {
-      return PlaceholderScreen;
+      return RecordClassAdvertising;
     },
     options: { title: '推广招生' },
   },

@@ -1,0 +1,248 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { Icon } from '../../kit/Icon';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad, type Load } from '../../kit/useLoad';
+import { useNewest } from '../../kit/useNewest';
+import type { ScreenProps } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import {
+  queryActiveCategories,
+  queryEarnings,
+  queryOrders,
+  queryOrderStatistics,
+  queryStaff,
+  type CourseOrder,
+  type OrderFilter,
+  type OrderQuery,
+  type OrderStatistics,
+} from './api';
+import { EarningsCard } from './EarningsCard';
+import { OrderCard } from './OrderCard';
+import { OrderHint } from './OrderHint';
+import { PeriodChooser, type Period } from './PeriodChooser';
+
+interface Choice {
+  text: string;
+  value: string;
+  filter: Partial<OrderFilter>;
+}
+
+const EVERYONE: Choice = { text: '全部员工', value: '-1', filter: {} };
+const LIVE: Choice = { text: '直播课', value: '-100', filter: { courseType: 2 } };
+const tabs = [
+  ['已支付订单', 1],
+  ['未支付订单', 0],
+] as const;
+
+const silent = { failed: '' };
+const NAMELESS = '**';
+
+const staffChoices = async (): Promise<Choice[]> => {
+  const staff = await queryStaff();
+  const people = staff.map(({ id, name }) => {
+    const value = String(id ?? '');
+    return { text: name || NAMELESS, value, filter: { teacherId: value } };
+  });
+  return people.length ? [EVERYONE, ...people] : [];
+};
+
+const courseChoices = async (): Promise<Choice[]> => {
+  const categories = await queryActiveCategories();
+  const groups = categories.map(({ id, name }) => ({
+    text: name || NAMELESS,
+    value: String(id ?? ''),
+    filter: id ? ({ courseCateId: id, courseType: 1 } as const) : {},
+  }));
+  return groups.length ? [...groups, LIVE] : [];
+};
+
+/** What the company has earned with its courses, and the orders behind it. */
+export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarnings'>) {
+  const earnings = useLoad(queryEarnings, silent);
+  const staff = useLoad(staffChoices);
+  const courses = useLoad(courseChoices);
+  const [isHidden, setHidden] = useState(false);
+  const [payState, setPayState] = useState<0 | 1>(1);
+  const [chosenTeacher, setTeacher] = useState<Choice>();
+  const [course, setCourse] = useState<Choice>();
+  const [period, setPeriod] = useState<Period>();
+  const [isPeriodOpen, setPeriodOpen] = useState(false);
+  const [statistics, setStatistics] = useState<OrderStatistics>();
+  const newest = useNewest();
+
+  const teacher = chosenTeacher ?? staff.value?.[0];
+  const filter: OrderFilter = {
+    payState,
+    ...teacher?.filter,
+    ...course?.filter,
+    minAddTime: period?.minAddTime,
+    maxAddTime: period?.maxAddTime,
+  };
+  const ask = useCallback(
+    ({ pageSize: _pageSize, sortInfos: _sortInfos, ...wanted }: OrderQuery) => {
+      const last = { ...wanted, pageNum: Math.max(wanted.pageNum - 1, 0) };
+      // Without an answer the figures keep their values.
+      newest(queryOrderStatistics(last)).then(
+        (answer) => answer && setStatistics(answer),
+        () => {},
+      );
+    },
+    [newest],
+  );
+  const pages = usePages(
+    {
+      pageSize: 10,
+      ...filter,
+      sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc'),
+    },
+    useCallback(
+      (query: OrderQuery) => {
+        ask(query);
+        return queryOrders(query);
+      },
+      [ask],
+    ),
+    silent,
+  );
+
+  const openResume = useLatest((id: Id) =>
+    pageTool.navigate(navigation, 'AuntDetail', { id, goPrePage: true }),
+  );
+  const first = pages.rows[0];
+  const hint = useMemo(
+    () => (
+      <OrderHint
+        isPaidTab={!!payState}
+        names={[teacher?.text, course?.text, period?.name]}
+        statistics={statistics}
+        isHidden={isHidden}
+      />
+    ),
+    [payState, teacher, course, period, statistics, isHidden],
+  );
+  const drawOrder = useCallback(
+    (order: CourseOrder) => (
+      <>
+        {order === first && hint}
+        <OrderCard order={order} isPaidTab={!!payState} isHidden={isHidden} onResume={openResume} />
+      </>
+    ),
+    [first, hint, payState, isHidden, openResume],
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <PagedSectionList
+        pages={pages}
+        renderItem={drawOrder}
+        emptyText="暂无数据"
+        onRefresh={() => {
+          if (pages.refresh()) earnings.load();
+        }}
+        header={
+          <EarningsCard
+            earnings={earnings.value}
+            isHidden={isHidden}
+            onHide={() => setHidden(!isHidden)}
+            onSettings={() => pageTool.navigate(navigation, 'ReferralSetting')}
+          />
+        }
+        bar={
+          <View style={styles.bar}>
+            <View style={styles.tabs}>
+              {tabs.map(([title, state]) => {
+                const isActive = state === payState;
+                return (
+                  <TouchableOpacity
+                    key={state}
+                    accessibilityRole="tab"
+                    accessibilityLabel={title}
+                    accessibilityState={{ selected: isActive }}
+                    style={styles.tab}
+                    onPress={() => setPayState(state)}
+                  >
+                    <Text style={[styles.tabText, isActive && styles.activeText]}>{title}</Text>
+                  </TouchableOpacity>
+                );
+              })}
+            </View>
+            <View style={styles.filters}>
+              <Filter
+                text={teacher?.text ?? '员工'}
+                onPress={() => choose(staff, teacher, setTeacher)}
+              />
+              <Filter
+                text={course?.text ?? '全部课程'}
+                onPress={() => choose(courses, course, setCourse)}
+              />
+              <Filter text={period?.name ?? '选择时间段'} onPress={() => setPeriodOpen(true)} />
+            </View>
+          </View>
+        }
+      />
+      <PeriodChooser
+        isOpen={isPeriodOpen}
+        chosen={period}
+        onChoose={setPeriod}
+        onClose={() => setPeriodOpen(false)}
+      />
+    </View>
+  );
+}
+
+/** The host answers with a copy: the choice itself is found by its value. */
+function choose(from: Load<Choice[]>, chosen: Choice | undefined, take: (choice: Choice) => void) {
+  const choices = from.value ?? [];
+  if (!choices.length) {
+    if (from.state !== 'loading') from.load();
+    return;
+  }
+  componentTool.showSelectList({
+    dataSource: choices.map(({ text, value }) => ({ text, value })),
+    value: chosen,
+    onSelect(taken) {
+      const choice = choices.find(({ value }) => value === taken?.value);
+      if (choice) take(choice);
+    },
+  });
+}
+
+const Filter = ({ text: title, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onPress}>
+    <Text numberOfLines={1} style={styles.filterText}>
+      {title}
+    </Text>
+    <Icon iconCode={glyphs.triangleDown} style={styles.down} />
+  </TouchableOpacity>
+);
+
+const { text, space, height, grey, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: background.white },
+  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: grey.line },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: height.bar },
+  tabText: text.row,
+  activeText: { fontWeight: 'bold', color: font.color.main },
+  filters: { flexDirection: 'row' },
+  filter: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: space.line,
+    height: height.bar,
+    paddingHorizontal: space.line,
+  },
+  filterText: { ...text.body, flexShrink: 1 },
+  down: { fontSize: 12, color: font.color.c666 },
+});

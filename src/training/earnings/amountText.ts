@@ -1,0 +1,7 @@
+import { yuanOf } from '../../services/money';
+
+/** Fen as the earnings show them, unless somebody looks over the shoulder. */
+export function amountText(fen: number | null | undefined, isHidden: boolean): string {
+  if (isHidden) return '****';
+  return fen ? yuanOf(fen, 2) : '0';
+}

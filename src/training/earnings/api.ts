@@ -1,0 +1,83 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { CourseCategory } from '../records';
+
+/** What the company has earned with its courses. Fen. */
+export type EarningsSummary = Sent<{
+  yesterdayNum: number;
+  todayNum: number;
+  thisMonthNum: number;
+  lastMonthNum: number;
+  totalNum: number;
+}>;
+
+/** Orders of the present filter: through staff, and through people who refer others. Amounts are fen. */
+export type OrderStatistics = Sent<{
+  totalOrderNum: number;
+  teacherOrderNum: number;
+  teacherOrderAmount: number;
+  referralOrderNum: number;
+  referralOrderAmount: number;
+}>;
+
+/** What a student has paid for a course, or nearly. Amounts are fen. */
+export type CourseOrder = Sent<{
+  id: Id;
+  courseName: string;
+  /** 1 recorded, 2 live */
+  courseType: number;
+  /** Who of the staff shared the course. */
+  teacherName: string;
+  studentPhone: string;
+  /** The student's résumé. */
+  auntId: Id;
+  auntName: string;
+  payTime: number;
+  addTime: number;
+  orderAmount: number;
+  /** 0 when the student gave up the payment. */
+  payState: number;
+  companyProfit: number;
+}>;
+
+export interface OrderFilter {
+  /** 1 paid, 0 given up */
+  payState: 0 | 1;
+  teacherId?: string;
+  courseCateId?: Id;
+  /** 1 recorded courses of a category, 2 live ones */
+  courseType?: 1 | 2;
+  minAddTime?: number;
+  maxAddTime?: number;
+}
+
+export type OrderQuery = OrderFilter & {
+  pageNum: number;
+  pageSize: number;
+  sortInfos: SortInfo[];
+};
+
+export const queryEarnings = () =>
+  request.post<EarningsSummary | null>('/b/courseorder/queryStatisticsCount', {});
+
+export const queryOrders = (query: OrderQuery) =>
+  request.post<PageAnswer<CourseOrder> | null>('/b/courseorder/queryPageList', query);
+
+export const queryOrderStatistics = (query: OrderFilter & { pageNum: number }) =>
+  request.post<OrderStatistics | null>('/b/courseorder/queryOrderStatistics', query);
+
+const active = { state: 1, pageNum: 0, pageSize: 500 };
+
+export const queryStaff = async () =>
+  (
+    await request.post<PageAnswer<Sent<{ id: Id; name: string }>> | null>(
+      '/b/employee/queryPageList',
+      active,
+    )
+  )?.dataList ?? [];
+
+export const queryActiveCategories = async () =>
+  (await request.post<PageAnswer<CourseCategory> | null>('/b/coursecate/queryList', active))
+    ?.dataList ?? [];

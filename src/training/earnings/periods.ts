@@ -1,0 +1,33 @@
+import { dayjs, mondayOf } from '../../services/dates';
+
+type Time = ReturnType<typeof dayjs>;
+type Range = [first: Time, last: Time];
+
+const daysOf = (first: Time, last: Time): Range => [first.startOf('day'), last.endOf('day')];
+
+/** Worked out at each choice: the screen may stay open over midnight. */
+const ranges: Record<string, (now: Time) => Range> = {
+  本周: (now) => [mondayOf(now).startOf('day'), now],
+  上周: (now) => daysOf(mondayOf(now).subtract(7, 'day'), mondayOf(now).subtract(1, 'day')),
+  本月: (now) => daysOf(now.startOf('month'), now),
+  上月(now) {
+    const month = now.startOf('month').subtract(1, 'month');
+    return [month, month.endOf('month')];
+  },
+};
+
+export const CUSTOM = '其他';
+export const periodNames = [...Object.keys(ranges), CUSTOM];
+
+/** Whole seconds are what the back end knows. */
+const bounds = ([first, last]: Range) => ({
+  minAddTime: first.valueOf(),
+  maxAddTime: last.millisecond(0).valueOf(),
+});
+
+/** The bounds of a period chosen by its name. */
+export const periodOf = (name: string, now: Time = dayjs()) => bounds(ranges[name]!(now));
+
+/** From the start of the first day to the end of the last one. */
+export const customPeriod = (first: string, last: string) =>
+  bounds(daysOf(dayjs(first), dayjs(last)));

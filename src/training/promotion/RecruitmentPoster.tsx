@@ -1,0 +1,93 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { PosterGrid } from '../../marketing/poster/PosterGrid';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import {
+  createTrainingCode,
+  queryEmployee,
+  queryEnrolmentPosters,
+  type EnrolPosterTemplate,
+} from './api';
+import { sharerParams } from './sharer';
+
+const query = { type: 99 };
+const silent = { failed: '' };
+
+/** Tells the enrol page who invited, and by which poster. */
+const inviter = (posterId: Id) =>
+  `${sharerParams()}&belongUserId=${globalValueConfig.userInfo?.id ?? ''}&id=${posterId}&picSource=2`;
+
+async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
+  const code = await createTrainingCode('pages/enroll/enroll', inviter(id!));
+  if (!code) throw '获取海报参数失败,请稍后重试';
+  return code;
+}
+
+/** The host's editor wants to know the employee, who is named as a teacher. */
+async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: string) {
+  const { name, phone, companyName } = (await queryEmployee()) ?? {};
+  const teacher = `${[...(name ?? '')][0] ?? '-'}老师`;
+  return {
+    pageTitle: '海报编辑',
+    needUserInfo: true,
+    shopName: companyName ?? '',
+    userName: teacher,
+    userPhone: `${teacher}(${phone ?? ''})`,
+    imageUrl: [picUrl ?? ''],
+    qrcode,
+    shareTextList: contents ?? [],
+    btnName: ['小程序码'],
+  };
+}
+
+/** Templates of posters that invite to the company's training. */
+export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster'>) {
+  const pages = usePages(query, queryEnrolmentPosters, silent);
+  const { send: openHostEditor } = useSend(
+    editInHost,
+    { loading: '', stays: true },
+    // The host's page goes its own way.
+    (config) => void appTool.posterEdit(config).catch(() => {}),
+  );
+  const { send: edit } = useSend(codeFor, { loading: '', stays: true }, (code, template) => {
+    // Who has left meanwhile is not taken to the editor.
+    if (!navigation.isFocused()) return;
+    const { picUrl, contents } = template;
+    if (Platform.OS === 'android') void openHostEditor(template, code);
+    else {
+      pageTool.navigate(navigation, 'DayPhotoEditPoster', {
+        type: 'recruitment',
+        qrCodeUrl: code,
+        contents: contents ?? [],
+        photoUrlList: [picUrl ?? ''],
+      });
+    }
+  });
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.heading}>选择模板</Text>
+      <PosterGrid
+        pages={pages}
+        captionOf={({ title }) => title}
+        emptyText="暂无内容"
+        itemClick={(template) =>
+          template.id ? void edit(template) : MessageTips.showTips('当前海报缺少参数')
+        }
+      />
+    </View>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  heading: { ...text.title, marginVertical: space.gap, marginHorizontal: space.edge },
+});

@@ -1,0 +1,48 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { appConfig } from '../../services/config/appConfig';
+import type { UserInfo } from '../../services/config/globalValueConfig';
+import { queryCode, storeContent } from '../../services/publicTool/qrCodeTool';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+
+export const queryEmployee = () => request.post<UserInfo | null>('/b/employee/query', {});
+
+/** What wins students for a course, or for the whole school. */
+export type PromotionInfo = Sent<{
+  posterImages: string[];
+  /** Texts to go with them. */
+  contents: string[];
+  /** On the card of the mini program. */
+  wechatShareImage: string;
+}>;
+
+export const queryPromotion = (courseId?: Id) =>
+  courseId
+    ? request.post<PromotionInfo | null>('/b/courseinfo/genPromotionInfo', { courseId })
+    : request.post<PromotionInfo | null>('/b/courseinfo/genIndexPromotionInfo', {});
+
+/** Picture of the code that opens a page of the training mini program; `content` tells the page who shared it. */
+export async function createTrainingCode(page: string, content: string, showLoading?: boolean) {
+  const id = await storeContent(content, showLoading);
+  const code = {
+    auto_color: false,
+    is_hyaline: true,
+    page,
+    scene: `id=${id}`,
+    width: 150,
+    appId: appConfig.onlineTrainAppId,
+  };
+  return queryCode(code, showLoading);
+}
+
+/** A poster that invites to a training, without a code yet. */
+export type EnrolPosterTemplate = Sent<{
+  id: Id;
+  picUrl: string;
+  title: string;
+  /** Texts to go with it. */
+  contents: string[];
+}>;
+
+export const queryEnrolmentPosters = (query: { type: number; pageNum: number }) =>
+  request.post<PageAnswer<EnrolPosterTemplate> | null>('/b/shareposter/queryPageList', query);

@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+import { useLoad } from '../../kit/useLoad';
+import { failureText } from '../../services/hostCall';
+import type { Id } from '../../services/request/sent';
+import { queryEmployee, queryPromotion } from './api';
+import { composePosters, courseLayout, schoolLayout } from './composePosters';
+import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
+
+/** Without the employee there are no posters, which is all that tells of it. */
+const NOBODY = Symbol('nobody');
+
+const options = {
+  loading: '',
+  failed: (failure: unknown) => (failure === NOBODY ? '' : failureText(failure)),
+};
+
+async function loadPromotion(courseId?: Id) {
+  const employee = await queryEmployee().catch(() => {
+    throw NOBODY;
+  });
+  return { companyName: employee?.companyName ?? '', info: await queryPromotion(courseId) };
+}
+
+interface Promoted {
+  /** The school's own posters are laid out in another way than those of courses. */
+  isSchool?: boolean;
+  courseId?: Id;
+  /** "doubleTeacher" for a course of the cloud classroom. */
+  type?: string;
+}
+
+/** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
+export function usePromotion({ isSchool = false, courseId, type }: Promoted) {
+  const promotion = useLoad(
+    useCallback(() => loadPromotion(courseId), [courseId]),
+    options,
+  );
+  const { value } = promotion;
+  const compose = useCallback(
+    () =>
+      composePosters(value?.info?.posterImages ?? [], {
+        layout: isSchool ? schoolLayout : courseLayout,
+        companyName: value?.companyName ?? '',
+        content: courseId ? `${sharerParams()}&id=${courseId}` : sharerParams(),
+        page: courseId ? coursePage(type) : SCHOOL_PAGE,
+      }),
+    [value, isSchool, courseId, type],
+  );
+  const composed = useLoad(value ? compose : undefined);
+  return {
+    posters: composed.value ?? value?.info?.posterImages ?? [],
+    contents: value?.info?.contents ?? [],
+    cardPicture: value?.info?.wechatShareImage,
+    /** Asks again for what has failed. */
+    retry() {
+      if (promotion.state === 'failed') promotion.load();
+      else if (composed.state === 'failed') composed.load();
+    },
+  };
+}

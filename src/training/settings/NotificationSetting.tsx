@@ -1,0 +1,71 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { Card } from '../../kit/Card';
+import { FormRows } from '../../kit/form/FormPage';
+import { Loaded } from '../../kit/Loaded';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { useSend } from '../../services/useSend';
+import { queryCourseConfig, saveCourseConfig } from '../api';
+import { NoticeBand } from './NoticeBand';
+
+const samples = [
+  [
+    '新的课程销售机会出现，快快跟进！',
+    '刚刚又有12名学员浏览了您的课程，您赶紧抓住销售机会，快快跟进，点击即可查看详细情况！',
+  ],
+  [
+    '有人对您的课程很感兴趣，快快跟进一下！',
+    '刚刚学员李小花13800000000浏览了【高级育婴师】下单时取消了支付，该学员可能有很大的购买意向，快快跟进一下吧。',
+  ],
+] as const;
+
+const covering = { loading: '' };
+const queryNotices = async () => isSame((await queryCourseConfig())?.studentNotifyFlag, 1);
+
+/** Whether the staff hears of what students do with the courses. */
+export function NotificationSetting() {
+  const notices = useLoad(queryNotices, covering);
+  const { value: isOn, setValue } = notices;
+  const { send } = useSend((studentNotifyFlag: number) => saveCourseConfig({ studentNotifyFlag }), {
+    loading: '设置中...',
+    done: (flag) => (flag ? '通知已开启' : '通知已关闭'),
+    stays: true,
+  });
+  async function turn(next: boolean) {
+    setValue(next);
+    if (!(await send(next ? 1 : 0))) setValue(!next);
+  }
+  return (
+    <ScrollView style={viewStyle.style.page}>
+      <NoticeBand text="开启学员通知设置，让您更快获取商机，提升您的学员转化率" />
+      <Loaded from={notices}>
+        {() => (
+          <FormRows>
+            <SwitchBtn
+              title="学员通知设置"
+              switchStatus={isOn}
+              switch={(next) => void turn(next)}
+            />
+          </FormRows>
+        )}
+      </Loaded>
+      <Text style={styles.caption}>通知示例如下：</Text>
+      {samples.map(([title, body]) => (
+        <Card key={title}>
+          <Text style={viewStyle.text.title}>{title}</Text>
+          <Text style={styles.body}>{body}</Text>
+        </Card>
+      ))}
+    </ScrollView>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  caption: { ...text.note, marginTop: space.edge, marginHorizontal: space.edge },
+  body: { ...text.body, marginTop: space.line, color: font.color.c666 },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Loaded } from '../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { fenFromYuan, yuanOf } from '../../services/money';
+import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { queryCourseConfig, saveCourseConfig } from '../api';
+import type { CourseConfig } from '../records';
+import { NoticeBand } from './NoticeBand';
+
+const amounts = [50, 100, 150, 200];
+const help = [
+  '转介绍人员分享给好友，好友购买成功后，转介绍人员获得的奖励。此奖励会使用微信支付功能，直接付款给转介绍人员，付款成功时，转介绍人员会收到提示信息',
+  '注意：若在实际的课程购买中，配置的奖励金额超出该课程收益金额，则不会进行奖励发放，但不影响课程的正常购买。',
+].join('\n');
+
+const covering = { loading: '' };
+
+/** Whether whoever wins a buyer for a course is rewarded, and how. */
+export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) {
+  const config = useLoad(queryConfig, covering);
+  return (
+    <Loaded from={config}>
+      {(stored) => <ReferralForm stored={stored} navigation={navigation} />}
+    </Loaded>
+  );
+}
+
+/** A company that has set nothing yet begins with all of it off. */
+const queryConfig = async (): Promise<CourseConfig> => (await queryCourseConfig()) ?? {};
+
+function ReferralForm({ stored, navigation }: { stored: CourseConfig; navigation: Navigation }) {
+  const [isOn, setOn] = useState(isSame(stored.referralRewardFlag, 1));
+  const [yuan, setYuan] = useState(yuanOf(stored.referralRewardAmount));
+  useAskToLeave(navigation, { isOn, yuan });
+  const { send } = useSend(
+    () =>
+      saveCourseConfig({
+        referralRewardAmount: fenFromYuan(yuan),
+        referralRewardFlag: isOn ? 1 : 0,
+      }),
+    { loading: '保存中...', done: '保存成功' },
+    () => leaveWhenShown(navigation),
+  );
+  function save() {
+    if (!yuan.trim()) MessageTips.showTips('请输入家政员奖励');
+    else if (!/^\d+$/.test(yuan)) MessageTips.showTips('家政员奖励金额只能是正整数');
+    else void send();
+  }
+
+  return (
+    <FormPage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: save }]} />}>
+      {isOn && (
+        <NoticeBand text="转介绍配置功能开启时，技师分享课程给好友，且好友购买后，技师可以获得奖励" />
+      )}
+      <FormRows>
+        <SwitchBtn title="转介绍奖励" switchStatus={isOn} switch={setOn} />
+        {isOn && (
+          <TextInputItem
+            require
+            labelText="家政员奖励（元）"
+            placeholder="请输入家政员奖励金额"
+            keyboardType="number-pad"
+            value={yuan}
+            onTextChange={setYuan}
+          />
+        )}
+      </FormRows>
+      {isOn && (
+        <View style={styles.amounts}>
+          {amounts.map((amount) => (
+            <TouchableOpacity
+              key={amount}
+              accessibilityRole="button"
+              style={styles.amount}
+              onPress={() => setYuan(String(amount))}
+            >
+              <Text style={viewStyle.text.body}>{amount}元</Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+      <Text style={styles.help}>{help}</Text>
+    </FormPage>
+  );
+}
+
+const { text, space, radius, height, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  amounts: {
+    flexDirection: 'row',
+    columnGap: space.edge,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  amount: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: height.chip,
+    borderRadius: radius.chip,
+    backgroundColor: viewStyle.grey.page,
+  },
+  help: { ...text.note, padding: space.edge },
+});
