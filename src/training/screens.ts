@@ -1,9 +1,10 @@
+import { DoubleTeacherClass } from './cloud/DoubleTeacherClass';
+import { DoubleTeacherClassDetail } from './cloud/DoubleTeacherClassDetail';
 import { OnlineTrainEarnings } from './earnings/OnlineTrainEarnings';
 import { NotificationSetting } from './settings/NotificationSetting';
 import { ReferralSetting } from './settings/ReferralSetting';
 import { StudentCredentialDes } from './settings/StudentCredentialDes';
 import { RecruitmentPoster } from './promotion/RecruitmentPoster';
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { StudentCountSearch } from './students/list/StudentCountSearch';
 import { StudentStatistics } from './students/statistics/StudentStatistics';
@@ -48,14 +49,14 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   {
     name: Route.DoubleTeacherClass,
     get component() {
-      return PlaceholderScreen;
+      return DoubleTeacherClass;
     },
     options: { title: 'Kestrin云课堂' },
   },
   {
     name: Route.DoubleTeacherClassDetail,
     get component() {
-      return PlaceholderScreen;
+      return DoubleTeacherClassDetail;
     },
     options: { title: '课程详情' },
   },

@@ -12,10 +12,12 @@ export interface ViewerHandle {
 
 export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'imageIndex'> {
   ref?: Ref<ViewerHandle>;
+  /** A tap on the picture closes it as well. */
+  closesOnTap?: boolean;
 }
 
 /** Zoomable pictures over the whole screen. A screen places it once and opens it by its reference. */
-export function Viewer({ ref, ...props }: ViewerProps) {
+export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
   const [shown, setShown] = useState<{
     imageUrls: ZoomGalleryProps['imageUrls'];
     index: number;
@@ -43,6 +45,7 @@ export function Viewer({ ref, ...props }: ViewerProps) {
         {shown && (
           <ZoomGallery
             key={shown.opening}
+            {...(closesOnTap && { onTap: hide })}
             {...props}
             imageUrls={shown.imageUrls}
             imageIndex={shown.index}

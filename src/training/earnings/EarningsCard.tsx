@@ -43,10 +43,9 @@ export const EarningsCard = ({ earnings, isHidden, onHide, onSettings }: Earning
         accessibilityLabel="隐藏金额"
         accessibilityState={{ checked: isHidden }}
         hitSlop={space.edge}
-        style={[styles.eye, isHidden && styles.shut]}
         onPress={onHide}
       >
-        <Icon iconCode={glyphs.eye} style={styles.glyph} />
+        <Icon iconCode={isHidden ? glyphs.closedEye : glyphs.eye} style={styles.glyph} />
       </TouchableOpacity>
       <TouchableOpacity
         accessibilityRole="button"
@@ -86,8 +85,6 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   title: { ...text.title, color: font.color.white },
-  eye: { opacity: 1 },
-  shut: { opacity: 0.5 },
   glyph: { fontSize: 20, color: font.color.white },
   settings: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   settingsText: { ...text.body, color: font.color.white },

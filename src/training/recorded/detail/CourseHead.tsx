@@ -11,44 +11,55 @@ import type { CourseRecord } from '../../records';
 interface CourseHeadProps {
   course: CourseRecord;
   score?: number | null;
+  /** Courses of the cloud classroom have no comments, and so no rating. */
+  isUnrated?: boolean;
   /** What a sale earns, where the company sells the course. */
   revenue?: string;
   onCertificates: () => void;
 }
 
 /** What a course is called, how it is rated and what it costs. */
-export function CourseHead({ course, score, revenue, onCertificates }: CourseHeadProps) {
+export function CourseHead({
+  course,
+  score,
+  isUnrated = false,
+  revenue,
+  onCertificates,
+}: CourseHeadProps) {
   const { coverUrl, name, subTitle, certs, promotion, studyCount } = course;
+  const certificates = !!certs?.length && (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={8}
+      style={styles.certificates}
+      onPress={onCertificates}
+    >
+      <Icon iconCode={glyphs.seal} style={styles.seal} />
+      <Text style={styles.certificatesText}>{'本课程含证书 >'}</Text>
+    </TouchableOpacity>
+  );
   return (
     <View style={styles.head}>
       <Image source={{ uri: coverUrl || viewStyle.image.imageError }} style={styles.cover} />
       <View style={styles.block}>
         <Text style={text.page}>{name}</Text>
         {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
-        <View style={styles.line}>
-          {score && score > 0 ? (
-            <View style={styles.rating}>
-              <Stars score={score} size={16} />
-              <Text style={styles.score}>{score}分</Text>
-            </View>
-          ) : (
-            <Text style={text.hint}>暂无评分</Text>
-          )}
-          {!!certs?.length && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              hitSlop={8}
-              style={styles.certificates}
-              onPress={onCertificates}
-            >
-              <Icon iconCode={glyphs.seal} style={styles.seal} />
-              <Text style={styles.certificatesText}>{'本课程含证书 >'}</Text>
-            </TouchableOpacity>
-          )}
-        </View>
+        {!isUnrated && (
+          <View style={styles.line}>
+            {score && score > 0 ? (
+              <View style={styles.rating}>
+                <Stars score={score} size={16} />
+                <Text style={styles.score}>{score}分</Text>
+              </View>
+            ) : (
+              <Text style={text.hint}>暂无评分</Text>
+            )}
+            {certificates}
+          </View>
+        )}
         <View style={styles.line}>
           {isFree(course) ? (
-            <Text style={styles.price}>免费</Text>
+            <Text style={[styles.price, styles.free]}>免费</Text>
           ) : (
             <Text numberOfLines={1} style={styles.prices}>
               <Text style={styles.price}>{yuanOf(salePriceOf(course))}元</Text>
@@ -58,7 +69,7 @@ export function CourseHead({ course, score, revenue, onCertificates }: CourseHea
           )}
           <View style={styles.end}>
             {!!promotion && <Text style={styles.promotion}>双师推广课</Text>}
-            <Text style={text.hint}>{studyCount ?? 0}人学习</Text>
+            {isUnrated ? certificates : <Text style={text.hint}>{studyCount ?? 0}人学习</Text>}
           </View>
         </View>
       </View>
@@ -104,6 +115,7 @@ const styles = StyleSheet.create({
   certificatesText: { ...text.note, color: font.color.hint },
   prices: { flexShrink: 1 },
   price: { ...text.figure, color: font.color.orange },
+  free: { color: font.color.green },
   market: { ...text.hint, textDecorationLine: 'line-through' },
   end: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   promotion: {

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import type { CloudClassroom } from '../records';
+import { queryClassrooms, type ClassroomTab } from './api';
+import { ClassroomCard } from './ClassroomCard';
+import { useClassroomActions } from './useClassroomActions';
+
+interface CloudClassroomListProps {
+  navigation: Navigation;
+  type: ClassroomTab;
+}
+
+const silent = { failed: '' };
+
+/** Courses of the cloud classroom in one state. */
+export function CloudClassroomList({ navigation, type }: CloudClassroomListProps) {
+  const pages = usePages(
+    { tab: type, pageSize: 20, sortInfos: sortBy('addTime') },
+    queryClassrooms,
+    silent,
+  );
+  // Another page folds all cards.
+  const [expanded, setExpanded] = useState<{ rows: number; ids: (Id | null | undefined)[] }>();
+  const ids = expanded?.rows === pages.rows.length ? expanded.ids : [];
+  const viewer = useRef<ViewerHandle>(null);
+  const { follow, promote } = useClassroomActions(navigation);
+
+  const open = useLatest(({ id }: CloudClassroom) =>
+    pageTool.navigate(navigation, 'DoubleTeacherClassDetail', {
+      id: id ?? '',
+      callback: () => pages.renew(),
+    }),
+  );
+  const expand = useLatest(({ id }: CloudClassroom) =>
+    setExpanded({
+      rows: pages.rows.length,
+      ids: ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id],
+    }),
+  );
+  const showPicture = useLatest((url: string) => viewer.current?.showImageViewer([{ url }]));
+
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        emptyText="暂无历史记录"
+        extraData={expanded}
+        renderItem={(course) => (
+          <ClassroomCard
+            course={course}
+            tab={type}
+            isExpanded={ids.includes(course.id)}
+            onOpen={open}
+            onExpand={expand}
+            onPicture={showPicture}
+            onFollow={follow}
+            onPromote={promote}
+          />
+        )}
+      />
+      <Viewer ref={viewer} closesOnTap />
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import type { ScreenProps } from '../../services/navigation';
+import { countClassrooms } from './api';
+import { CloudClassroomList } from './CloudClassroomList';
+
+const AHEAD = 1;
+
+/** The cloud classroom: online lessons and days of practice, for which the staff wins students. */
+export function DoubleTeacherClass({ navigation }: ScreenProps<'DoubleTeacherClass'>) {
+  const { value: counts } = useLoad(countClassrooms);
+  const count = (number?: number | null) => (counts ? `(${number ?? 0})` : '');
+  const pages = [
+    {
+      title: `开课中${count(counts?.beginningNum)}`,
+      view: <CloudClassroomList navigation={navigation} type={1} />,
+    },
+    {
+      title: `待开课${count(counts?.unBeginNum)}`,
+      view: <CloudClassroomList navigation={navigation} type={2} />,
+    },
+    {
+      title: '往期课程',
+      lazy: true,
+      view: <CloudClassroomList navigation={navigation} type={3} />,
+    },
+  ];
+  return (
+    <View style={viewStyle.style.page}>
+      <Advertising
+        type={AdvertisingTypeEnum.kestrin_class}
+        navigation={navigation}
+        needMargin={false}
+      />
+      <TabView
+        initialPage={AHEAD}
+        pages={pages}
+        renderTabBar={(bar) => <PublicTabBar {...bar} />}
+      />
+    </View>
+  );
+}

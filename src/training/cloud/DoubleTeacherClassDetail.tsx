@@ -1,0 +1,130 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Card } from '../../kit/Card';
+import { Loaded } from '../../kit/Loaded';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { isSame } from '../../services/isSame';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { CourseActions, SmallAction } from '../detail/CourseActions';
+import { CourseTabBar } from '../detail/CourseTabBar';
+import { CourseHead } from '../recorded/detail/CourseHead';
+import { revenueText } from '../recorded/detail/revenueText';
+import { showCertificates } from '../showCertificates';
+import { queryClassroom } from './api';
+import { CloudClassIntro } from './CloudClassIntro';
+import { ScheduleTexts } from './ScheduleTexts';
+import { followText, useClassroomActions } from './useClassroomActions';
+
+const PRACTICE = 1;
+const covering = { loading: '' };
+
+/** One course of the cloud classroom, for the staff to price and promote. */
+export function DoubleTeacherClassDetail({
+  navigation,
+  route,
+}: ScreenProps<'DoubleTeacherClassDetail'>) {
+  const { id } = route.params;
+  const [chosenTab, setTab] = useState<number>();
+  const detail = useLoad(
+    useCallback(async () => {
+      const course = await queryClassroom(id);
+      // Every answer shows the practice first, where there is any.
+      setTab(undefined);
+      return course;
+    }, [id]),
+    covering,
+  );
+  const { follow, promote } = useClassroomActions(navigation);
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={detail}>
+        {(course) => {
+          const schedules = course.schedules ?? [];
+          const tab = chosenTab ?? (schedules.length ? PRACTICE : 0);
+          const hasEnded = !!course.endDate && Date.now() > Number(course.endDate);
+          const isPaid = isSame(course.saleMode, 2);
+          return (
+            <>
+              <ScrollView
+                style={styles.content}
+                contentContainerStyle={styles.end}
+                stickyHeaderIndices={[1]}
+              >
+                <CourseHead
+                  isUnrated
+                  course={course}
+                  revenue={isPaid ? revenueText(course) : undefined}
+                  onCertificates={() =>
+                    showCertificates(navigation, course.certs, '本课程含证书')
+                  }
+                />
+                <CourseTabBar
+                  tabStyle="average"
+                  tabArray={[
+                    '课程亮点',
+                    ...(schedules.length ? [`实训(${schedules.length}天)`] : []),
+                  ]}
+                  tabIndex={tab}
+                  onTabChange={setTab}
+                />
+                {tab === PRACTICE ? (
+                  <View>
+                    {schedules.map((schedule, index) => (
+                      <Card key={index} style={styles.schedule}>
+                        <ScheduleTexts schedule={schedule} />
+                      </Card>
+                    ))}
+                  </View>
+                ) : (
+                  <CloudClassIntro info={course} />
+                )}
+              </ScrollView>
+              <CourseActions>
+                {isPaid && !hasEnded && (
+                  <SmallAction
+                    glyph={glyphs.money}
+                    title="我要调价"
+                    onPress={() =>
+                      pageTool.navigate(navigation, 'RecordClassPrice', {
+                        detail: course,
+                        callback: detail.load,
+                      })
+                    }
+                  />
+                )}
+                <Button
+                  outlined
+                  size="foot"
+                  title={followText(course)}
+                  style={styles.button}
+                  onPress={() => follow(course)}
+                />
+                {!hasEnded && (
+                  <Button
+                    size="foot"
+                    title="推广招生"
+                    style={[styles.button, styles.orange]}
+                    onPress={() => promote({ ...course, id })}
+                  />
+                )}
+              </CourseActions>
+            </>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  end: { paddingBottom: viewStyle.space.wide },
+  schedule: { marginTop: 10 },
+  button: { flex: 1, paddingHorizontal: 4 },
+  orange: { backgroundColor: viewStyle.background.orange },
+});
