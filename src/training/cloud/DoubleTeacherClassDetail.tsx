@@ -13,6 +13,7 @@ import { CourseActions, SmallAction } from '../detail/CourseActions';
 import { CourseTabBar } from '../detail/CourseTabBar';
 import { CourseHead } from '../recorded/detail/CourseHead';
 import { revenueText } from '../recorded/detail/revenueText';
+import type { CloudClassroom } from '../records';
 import { showCertificates } from '../showCertificates';
 import { queryClassroom } from './api';
 import { CloudClassIntro } from './CloudClassIntro';
@@ -21,6 +22,8 @@ import { followText, useClassroomActions } from './useClassroomActions';
 
 const PRACTICE = 1;
 const covering = { loading: '' };
+
+const isOver = ({ endDate }: CloudClassroom) => !!endDate && Date.now() > Number(endDate);
 
 /** One course of the cloud classroom, for the staff to price and promote. */
 export function DoubleTeacherClassDetail({
@@ -46,7 +49,7 @@ export function DoubleTeacherClassDetail({
         {(course) => {
           const schedules = course.schedules ?? [];
           const tab = chosenTab ?? (schedules.length ? PRACTICE : 0);
-          const hasEnded = !!course.endDate && Date.now() > Number(course.endDate);
+          const hasEnded = isOver(course);
           const isPaid = isSame(course.saleMode, 2);
           return (
             <>

@@ -1,5 +1,4 @@
 import { RecordClassAdvertising } from '../promotion/RecordClassAdvertising';
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
 import { RecordClassDetail } from './detail/RecordClassDetail';
 import { RecordClassWatch } from './RecordClassWatch';
