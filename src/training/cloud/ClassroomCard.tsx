@@ -104,10 +104,7 @@ function Teacher({ course, isOver, onPicture }: TeacherProps) {
           disabled={!picture}
           onPress={() => picture && onPicture(picture)}
         >
-          <Image
-            source={{ uri: picture || viewStyle.image.imageError }}
-            style={styles.picture}
-          />
+          <Image source={{ uri: picture || viewStyle.image.imageError }} style={styles.picture} />
         </TouchableOpacity>
         <View style={styles.rest}>
           <Text style={text.body}>{teachName}</Text>

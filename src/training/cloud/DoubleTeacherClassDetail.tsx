@@ -62,9 +62,7 @@ export function DoubleTeacherClassDetail({
                   isUnrated
                   course={course}
                   revenue={isPaid ? revenueText(course) : undefined}
-                  onCertificates={() =>
-                    showCertificates(navigation, course.certs, '本课程含证书')
-                  }
+                  onCertificates={() => showCertificates(navigation, course.certs, '本课程含证书')}
                 />
                 <CourseTabBar
                   tabStyle="average"

@@ -6,9 +6,7 @@ import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 
 const decoded = (text: string) =>
-  decodeURIComponent(
-    escape(atob(text.replaceAll('-', '+').replaceAll('_', '/'))),
-  );
+  decodeURIComponent(escape(atob(text.replaceAll('-', '+').replaceAll('_', '/'))));
 
 /** The texts and pictures laid on a poster, with their places. */
 const stepsOf = (address: string) =>
