@@ -82,6 +82,8 @@ interface Policy {
   plan: PlanRow;
   unitId: number;
   price: number;
+  /** For so many the company has paid: one who takes another's place costs nothing. */
+  paidFor: number;
   addTime: number;
   buyerName: string;
   effectDate: number;
@@ -112,7 +114,7 @@ const supported: (number | string)[] = ['13', 3, 1];
 const policies = stored<Policy[]>((db) =>
   workers(db).flatMap((worker, at) =>
     [1, 50, 2].slice(0, at ? at % 3 : 3).map((unitId, index) => {
-      const plan = pick(plans, at + index);
+      const plan = pick(plans, Math.floor(at / 4) + index);
       const together = at % 5 === 1 && index === 0 ? 3 : 1;
       const insured = Array.from({ length: together }, (_, step) => pick(workers(db), at + step));
       // Some end soon.
@@ -125,6 +127,7 @@ const policies = stored<Policy[]>((db) =>
         plan,
         unitId,
         price: plan.terms[0]![1],
+        paidFor: together,
         addTime,
         buyerName,
         effectDate,
@@ -152,13 +155,13 @@ const asInsured = ({ insuredName, insuredNo, photo }: Policy['people'][0]): Insu
 });
 
 function recordOf(policy: Policy) {
-  const { orderNo, plan, unitId, price, addTime, buyerName, people, insureState } = policy;
+  const { orderNo, plan, unitId, price, paidFor, addTime, buyerName, people, insureState } = policy;
   const isIn = ({ state }: PolicyPerson) => state === 1;
   const isIssued = insureState === 1;
   return {
     orderNo,
     title: plan.name,
-    totalPrice: price * people.length,
+    totalPrice: price * paidFor,
     goodsPrice: price,
     addTime,
     buyerName,
@@ -262,6 +265,7 @@ function buy(call: ApiCall) {
     plan,
     unitId,
     price,
+    paidFor: insured.length,
     addTime: Date.now(),
     buyerName: user.name,
     effectDate,
@@ -349,6 +353,7 @@ export const insurance: Handlers = {
     const policy = policyOf(call);
     const added: PolicyPerson[] = call.body.insuredInfoList ?? [];
     added.forEach((each) => add(call, policy, each));
+    policy.paidFor += added.length;
     note(call, policy, `加人：${added.map(({ insuredName }) => insuredName).join('、')}`);
     return null;
   },

@@ -20,7 +20,7 @@ export const util: HostModule = {
   hideLoading: { on: 'ios', run: hideHostToast },
   openLink: {
     run: ({ remoteName, remoteUrl }: { remoteName: string; remoteUrl: string }) => {
-      showNotice(`宿主网页：${remoteName}`);
+      showNotice(`宿主网页：${remoteName}\n${remoteUrl}`);
       return { remoteUrl };
     },
   },

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
+import { LoadFailed } from '../../kit/Loaded';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';
-import type { CreditReport } from './records';
+import { hasItems, type CreditReport } from './records';
 import { useReportPoll } from './useReportPoll';
 
 /** One report by its code. It fills while the checks are run. */
 export function CreditQueryResults({ navigation, route }: ScreenProps<'creditQueryResults'>) {
   const { code, auntName, cardNo, callBack } = route.params;
   const [report, setReport] = useState<CreditReport>();
-  const poll = useReportPoll(setReport);
+  const { poll, retry } = useReportPoll(setReport);
   useEffect(() => {
     if (code) poll(code);
   }, [code, poll]);
@@ -29,7 +30,11 @@ export function CreditQueryResults({ navigation, route }: ScreenProps<'creditQue
       <Card>
         <PersonLines name={auntName} cardNo={cardNo} />
       </Card>
-      <CreditReportItemList creditReportData={report} />
+      {retry && !hasItems(report) ? (
+        <LoadFailed retry={retry} top={24} />
+      ) : (
+        <CreditReportItemList creditReportData={report} />
+      )}
     </ScrollView>
   );
 }

@@ -41,7 +41,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
   const isOrdered = ordered?.cardNo === cardNo;
   const report = (isOrdered && ordered?.report) || newest.value;
-  const poll = useReportPoll(
+  const { poll, retry } = useReportPoll(
     useCallback((answer: CreditReport) => setOrdered({ cardNo, report: answer }), [cardNo]),
   );
   /** A report was paid for, and is shown above this screen. */
@@ -108,6 +108,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     purchase.buy(isAdvanced);
   }
 
+  const retryLoad = isOrdered ? retry : newest.state === 'failed' && newest.load;
   const action = hasItems(report) ? '重新查询' : '开始查询';
   const facts = (
     <>
@@ -122,8 +123,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
           {facts}
           <SubmitButton title={action} style={styles.begin} onPress={begin} />
         </Card>
-        {newest.state === 'failed' && !report && !isOrdered ? (
-          <LoadFailed retry={newest.load} top={24} />
+        {retryLoad && !hasItems(report) ? (
+          <LoadFailed retry={retryLoad} top={24} />
         ) : (
           <CreditReportItemList key={cardNo} creditReportData={report} needWaitHint={isOrdered} />
         )}

@@ -82,6 +82,13 @@ test('a report that cannot be read says so and is asked for again', async () => 
   delete backend.answers['/b/report/queryCreditByIdCard'];
   await tap('刷新');
   expect(screen.queryByText('刷新')).toBeNull();
+
+  const answers = { '/b/report/query': refuse('系统繁忙') };
+  const other = await openScreen('creditQueryResults', { code: 'R10003' }, { answers });
+  expect(screen.queryByText('查询中，请耐心等待...')).toBeNull();
+  delete other.answers['/b/report/query'];
+  await tap('刷新');
+  screen.getByText('恭喜！身份证号码与姓名核对一致');
 });
 
 test('a paid report stops the questions, an unpaid one ends them after three', async () => {

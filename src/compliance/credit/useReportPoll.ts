@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useLater } from '../../kit/useLater';
 import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
@@ -8,27 +8,36 @@ import { hasItems, isPaid, type CreditReport } from './records';
 
 const AGAIN = 2000;
 
-/** Asks for a report until its checks are done, it turns out to be unpaid, or the screen is left. */
+/**
+ * Asks for a report until its checks are done, it turns out to be unpaid, or the
+ * screen is left. A failure ends it too, and leaves a `retry`.
+ */
 export function useReportPoll(take: (report: CreditReport) => void) {
   const later = useLater();
   const newest = useNewest();
   const run = useRef(0);
-  return useCallback(
+  const [retry, setRetry] = useState<() => void>();
+  const poll = useCallback(
     (code: string, idCard?: string | null) => {
       const mine = ++run.current;
       function ask() {
         if (mine !== run.current) return;
+        setRetry(undefined);
         newest(queryReport({ code, idCard })).then(
           (report) => {
             if (!isPaid(report)) return;
             take(report);
             if (!hasItems(report)) later(ask, AGAIN);
           },
-          (failure) => MessageTips.showTips(failureText(failure)),
+          (failure) => {
+            MessageTips.showTips(failureText(failure));
+            setRetry(() => ask);
+          },
         );
       }
       ask();
     },
     [later, newest, take],
   );
+  return { poll, retry };
 }

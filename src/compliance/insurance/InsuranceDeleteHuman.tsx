@@ -34,6 +34,8 @@ export function InsuranceDeleteHuman({ navigation, route }: ScreenProps<'Insuran
     pageTool.navigate(navigation, 'ChooseAunt', {
       multiple: true,
       contain: true,
+      needState: false,
+      showAddNewBtn: 1,
       auntList: offeredPeople(insured.filter(({ insuredNo }) => !isChosen(insuredNo))),
       callBack: take,
     });

@@ -45,6 +45,8 @@ export function InsuranceReplaceHumanOld({
     pageTool.navigate(navigation, 'ChooseAunt', {
       multiple: false,
       contain: true,
+      needState: false,
+      showAddNewBtn: 1,
       auntList: offeredPeople(insured),
       needSearchMatchResultHint: false,
       callBack: ([chosen]) =>

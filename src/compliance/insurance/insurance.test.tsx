@@ -1,7 +1,15 @@
 import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import type { ChosenAunt } from '../../workers/routes';
 import { estimateOf } from './InsuranceAddHuman';
@@ -25,9 +33,9 @@ async function choose(...aunts: ChosenAunt[]) {
   await after(0, () => callBack(aunts));
   await tap('返回');
 }
-async function openMall() {
+async function openMall(answers?: Handlers) {
   jest.setSystemTime(new Date(2026, 2, 5, 9));
-  const backend = await openScreen('insurance');
+  const backend = await openScreen('insurance', undefined, { answers });
   await tap('我已阅读并同意');
   return backend;
 }
@@ -99,6 +107,19 @@ test('nothing is ordered by the terms of the plan before', async () => {
   delete backend.answers['/b/insurance/queryGoods'];
   await tap('刷新');
   screen.getByText('98元/年');
+});
+
+test('the order that is paid is the one that was sent, whatever is chosen meanwhile', async () => {
+  const answers = { '/b/company/query': () => ({}) };
+  const backend = await openMall(answers);
+  // The company is asked for again with each plan, until it is known.
+  delete backend.answers['/b/company/query'];
+  await tap('雇主责任险');
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  await tapQuickly('立即投保', '月嫂专属险');
+  expect(backend.bodiesTo(ORDER)).toMatchObject([{ goodsPriceId: '5021' }]);
+  expect(shown()).toMatchObject({ name: 'payment', params: { insurance: { name: '雇主责任险' } } });
 });
 
 const people: PolicyPerson[] = ['甲', '乙', '丙'].map((insuredName, index) => ({
