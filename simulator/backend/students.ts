@@ -256,18 +256,6 @@ export const courseLeads: Handlers = {
       notReportNum: countUnreported(db),
     };
   },
-  '/b/coursestudentrel/queryStudentList': ({ db, body }) =>
-    pageOf(
-      students(db)
-        .filter(({ courseIds }) => courseIds.includes(String(body.courseId)))
-        .map(({ courseOrderList, belongUserName, addTime, ...student }) => ({
-          ...student,
-          buyFlag: courseOrderList.length ? 1 : 0,
-          teacherName: belongUserName,
-          firstBrowseTime: addTime,
-        })),
-      body,
-    ),
   '/b/coursestudentclue/queryPageList': listing(
     students,
     { type: 'type', state: 'state' },
