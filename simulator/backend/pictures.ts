@@ -6,6 +6,7 @@ import { compliancePictures } from './drawings/compliance';
 import { contractPictures } from './drawings/contracts';
 import { examPictures } from './drawings/exams';
 import { leadPictures } from './drawings/leads';
+import { siteExample } from './drawings/microsite';
 import { resumePictures } from './drawings/resumes';
 import {
   background,
@@ -38,6 +39,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
   [/^course-/, courseCover],
   [/^paper-/, (name) => paper(name.slice(6))],
+  [/_example$/, siteExample],
   [/^guide_/, guide],
   [/^Slice-bac/, rewardCard],
   [/^poster-/, poster],

@@ -29,6 +29,8 @@ interface FormPageProps {
   scroller?: Ref<ScrollView>;
   /** For a page that is also loaded anew by pulling it down. */
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Off while something on the page is dragged. */
+  scrollEnabled?: boolean;
 }
 
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
@@ -42,6 +44,7 @@ export function FormPage({ children, footer, style, ...scroll }: FormPageProps) 
       <ScrollView
         ref={scroll.scroller}
         refreshControl={scroll.refreshControl}
+        scrollEnabled={scroll.scrollEnabled}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { viewStyle } from '../theme/viewStyle';
 import { useBackKey } from '../useBackKey';
 
@@ -12,6 +12,8 @@ interface EntrySheetProps {
   isInScreen?: boolean;
   /** The back key does nothing while it is open. */
   ignoresBackKey?: boolean;
+  /** A tap above the panel does nothing, so that no typed text is lost by it. */
+  ignoresTapAbove?: boolean;
   /** Colour of what lies above the panel. */
   shade?: string;
   /** The panel, which stays above the keyboard. */
@@ -24,6 +26,7 @@ export function EntrySheet({
   onClose,
   isInScreen,
   ignoresBackKey,
+  ignoresTapAbove,
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
@@ -33,7 +36,11 @@ export function EntrySheet({
       style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
       behavior="padding"
     >
-      <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
+      {ignoresTapAbove ? (
+        <View style={styles.above} />
+      ) : (
+        <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
+      )}
       {isInScreen && <BackKey onPress={back} />}
       {children}
     </KeyboardAvoidingView>

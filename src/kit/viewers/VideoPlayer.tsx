@@ -19,7 +19,6 @@ export interface VideoPlayerHandle {
 export interface VideoPlayerProps {
   ref?: Ref<VideoPlayerHandle>;
   url?: string | null;
-  /** With `needPoster` it gives `width` and `height` as numbers. */
   style?: StyleProp<ViewStyle>;
   /** Paused at first show; iOS always starts paused. */
   paused?: boolean;
@@ -84,7 +83,10 @@ export function VideoPlayer({
   useImperativeHandle(ref, () => ({ fullScreenPlay }));
 
   const { width, height } = StyleSheet.flatten(style) ?? {};
-  const hasPoster = needPoster && !validator.isEmpty(url) && (clickFullPlay || started !== url);
+  // What is not given in points is known once it is laid out.
+  const frame = { width: Number(width) || view.width, height: Number(height) || view.height };
+  const hasPoster =
+    needPoster && !!frame.width && !validator.isEmpty(url) && (clickFullPlay || started !== url);
   const size = {
     width: autoResizeWidth && film ? (view.height * film.width) / film.height : view.width,
     height: view.height,
@@ -124,9 +126,7 @@ export function VideoPlayer({
           />
         </View>
       )}
-      {hasPoster && (
-        <VideoPoster key={url} url={url!} size={{ width: Number(width), height: Number(height) }} />
-      )}
+      {hasPoster && <VideoPoster key={url} url={url!} size={frame} />}
       {!controls && (
         <TouchableOpacity
           style={[styles.picture, paused && styles.shade]}

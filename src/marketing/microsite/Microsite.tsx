@@ -4,6 +4,7 @@ import { dialFromMessage } from '../../app/webview/phoneLinks';
 import type { WebPageHandle } from '../../app/webview/WebPage';
 import { tileCount } from '../../home/workbench/tiles';
 import { Button } from '../../kit/buttons/Button';
+import { Grid } from '../../kit/Grid';
 import { Text } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -92,9 +93,9 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
             onPress={() => openMiniProgram(codes.mappingId)}
           />
         )}
-        <View style={styles.buttons}>
-          <Button size="foot" title="分享" style={styles.button} onPress={openShareSheet} />
-          <View style={styles.button}>
+        <Grid columns={3} gap={space.edge}>
+          <Button size="foot" title="分享" onPress={openShareSheet} />
+          <View>
             <Button
               size="foot"
               outlined
@@ -113,12 +114,11 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
             size="foot"
             outlined
             title="编辑"
-            style={styles.button}
             onPress={() =>
               pageTool.navigate(navigation, 'MicrositeSetting', { shopInfo: shop ?? {} })
             }
           />
-        </View>
+        </Grid>
       </View>
     </View>
   );
@@ -136,8 +136,6 @@ const styles = StyleSheet.create({
     paddingBottom: space.gap + bottomSafeHeight,
     backgroundColor: background.white,
   },
-  buttons: { flexDirection: 'row', columnGap: space.edge },
-  button: { flex: 1 },
   badge: {
     position: 'absolute',
     top: -BADGE / 3,

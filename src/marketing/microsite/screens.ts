@@ -1,6 +1,13 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
 import { Microsite } from './Microsite';
+import { MicrositeModuleSettingDetail } from './MicrositeModuleSettingDetail';
+import { MicrositePreview } from './MicrositePreview';
+import { MicrositeSelectBanner } from './MicrositeSelectBanner';
+import { MicrositeSelectColor } from './MicrositeSelectColor';
+import { MicrositeSetting } from './MicrositeSetting';
+import { MicrositeSettingShopDetail } from './MicrositeSettingShopDetail';
+import { MicrositeShareTextEdit } from './MicrositeShareTextEdit';
+import { MicrositeSP } from './MicrositeSP';
 import { MicrositeVistor } from './MicrositeVistor';
 import { TRouterNameEnum_Microsite as Route } from './routes';
 
@@ -15,42 +22,42 @@ export const RouterStackScreen_Microsite: RouterStackScreenItem[] = [
   {
     name: Route.MicrositeSetting,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeSetting;
     },
     options: { title: '微网站设置' },
   },
   {
     name: Route.MicrositeSelectBanner,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeSelectBanner;
     },
     options: { title: '宣传图设置' },
   },
   {
     name: Route.MicrositeSelectColor,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeSelectColor;
     },
     options: { title: '微网站主题色设置' },
   },
   {
     name: Route.MicrositeSettingShopDetail,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeSettingShopDetail;
     },
     options: { title: '微网站设置' },
   },
   {
     name: Route.MicrositePreview,
     get component() {
-      return PlaceholderScreen;
+      return MicrositePreview;
     },
     options: { title: '网站皮肤' },
   },
   {
     name: Route.MicrositeSP,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeSP;
     },
     options: { title: '小程序' },
   },
@@ -64,14 +71,14 @@ export const RouterStackScreen_Microsite: RouterStackScreenItem[] = [
   {
     name: Route.MicrositeModuleSettingDetail,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeModuleSettingDetail;
     },
     options: { title: '微网站设置' },
   },
   {
     name: Route.MicrositeShareTextEdit,
     get component() {
-      return PlaceholderScreen;
+      return MicrositeShareTextEdit;
     },
     options: { title: '分享文案编辑' },
   },

@@ -1,0 +1,145 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { WhyEmpty } from '../../kit/Loaded';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { captureView } from '../../services/captureView';
+import { settings } from '../../services/config/settings';
+import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { share } from '../../services/nativeAPI/share';
+import { appTool } from '../../services/publicTool/appTool';
+import { useSend } from '../../services/useSend';
+import { queryCodePicture } from './api';
+
+const ofShop = { failed: '获取店铺信息失败,请下拉刷新试试' };
+
+const shareTo = (platform: SharePlatform) => (picture: string) =>
+  // The facade tells how it ends.
+  share.shareImage(picture, platform).catch(() => {});
+
+const save = (picture: string) =>
+  file.saveLocalImageToSystemPictures(picture).then(
+    () => MessageTips.showTips('保存成功'),
+    () => MessageTips.showTips('保存失败'),
+  );
+
+const actions = [
+  {
+    title: '分享好友',
+    glyph: glyphs.wechat,
+    color: viewStyle.place.wechat,
+    use: shareTo(SharePlatform.WEIXIN),
+  },
+  {
+    title: '分享朋友圈',
+    glyph: glyphs.moments,
+    color: viewStyle.place.moments,
+    use: shareTo(SharePlatform.WEIXIN_CIRCLE),
+  },
+  { title: '保存海报图片', glyph: glyphs.album, color: viewStyle.place.album, use: save },
+];
+
+/** A card with the code of the shop's mini program. */
+export function MicrositeSP() {
+  const { width } = useWindowDimensions();
+  const card = useRef<View>(null);
+  const code = useLoad(queryCodePicture);
+  const shop = useLoad(appTool.getShopInfo, ofShop);
+  const { send } = useSend<[use: (picture: string) => unknown], string>(
+    () => captureView(card, 0.8),
+    { loading: '正在处理图片...', failed: '卡片生成失败，请重试', stays: true },
+    (picture, use) => void use(picture),
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {code.value ? (
+          <>
+            <Text style={styles.hint}>
+              分享下方二维码图片至微信，客户扫一扫后即可进入微官网，进行浏览和下单，赶快试试吧
+            </Text>
+            <View
+              ref={card}
+              collapsable={false}
+              style={[styles.card, { height: 1.2 * (width - 44.9) }]}
+            >
+              <Text numberOfLines={2} style={styles.name}>
+                {shop.value?.name}
+              </Text>
+              <Image
+                accessibilityLabel="小程序二维码"
+                source={{ uri: code.value }}
+                style={styles.code}
+              />
+              <Text style={text.body}>微信扫一扫立即进入微官网</Text>
+            </View>
+          </>
+        ) : code.value === null ? (
+          <NoDataView
+            content={
+              '您还没有属于自己的官网小程序，赶快前往后台 \n【小程序管理】进行授权和搭建吧~~'
+            }
+            hintImageUri={`${settings.hosts.image}/queloresource/appimage/empty_mini_program.png`}
+          />
+        ) : (
+          <WhyEmpty from={code} />
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        {actions.map(({ title, glyph, color, use }) => (
+          <TouchableOpacity
+            key={title}
+            accessibilityRole="button"
+            style={styles.action}
+            onPress={() => code.value && send(use)}
+          >
+            <View style={[styles.disc, { backgroundColor: color }]}>
+              <Icon iconCode={glyph} style={styles.glyph} />
+            </View>
+            <Text style={text.note}>{title}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { text, space, radius, font, background, bottomSafeHeight } = viewStyle;
+const DISC = 44;
+
+const styles = StyleSheet.create({
+  content: { padding: space.edge, rowGap: space.edge },
+  hint: { ...text.body, color: font.color.c666 },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginHorizontal: 10,
+    padding: space.edge,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  name: { ...text.sum, textAlign: 'center' },
+  code: { width: 186, height: 186 },
+  foot: {
+    flexDirection: 'row',
+    paddingTop: space.edge,
+    paddingBottom: bottomSafeHeight || space.edge,
+    backgroundColor: background.white,
+  },
+  action: { flex: 1, alignItems: 'center', rowGap: space.line },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+  },
+  glyph: { fontSize: 24, color: font.color.white },
+});

@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { useLatest } from '../../kit/form/useLatest';
+import { Grid } from '../../kit/Grid';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { addressesOf, isStockBanner } from './banners';
+import { GlyphLink } from './GlyphLink';
+
+const MOST = 5;
+
+/** The pictures that take turns at the top of the site. */
+export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'MicrositeSelectBanner'>) {
+  const { bannerList, selectedBanner, callback } = route.params;
+  const [offered, setOffered] = useState(() => addressesOf(bannerList));
+  /** In the order of the choice. */
+  const [chosen, setChosen] = useState(() => addressesOf(selectedBanner));
+
+  const drop = (url: string) => setChosen((last) => last.filter((each) => each !== url));
+  function press(url: string) {
+    if (chosen.includes(url)) drop(url);
+    else if (chosen.length >= MOST) MessageTips.showTips('最多选5个哦');
+    else setChosen([...chosen, url]);
+  }
+
+  // The upload takes a while, in which the user may go on choosing.
+  const add = useLatest((url: string) => {
+    setOffered([url, ...offered]);
+    if (chosen.length < MOST) setChosen([...chosen, url]);
+  });
+  const upload = () =>
+    media.singleImagePickerAndClipUpload(300, 164).then(
+      (url) => url && add(url),
+      // Whoever failed has told the user.
+      () => {},
+    );
+  const askToRemove = (url: string) =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '是否删除该图片？删除后不可恢复',
+      buttons: [
+        { text: '取消' },
+        {
+          text: '确定',
+          clickCallback() {
+            setOffered((last) => last.filter((each) => each !== url));
+            drop(url);
+          },
+        },
+      ],
+    });
+
+  function confirm() {
+    if (!chosen.length) {
+      MessageTips.showTips('请选择宣传图');
+    } else if (callback && navigation.isFocused()) {
+      callback(
+        'bannerList',
+        chosen.map((url) => ({ url })),
+      );
+      goBack(navigation);
+    }
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <ScrollView>
+        <View style={styles.panel}>
+          <View style={styles.head}>
+            <Text style={styles.title}>宣传图</Text>
+            <GlyphLink glyph={glyphs.write} text="上传自定义图片" onPress={upload} />
+          </View>
+          <Text style={text.hint}>选择多个背景图，会自动轮播（最多选5个）</Text>
+        </View>
+        <View style={styles.pictures}>
+          <Grid columns={2} gap={space.edge}>
+            {offered.map((url) => (
+              <Banner
+                key={url}
+                url={url}
+                place={chosen.indexOf(url) + 1}
+                onPress={() => press(url)}
+                onRemove={isStockBanner(url) ? undefined : () => askToRemove(url)}
+              />
+            ))}
+          </Grid>
+        </View>
+      </ScrollView>
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />
+    </View>
+  );
+}
+
+interface BannerProps {
+  url: string;
+  /** Among the chosen ones, from 1; 0 when it is none of them. */
+  place: number;
+  onPress: () => void;
+  onRemove?: () => void;
+}
+
+const Banner = ({ url, place, onPress, onRemove }: BannerProps) => (
+  <View>
+    <TouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={place ? `宣传图，已选第${place}张` : '宣传图'}
+      accessibilityState={{ selected: place > 0 }}
+      onPress={onPress}
+    >
+      <Image source={{ uri: url }} style={styles.picture} />
+      {place ? (
+        <View style={[styles.mark, styles.place]}>
+          <Text style={styles.number}>{place}</Text>
+        </View>
+      ) : (
+        <Icon iconCode={glyphs.circle} style={[styles.mark, styles.circle]} />
+      )}
+    </TouchableOpacity>
+    {onRemove && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={8}
+        style={styles.remove}
+        onPress={onRemove}
+      >
+        <Text style={styles.removeText}>删除</Text>
+      </TouchableOpacity>
+    )}
+  </View>
+);
+
+const { text, space, radius, grey, font, background } = viewStyle;
+const MARK = 20;
+
+const styles = StyleSheet.create({
+  panel: {
+    marginTop: space.block,
+    padding: space.edge,
+    rowGap: space.line,
+    backgroundColor: background.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...text.title, flex: 1 },
+  pictures: { padding: space.edge },
+  picture: {
+    width: '100%',
+    aspectRatio: 85 / 32,
+    borderRadius: radius.chip,
+    backgroundColor: grey.off,
+  },
+  mark: { position: 'absolute', right: 4, bottom: 4 },
+  place: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MARK,
+    height: MARK,
+    borderRadius: MARK / 2,
+    backgroundColor: background.main,
+  },
+  number: { fontSize: 12, color: font.color.white },
+  circle: { fontSize: MARK, color: font.color.c999 },
+  remove: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingHorizontal: 6,
+    borderTopRightRadius: radius.chip,
+    borderBottomLeftRadius: radius.chip,
+    backgroundColor: background.black_0_6,
+  },
+  removeText: { ...text.tag, color: font.color.white },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormPage } from '../../kit/form/FormPage';
+import { TextView } from '../../kit/form/items/TextView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, type ScreenProps } from '../../services/navigation';
+
+const LONGEST = 200;
+
+/** The text that goes along with a share of the site. */
+export function MicrositeShareTextEdit({
+  navigation,
+  route,
+}: ScreenProps<'MicrositeShareTextEdit'>) {
+  const { shareText = '', callBack } = route.params;
+  const [text, setText] = useState(shareText.slice(0, LONGEST));
+  useAskToLeave(navigation, { text });
+  function submit() {
+    if (!text) return MessageTips.showTips('分享文案不能为空！');
+    if (!navigation.isFocused()) return;
+    callBack?.(text);
+    goBack(navigation);
+  }
+  return (
+    <FormPage footer={<PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />}>
+      <View style={{ marginTop: viewStyle.space.block }}>
+        <TextView
+          title="分享文案"
+          placeholder="请填写分享文案"
+          maxLength={LONGEST}
+          value={text}
+          onTextChange={setText}
+          inputViewStyle={{ height: 200 }}
+        />
+      </View>
+    </FormPage>
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { AlbumKind, takeMedia } from '../../kit/form/takeMedia';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
+import { tellHost } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { media } from '../../services/nativeAPI/media';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { isSame } from '../../services/isSame';
+import { MediaTiles } from '../../workers/wizard/steps/MediaTiles';
+import { PICTURE, VIDEO, type ShopMediaItem } from './records';
+import { VideoLayer } from './VideoLayer';
+
+interface ShopMediaProps {
+  title: string;
+  photoType: number;
+  items: ShopMediaItem[];
+  /** Uploads take a while: each change is made to what is held by then. */
+  onChange: (change: (items: ShopMediaItem[]) => ShopMediaItem[]) => void;
+  onDragging: (isDragging: boolean) => void;
+}
+
+const MOST = 20;
+const onePicture = { most: 1, watermark: true, kind: AlbumKind.pictures };
+
+/** One group of pictures and films that the site shows of the shop. */
+export function ShopMedia({ title, photoType, items, onChange, onDragging }: ShopMediaProps) {
+  const { showImages, imageViewer } = useImageViewer();
+  const [film, setFilm] = useState<string>();
+  const films = items.filter(({ mediaType }) => isSame(mediaType, VIDEO));
+  const pictures = items.filter((item) => !films.includes(item));
+  const addressOf = ({ photoUrl }: ShopMediaItem) => photoUrl ?? '';
+
+  const take = (mediaType: number, photoUrl?: string) =>
+    photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
+  const add = () => {
+    if (items.length >= MOST) return MessageTips.showTips(`最多只能上传${MOST}个`);
+    componentTool.showSelectList({
+      dataSource: [{ text: '照片' }, { text: '视频' }],
+      async onSelect({ text }) {
+        if (text === '照片') take(PICTURE, (await takeMedia(false, onePicture))[0]);
+        // Whoever failed has told the user.
+        else take(VIDEO, await media.selectVideo().catch(() => undefined));
+      },
+    });
+  };
+  const openMenu = (item: ShopMediaItem, open: (address: string) => void) =>
+    componentTool.showSelectList({
+      dataSource: [{ text: '打开' }, { text: '删除' }],
+      onSelect({ text }) {
+        if (text === '打开') open(addressOf(item));
+        else onChange((held) => held.filter((each) => each !== item));
+      },
+    });
+  const play = (url: string) =>
+    Platform.OS === 'android' ? tellHost('VideoManager', 'fullScreenPlay', { url }) : setFilm(url);
+
+  return (
+    <>
+      <MediaTiles
+        title={title}
+        photos={pictures.map(addressOf)}
+        videos={films.map(addressOf)}
+        onAdd={add}
+        onPressPhoto={(index) => openMenu(pictures[index]!, (url) => showImages([url], 0))}
+        onPressVideo={(index) => openMenu(films[index]!, play)}
+        onSort={(addresses) =>
+          onChange(() => [
+            ...addresses.map((url) => pictures.find((item) => addressOf(item) === url)!),
+            ...films,
+          ])
+        }
+        onDragging={onDragging}
+      />
+      {imageViewer}
+      {film && <VideoLayer url={film} onClose={() => setFilm(undefined)} />}
+    </>
+  );
+}

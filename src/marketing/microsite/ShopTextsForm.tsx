@@ -1,0 +1,188 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormLabel, formLook } from '../../kit/form/formLook';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { failureText, hostOperation } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { queryPicInfo, saveShownTexts, updateShop } from './api';
+import { ExampleSheet, type Example } from './ExampleSheet';
+import { GlyphLink } from './GlyphLink';
+import type { ShopPicInfo } from './records';
+import { ShopMedia } from './ShopMedia';
+import { useDraft } from './useDraft';
+
+const guarantees = ['严选阿姨', '专业培训', '背景调查', '持证上岗', '意外保险'];
+
+const mediaGroups = [
+  { field: 'honorPicList', title: '公司荣誉(照片或视频)', photoType: 5 },
+  { field: 'evalPicList', title: '客户评价(照片或视频)', photoType: 6 },
+  { field: 'envPicList', title: '公司环境(照片或视频)', photoType: 7 },
+] as const;
+
+const required = [
+  { field: 'introduction', name: '公司介绍' },
+  { field: 'address', name: '公司地址' },
+  { field: 'tel', name: '公司电话' },
+] as const;
+
+/** What this screen edits; the rest of the answer is not its own. */
+const editable = (info: ShopPicInfo) => ({
+  tel: info.tel,
+  address: info.address,
+  introduction: info.introduction,
+  honorPicList: info.honorPicList ?? [],
+  evalPicList: info.evalPicList ?? [],
+  envPicList: info.envPicList ?? [],
+  serviceGuarList: info.serviceGuarList ?? [],
+  shareWriting: info.shareWriting ?? '',
+});
+
+interface ShopTextsFormProps {
+  navigation: Navigation;
+  stored: ShopPicInfo;
+}
+
+export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
+  const { draft, change, settle } = useDraft(navigation, editable(stored));
+  const [example, setExample] = useState<Example>();
+  const [isDragging, setDragging] = useState(false);
+  const { serviceGuarList, shareWriting } = draft;
+
+  const { send, hold } = useSend(
+    async () => {
+      await updateShop(draft);
+      await saveShownTexts({ serviceGuarList, shareWriting });
+    },
+    { loading: '保存中..', done: '保存成功' },
+    () => {
+      settle(draft);
+      if (Platform.OS === 'ios') pageTool.navigate(navigation, 'microsite');
+      else hostOperation('micro', 'close')?.();
+    },
+  );
+  function save() {
+    const missing = required.find(({ field }) => validator.isEmpty(draft[field]));
+    if (missing) MessageTips.showTips(`${missing.name}不可为空!`);
+    else void send();
+  }
+
+  /** Address and phone belong to the shop. Whatever else was entered here stays. */
+  const editShop = () =>
+    pageTool.navigate(navigation, 'ShopDetail', {
+      shopDetail: { id: globalValueConfig.userInfo?.shopId },
+      callback: () =>
+        void hold(queryPicInfo()).then(
+          ({ tel, address }) => settle({ tel, address }),
+          (failure) => MessageTips.showTips(failureText(failure)),
+        ),
+    });
+  const editShareText = () =>
+    pageTool.navigate(navigation, 'MicrositeShareTextEdit', {
+      shareText: shareWriting,
+      callBack: (text) => change({ shareWriting: text }),
+    });
+  const exampleLink = (picture: string) => (
+    <GlyphLink glyph={glyphs.alarm} text="示例" onPress={() => setExample({ picture })} />
+  );
+
+  return (
+    <>
+      <FormPage
+        scrollEnabled={!isDragging}
+        footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存预览网站', click: save }]} />}
+      >
+        <FormRows>
+          <MultilineInputItem
+            title="公司介绍"
+            require
+            placeholder="请输入公司介绍"
+            maxLength={200}
+            value={draft.introduction}
+            onTextChange={(introduction) => change({ introduction })}
+          />
+          <View style={styles.guarantees}>
+            <View style={[styles.head, styles.inset]}>
+              <FormLabel text="服务保障" />
+              {exampleLink('service_assurance _example.png')}
+            </View>
+            <LatticePickerItem
+              showNum={4}
+              needOkFlag={false}
+              dataSource={guarantees.map((text) => ({ text }))}
+              value={serviceGuarList.map((text) => ({ text }))}
+              onSelect={(chosen) => change({ serviceGuarList: chosen.map(({ text }) => text) })}
+            />
+          </View>
+          <ChooseRow
+            label="公司地址"
+            required
+            value={draft.address}
+            placeholder="请输入公司地址"
+            onPress={editShop}
+          />
+          <ChooseRow
+            label="公司电话"
+            required
+            value={draft.tel}
+            placeholder="请输入联系电话"
+            onPress={editShop}
+          />
+          <View style={formLook.item}>
+            <View style={styles.head}>
+              <FormLabel text="分享文案" />
+              {exampleLink('wx_share_example.png')}
+              <TouchableOpacity
+                accessibilityRole="button"
+                hitSlop={10}
+                style={styles.edit}
+                onPress={editShareText}
+              >
+                <Text style={text.body}>编辑</Text>
+                <RowArrow />
+              </TouchableOpacity>
+            </View>
+            {!!shareWriting && <Text style={styles.shareText}>{shareWriting}</Text>}
+          </View>
+        </FormRows>
+        {mediaGroups.map(({ field, title, photoType }) => (
+          <ShopMedia
+            key={field}
+            title={title}
+            photoType={photoType}
+            items={draft[field]}
+            onChange={(changed) => change((last) => ({ [field]: changed(last[field]) }))}
+            onDragging={setDragging}
+          />
+        ))}
+      </FormPage>
+      {example && <ExampleSheet example={example} onClose={() => setExample(undefined)} />}
+    </>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  guarantees: { ...formLook.item, paddingHorizontal: 0, paddingBottom: 0 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+  },
+  inset: { paddingHorizontal: space.edge },
+  edit: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  shareText: { ...text.body, marginTop: space.gap },
+});

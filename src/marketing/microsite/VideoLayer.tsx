@@ -1,0 +1,39 @@
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { topBarHeight } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
+
+/** A film over the screen, where the host has no player of its own. */
+export function VideoLayer({ url, onClose }: { url: string; onClose: () => void }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onClose}>
+      <View style={styles.layer}>
+        <VideoPlayer
+          url={url}
+          repeat
+          clickFullPlay
+          style={{ width, height: height - topBarHeight }}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭视频"
+          hitSlop={12}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Icon iconCode={glyphs.close} style={styles.glyph} />
+        </TouchableOpacity>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, marginTop: topBarHeight, backgroundColor: viewStyle.font.color.black },
+  close: { position: 'absolute', top: 16, right: 16 },
+  glyph: { fontSize: 24, color: viewStyle.font.color.white },
+});

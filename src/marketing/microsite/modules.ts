@@ -1,0 +1,132 @@
+import type { AuntRecord } from '../../workers/records';
+import type { ChosenAunt } from '../../workers/routes';
+import type { ModuleSetting } from './api';
+import type { ShopTemplate } from './records';
+
+/** Option of a module whose workers are chosen by hand. */
+export const BY_HAND = 1;
+
+type Rule = 'showAuntRule' | 'auntModuleRule' | 'comment' | 'knowledge';
+
+/** A part of the site's page, and what the user can set for it. */
+export interface SiteModule {
+  rule: Rule;
+  title: string;
+  /** The back end counts them from 1. */
+  options: string[];
+  /** What each option does. */
+  explanations: string[];
+  picture: string;
+  workers?: {
+    field: 'showAuntIdList' | 'auntModuleIdList';
+    most: number;
+    /** Said when none is chosen. */
+    missing: string;
+  };
+}
+
+const without = (name: string) => `关闭后，微网站上将不展示【${name}】模块;`;
+const EXCLUDED = '（会自动排除掉没有简历头像、黑名单的阿姨）';
+const MOST_SHOWN = '为了保护你的数据，微网站的阿姨数据最多展示100条;';
+
+/** In the order of the screen; `worker` is the company's word for its workers. */
+export function siteModules(worker: string): SiteModule[] {
+  const workerOptions = [`最近更新的${worker}`, `自定义选择${worker}`, '不展示该模块'];
+  return [
+    {
+      rule: 'showAuntRule',
+      title: '优秀推荐模块',
+      options: workerOptions,
+      explanations: [
+        `按照更新时间，展示最近更新的${EXCLUDED}，最多9个;`,
+        `展示你所选的阿姨${EXCLUDED}，最多9个;`,
+        without('推荐阿姨'),
+      ],
+      picture: 'recommend_aunt_example.png',
+      workers: {
+        field: 'showAuntIdList',
+        most: 9,
+        missing: '优秀推荐模块选中阿姨列表不能为空',
+      },
+    },
+    {
+      rule: 'auntModuleRule',
+      title: `${worker}模块`,
+      options: workerOptions,
+      explanations: [
+        `按照更新时间，展示最近更新的${EXCLUDED}，${MOST_SHOWN}`,
+        `展示你所选的阿姨${EXCLUDED}，${MOST_SHOWN}`,
+        without('推荐阿姨'),
+      ],
+      picture: 'aunt_module_example.png',
+      workers: {
+        field: 'auntModuleIdList',
+        most: 100,
+        missing: '管家模块选中阿姨列表不能为空',
+      },
+    },
+    {
+      rule: 'comment',
+      title: '评价模块',
+      options: ['简历上可以对外显示的评价', '不展示该模块'],
+      explanations: ['开启后，将展示全部可对外显示的阿姨评价;', without('评价')],
+      picture: 'comment_example.png',
+    },
+    {
+      rule: 'knowledge',
+      title: '知识模块',
+      options: ['收藏的热文', '不展示该模块'],
+      explanations: [without('知识')],
+      picture: 'knowledge_example.png',
+    },
+  ];
+}
+
+/** A worker chosen by hand. One that could not be loaded is known by the id alone. */
+export type SiteWorker = Partial<ChosenAunt> & Pick<ChosenAunt, 'auntId'>;
+
+export const workerOf = (aunt: AuntRecord & { name?: string | null }): SiteWorker => ({
+  auntId: aunt.id!,
+  name: aunt.name || aunt.identity?.name || '',
+  phone: aunt.phone ?? '',
+  idcard: aunt.identity?.idcard,
+  headPhoto: aunt.auntHeadPhoto ?? '',
+  auntHeadPhoto: aunt.auntHeadPhoto ?? '',
+  identity: aunt.identity,
+});
+
+/** What the screen holds: an option of each module, and the workers chosen by hand. */
+export interface ModuleDraft extends Record<Rule, number> {
+  showAuntIdList: SiteWorker[];
+  auntModuleIdList: SiteWorker[];
+}
+
+export function draftOf(template: ShopTemplate): ModuleDraft {
+  const optionOf = (rule: Rule) => Math.max(Number(template[rule] ?? 0) - 1, 0);
+  const workersOf = (ids: ShopTemplate['showAuntIdList']) =>
+    (ids ?? []).map((auntId) => ({ auntId }));
+  return {
+    showAuntRule: optionOf('showAuntRule'),
+    auntModuleRule: optionOf('auntModuleRule'),
+    comment: optionOf('comment'),
+    knowledge: optionOf('knowledge'),
+    showAuntIdList: workersOf(template.showAuntIdList),
+    auntModuleIdList: workersOf(template.auntModuleIdList),
+  };
+}
+
+/** Chosen workers are sent whatever the option, so that another option keeps them. */
+export const settingOf = (draft: ModuleDraft): ModuleSetting => ({
+  comment: draft.comment + 1,
+  knowledge: draft.knowledge + 1,
+  showAuntRule: draft.showAuntRule + 1,
+  showAuntIdList: draft.showAuntIdList.map(({ auntId }) => auntId),
+  auntModuleRule: draft.auntModuleRule + 1,
+  auntModuleIdList: draft.auntModuleIdList.map(({ auntId }) => auntId),
+});
+
+/** The first module that lacks its workers, in the words for the user. */
+export const missingIn = (modules: SiteModule[], draft: ModuleDraft): string | undefined =>
+  modules.find(
+    ({ rule, workers }) => workers && draft[rule] === BY_HAND && !draft[workers.field].length,
+  )?.workers?.missing;
