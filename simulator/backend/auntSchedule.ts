@@ -1,18 +1,23 @@
+import type { ScheduleEntry } from '../../src/operations/schedule/records';
 import type { Booking as ListedBooking } from '../../src/workers/api';
+import { auntFilters } from './auntQuery';
+import { aunts } from './aunts';
 import { contractRows } from './contractRecords';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
-import type { Handlers } from './handlers';
+import type { ApiCall, Handlers } from './handlers';
 import { customers } from './leads';
-import { workers, type Worker } from './people';
-import { listing } from './rows';
-import { dayAt, pick } from './sample';
+import { serviceProducts, type Worker } from './people';
+import { adding, deleting, findRow, listing, matching, pageOf, reading } from './rows';
+import { DAY, dayAt, pick } from './sample';
 
 /** When workers are booked, and how they are insured. */
 
-export interface Booking extends ListedBooking {
+export interface Booking extends ListedBooking, Omit<ScheduleEntry, keyof ListedBooking> {
   id: number;
   auntId: string;
+  startTime: number;
+  endTime: number;
 }
 
 const CANCELLED = 2;
@@ -30,6 +35,7 @@ const contractBookings = (db: Database): Booking[] =>
         source: 1,
         contractId: String(id),
         customerName: customerName ?? '',
+        customerPhone: contract.customerPhone ?? '',
         productName: contract.productName ?? '',
         addTime: contract.addTime,
         addUserName: contract.addUserName ?? '',
@@ -37,35 +43,121 @@ const contractBookings = (db: Database): Booking[] =>
     );
 
 /** The first worker's year is full; others at work without a contract of ours found it themselves. */
-function otherPeriods(db: Database, { id, jobStatus }: Worker, at: number): [number, number][] {
+function otherPeriods({ jobStatus }: Worker, at: number, hasContract: boolean): [number, number][] {
   if (at === 0)
     return [
       [110, 26],
       [275, 140],
     ];
-  const isTaken = jobStatus !== '上工中' || contracts(db).some(({ auntId }) => auntId === id);
-  return isTaken ? [] : [[-at, 140]];
+  return jobStatus !== '上工中' || hasContract ? [] : [[-(at % 60), pick([140, 60, 200, 90], at)]];
 }
 
-const otherBookings = (db: Database): Booking[] =>
-  workers(db).flatMap((worker, at) =>
-    otherPeriods(db, worker, at).map(([from, days], index) => ({
-      id: 820000 + at * 10 + index,
-      auntId: String(worker.id),
-      startTime: dayAt(from, '00:00'),
-      endTime: dayAt(from + days, '00:00'),
-      source: 2,
-      productName: worker.jobIntensionsList[0],
-      customerName: pick(customers(db), at + index).customerName,
-      addTime: dayAt(Math.min(from, 0) - 3, '14:12'),
-      addUserName: worker.addUserName,
-    })),
+function otherBookings(db: Database): Booking[] {
+  const contracted = new Set(contracts(db).map(({ auntId }) => auntId));
+  return aunts(db).flatMap((worker, at) =>
+    otherPeriods(worker, at, contracted.has(worker.id)).map(([from, days], index) => {
+      const { customerName, customerPhone } = pick(customers(db), at + index);
+      const productName = worker.jobIntensionsList[0] ?? serviceProducts[0]!.name;
+      return {
+        id: 820000 + at * 10 + index,
+        auntId: String(worker.id),
+        startTime: dayAt(from, '00:00'),
+        endTime: dayAt(from + days, '00:00'),
+        source: 2,
+        productId: serviceProducts.find(({ name }) => name === productName)?.id,
+        productName,
+        customerName,
+        customerPhone,
+        addTime: dayAt(Math.min(from, 0) - 3, '14:12'),
+        addUserName: worker.addUserName,
+      };
+    }),
   );
+}
 
 const others = stored(otherBookings);
 const bookings = (db: Database) => [...contractBookings(db), ...others(db)];
 
+const two = (value: number) => String(value).padStart(2, '0');
+const monthDay = (time: number) => {
+  const date = new Date(time);
+  return `${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+};
+
+/** What keeps workers from the days that the query wants them for. */
+function isFree(own: Booking[], { startTime, endTime, timeLength }: ApiCall['body']): boolean {
+  const from = startTime ? new Date(`${startTime}T00:00`).getTime() : dayAt(0, '00:00');
+  const until = endTime ? new Date(`${endTime}T00:00`).getTime() : from;
+  const last = Math.max(until, from + Number(timeLength ?? 0) * DAY);
+  return last === from || own.every((one) => one.endTime <= from || one.startTime >= last);
+}
+
+/** The workers with their twelve months from the given one on. */
+function listYears(call: ApiCall) {
+  const { db, body } = call;
+  const [year, month] = [Number(body.year), Number(body.month)];
+  const start = new Date(year, month - 1, 1).getTime();
+  const end = new Date(year + 1, month - 1, 0).getTime();
+  const byWorker = new Map<string, Booking[]>();
+  for (const booking of bookings(db)) {
+    byWorker.set(booking.auntId, [...(byWorker.get(booking.auntId) ?? []), booking]);
+  }
+  const own = ({ id }: Worker) => byWorker.get(String(id)) ?? [];
+  const { sex, chineseZodiac, ...query } = body;
+  const found = matching(aunts(db), auntFilters, {
+    ...call,
+    body: {
+      ...query,
+      chineseZodiacList: chineseZodiac && [chineseZodiac],
+      // Here women are 0, in the résumés 2.
+      sex: sex === 0 ? 2 : sex,
+    },
+  });
+  const rows = found
+    .filter((worker) => isFree(own(worker), body))
+    .map((worker) => ({
+      worker,
+      addTime: worker.addTime,
+      'skills.salary': Number(worker.skills.minExpectSalary ?? 0),
+    }));
+  const page = pageOf(rows, body);
+  return {
+    ...page,
+    dataList: page.dataList.map(({ worker }) => ({
+      auntId: worker.id,
+      auntName: worker.identity.name,
+      itemList: own(worker)
+        .filter(({ startTime, endTime }) => startTime <= end && endTime >= start)
+        .map(({ startTime, endTime }) => ({
+          startTime: monthDay(Math.max(startTime, start)),
+          endTime: monthDay(Math.min(endTime, end)),
+        })),
+    })),
+  };
+}
+
+const productNameOf = (id: unknown) =>
+  serviceProducts.find((product) => product.id === String(id))?.name ?? '';
+
 export const auntSchedule: Handlers = {
+  '/b/auntworkschedule/statistics': listYears,
   /** The coming year of a worker, whatever month of it the query names. */
   '/b/auntworkschedule/list': listing(bookings, { auntId: 'auntId' }, { pageSize: 1000 }),
+  '/b/auntworkschedule/query': reading(others, '该档期不存在或已被删除'),
+  '/b/auntworkschedule/add': adding(others, ({ body, user }) => ({
+    auntId: String(body.auntId),
+    source: 2,
+    productName: productNameOf(body.productId),
+    addUserName: user.name,
+  })),
+  '/b/auntworkschedule/update': (call) => {
+    const booking = findRow(others(call.db), call.body.id);
+    const { productId } = call.body;
+    Object.assign(booking, call.body, {
+      id: booking.id,
+      ...(productId && { productName: productNameOf(productId) }),
+    });
+    return null;
+  },
+  '/b/auntworkschedule/delete': deleting(others),
 };

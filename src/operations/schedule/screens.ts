@@ -1,19 +1,20 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { AddFlight } from './AddFlight';
 import { TRouterNameEnum_SchedulingList as Route } from './routes';
+import { SchedulingList } from './SchedulingList';
 
 export const RouterStackScreen_SchedulingList: RouterStackScreenItem[] = [
   {
     name: Route.schedulingList,
     get component() {
-      return PlaceholderScreen;
+      return SchedulingList;
     },
     options: { title: '档期表' },
   },
   {
     name: Route.AddFlight,
     get component() {
-      return PlaceholderScreen;
+      return AddFlight;
     },
     options: { title: '新增档期' },
   },

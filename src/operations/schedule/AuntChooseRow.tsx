@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Card } from '../../kit/Card';
+import { StateTag } from '../../kit/StateTag';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { joined } from '../../services/joined';
+import { leaveWith, type Navigation } from '../../services/navigation';
+import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';
+import { WorkerSummary } from '../../workers/WorkerSummary';
+
+interface AuntChooseRowProps {
+  item: ChooseAuntItem;
+  onChoose: (item: ChooseAuntItem) => void;
+}
+
+const FREE = '待岗';
+
+/** A worker in the list from which a booking takes its own. A tap also closes the list. */
+export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
+  // Of the list that shows it, not of the form that has made it.
+  const navigation = useNavigation<Navigation>();
+  const { age, skills, detail, jobStatus, recommendFlag } = item;
+  const state = jobStatus || FREE;
+  return (
+    <Card hasButtons style={styles.card}>
+      <WorkerSummary
+        photo={item.auntHeadPhoto}
+        name={item.insuredName}
+        marks={recommendFlag && <StateTag text="推荐" color={font.color.orange} />}
+        facts={joined([
+          age && `${age}岁`,
+          skills?.workingLife && `| ${skills.workingLife}年经验`,
+          detail?.nativePlace && `| ${detail.nativePlace}人`,
+        ])}
+        jobs={item.jobIntensionsList?.slice(0, 3)}
+        state={state}
+        stateColor={state === FREE ? font.color.green : font.color.yellow1}
+        description={item.description?.description}
+        isChosen={!!item.checked}
+        onPress={() => leaveWith(navigation, () => onChoose(item))}
+      />
+    </Card>
+  );
+};
+
+const { font } = viewStyle;
+
+const styles = StyleSheet.create({ card: { marginTop: 0 } });

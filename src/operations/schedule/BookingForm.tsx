@@ -1,0 +1,176 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { phoneNumber } from '../../kit/form/items/inputText';
+import { TimePicker } from '../../kit/pickers/TimePicker';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useLoad } from '../../kit/useLoad';
+import { getAuntCallName } from '../../services/auntCallName';
+import { dayjs } from '../../services/dates';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../services/useSend';
+import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';
+import { queryProducts } from '../statistics/api';
+import { addBooking, deleteBooking, queryAunt, updateBooking } from './api';
+import { AuntChooseRow } from './AuntChooseRow';
+import { bookingOf, draftOf, problemIn, type BookingDraft } from './bookingDraft';
+import type { ScheduleEntry } from './records';
+import { returnToScreen } from './returnToScreen';
+import { ServiceTypeChipModal } from './ServiceTypeChipModal';
+
+interface BookingFormProps {
+  navigation: Navigation;
+  /** Of the booking to change. */
+  id?: Id;
+  entry?: ScheduleEntry;
+  /** The worker to begin with. */
+  auntId?: Id;
+  /** The screen to go to after adding; the board without it. */
+  returnTo?: string;
+}
+
+const BOARD = 'schedulingList';
+const DAY = 'YYYY-MM-DD';
+/** Milliseconds in which a toast is read. */
+const READING = 1500;
+const inSilence = { failed: '' };
+
+export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
+  const [draft, setDraft] = useState(() => draftOf(entry, auntId));
+  const [areServicesOpen, setServicesOpen] = useState(false);
+  const change = (fields: Partial<BookingDraft>) => setDraft((held) => ({ ...held, ...fields }));
+  const callName = getAuntCallName();
+  const products = useLoad(queryProducts, inSilence).value ?? [];
+  const knownName = useNameOf(draft);
+  const auntName = draft.auntName ?? knownName;
+  useAskToLeave(navigation, draft);
+
+  const { send: save } = useSend(
+    () => {
+      const booking = bookingOf(draft, products, entry);
+      return id ? updateBooking({ ...booking, id }) : addBooking(booking);
+    },
+    { done: id ? '更新成功' : '新增成功' },
+    () =>
+      leaveWhenShown(navigation, READING, () =>
+        returnToScreen(navigation, (!id && returnTo) || BOARD),
+      ),
+  );
+  const { send: remove } = useSend(
+    () => deleteBooking(id!),
+    { loading: '删除中...', done: '删除档期成功' },
+    () => leaveWhenShown(navigation),
+  );
+
+  function confirm() {
+    const problem = problemIn({ ...draft, auntName }, callName);
+    if (problem) MessageTips.showTips(problem);
+    else void save();
+  }
+  const askToRemove = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '确认删除此档期吗？',
+      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
+    });
+  const chooseAunt = () =>
+    pageTool.navigate(navigation, 'ChooseAunt', {
+      callBack: () => {},
+      initSelecteValue: draft.auntId,
+      renderItem: ({ item }) => (
+        <AuntChooseRow
+          item={item as unknown as ChooseAuntItem}
+          onChoose={({ auntId: chosen, insuredName }) =>
+            change({ auntId: chosen, auntName: insuredName })
+          }
+        />
+      ),
+    });
+
+  const day = (labelText: string, value: string, onSelect: (date: string) => void) => (
+    <TimePicker
+      labelText={labelText}
+      require
+      placeholder=" "
+      minDate={dayjs().format(DAY)}
+      maxDate={dayjs().add(1, 'year').format(DAY)}
+      value={value}
+      onSelect={onSelect}
+    />
+  );
+  return (
+    <FormPage
+      footer={
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[
+            ...(id
+              ? [{ text: '删除档期', color: viewStyle.font.color.red, click: askToRemove }]
+              : []),
+            { text: '确认档期', click: confirm },
+          ]}
+        />
+      }
+    >
+      <FormRows>
+        <FormRow
+          label="客户姓名"
+          placeholder="请输入客户姓名"
+          maxLength={10}
+          value={draft.customerName}
+          onChangeText={(customerName) => change({ customerName })}
+        />
+        <FormRow
+          label="客户电话"
+          placeholder="请输入客户电话"
+          keyboardType="phone-pad"
+          maxLength={11}
+          accept={phoneNumber}
+          value={draft.customerPhone}
+          onChangeText={(customerPhone) => change({ customerPhone })}
+        />
+        <ChooseRow label="服务类型" value={draft.service} onPress={() => setServicesOpen(true)} />
+        {day('档期开始时间', draft.start, (start) => change({ start }))}
+        {day('档期结束时间', draft.end, (end) => change({ end }))}
+        <ChooseRow label={callName} required value={auntName} onPress={chooseAunt} />
+      </FormRows>
+      <View style={styles.help}>
+        <Text style={text.hint}>什么是外部档期:</Text>
+        <Text style={text.hint}>
+          {`如${callName}在外部的公司签单,您可以根据${callName}的时间创建一个档期,以标记该时间段不是空闲的。`}
+        </Text>
+      </View>
+      <ServiceTypeChipModal
+        visible={areServicesOpen}
+        dataList={products.map(({ name }) => name ?? '')}
+        cancel={() => setServicesOpen(false)}
+        onSelected={(service) => {
+          setServicesOpen(false);
+          change({ service });
+        }}
+      />
+    </FormPage>
+  );
+}
+
+/** Looks up who the worker is, as long as only her id is known. */
+function useNameOf({ auntId, auntName }: BookingDraft): string | undefined {
+  const ask = useCallback(
+    () => queryAunt(auntId!, 1 + Math.floor(Math.random() * 10000)),
+    [auntId],
+  );
+  const isUnknown = !!auntId && auntName === undefined;
+  return useLoad(isUnknown ? ask : undefined, inSilence).value?.identity?.name ?? undefined;
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({ help: { gap: space.line, padding: space.edge } });

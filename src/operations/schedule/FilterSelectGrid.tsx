@@ -1,0 +1,117 @@
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { toggled, type Choice } from '../../kit/form/items/choice';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+
+interface FilterSelectGridProps<Option extends Choice> {
+  visible: boolean;
+  title?: string;
+  type: 'single' | 'multiple';
+  dataSource: readonly Option[];
+  value?: readonly Option[];
+  /** Columns. */
+  lineShowNum?: number;
+  /** Most choices of a multiple sheet. */
+  selectLimitSize?: number;
+  onSelect: (chosen: Option[]) => void;
+  /** The sheet is left, or nothing is to restrict any more. */
+  onCancel: () => void;
+}
+
+/** Value of a choice that leads on to others and is never kept as chosen. */
+const LEADS_ON = -999;
+
+/** A sheet of conditions, told apart by their texts, of which none may be chosen as well. */
+export function FilterSelectGrid<Option extends Choice>({
+  visible,
+  title,
+  type,
+  dataSource,
+  value = [],
+  lineShowNum = 3,
+  selectLimitSize = 1,
+  onSelect,
+  onCancel,
+}: FilterSelectGridProps<Option>) {
+  const [chosen, setChosen] = useFollowedState<Option[]>(value, () => [...value]);
+  const isMultiple = type === 'multiple';
+  const isChosen = ({ text }: Choice) => chosen.some((entry) => isSame(entry.text, text));
+  const width = (viewStyle.device.width - 20 - 10 * lineShowNum) / lineShowNum - 1;
+
+  function press(choice: Option) {
+    const next = isMultiple ? toggled(chosen, choice, isChosen(choice), true) : [choice];
+    const leadsOn = isSame(choice.value, LEADS_ON);
+    if (isMultiple && next.length > selectLimitSize) {
+      MessageTips.showTips(`最多可以选择${selectLimitSize}个`);
+      return;
+    }
+    if (!leadsOn) setChosen(next);
+    if (!isMultiple) onSelect(next);
+  }
+
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+      <Pressable accessibilityLabel="关闭" style={styles.shade} onPress={onCancel} />
+      <View style={[styles.sheet, { minHeight: heightFor(dataSource.length, !!title) }]}>
+        {!!title && <Text style={styles.title}>{title}</Text>}
+        <ScrollView contentContainerStyle={styles.chips}>
+          {dataSource.map((choice, index) => (
+            <ChoiceChip
+              key={index}
+              text={choice.text}
+              glyph={isSame(choice.value, LEADS_ON) ? glyphs.plus : undefined}
+              isChosen={isChosen(choice)}
+              hasTick
+              width={width}
+              fontSize={14}
+              onPress={() => press(choice)}
+            />
+          ))}
+        </ScrollView>
+        <View style={styles.buttons}>
+          <Button
+            outlined
+            size="foot"
+            title="不限条件"
+            style={styles.button}
+            onPress={() => {
+              setChosen([]);
+              onCancel();
+            }}
+          />
+          <Button size="foot" title="确定" style={styles.button} onPress={() => onSelect(chosen)} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const STEP = 60;
+const MOST = 7;
+
+function heightFor(choices: number, hasTitle: boolean): number {
+  const rows = choices / 3;
+  return STEP * (rows <= MOST ? rows + 1 : MOST) + (hasTitle ? 30 : 0);
+}
+
+const { text, space, radius, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  shade: { flex: 1, backgroundColor: background.black_0_75 },
+  sheet: {
+    flexShrink: 0,
+    maxHeight: '80%',
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+  title: { ...text.title, paddingTop: space.edge, textAlign: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 10 },
+  buttons: { flexDirection: 'row', gap: space.edge, padding: space.edge },
+  button: { flex: 1, borderRadius: radius.chip },
+});

@@ -1,0 +1,179 @@
+import { useCallback, useState } from 'react';
+import { Modal, Platform, View } from 'react-native';
+import { getContractType } from '../../contracts/getContractType';
+import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
+import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
+import { useLatest } from '../../kit/form/useLatest';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { NoDataView } from '../../kit/list/NoDataView';
+import { usePages } from '../../kit/list/usePages';
+import { DatePanel } from '../../kit/pickers/wheel/DatePanel';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { dayjs } from '../../services/dates';
+import { isSame } from '../../services/isSame';
+import { nativeAPI } from '../../services/nativeAPI';
+import { umeng } from '../../services/nativeAPI/umeng';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ParamsOf } from '../../services/routeGroup';
+import { queryScheduleRows, queryServiceTypes } from './api';
+import { AddScheduleButton } from './AddScheduleButton';
+import { AuntScheduleModal } from './AuntScheduleModal';
+import { FilterSelectGrid } from './FilterSelectGrid';
+import type { ScheduleEntry, ScheduleRow } from './records';
+import {
+  DATE,
+  MORE,
+  PICK_DATE,
+  scheduleConditions,
+  scheduleQuery,
+  type BoardFilters,
+} from './scheduleConditions';
+import { useTappedWorker } from './useTappedWorker';
+import { ROW, TimelineHead, WorkerTimeline } from './WorkerTimeline';
+
+const DAY = 'YYYY-MM-DD';
+const CONTRACT = 1;
+const inSilence = { failed: '' };
+
+/** Which worker is free when, in the coming twelve months. */
+export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
+  const [board] = useState(() => ({ year: dayjs().year(), month: dayjs().month() + 1 }));
+  const [conditions, setConditions] = useState(scheduleConditions);
+  const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
+  const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
+  const [open, setOpen] = useState<'types' | 'date'>();
+  const types = useLoad(queryServiceTypes, inSilence).value ?? [];
+  const pages = usePages(query, queryScheduleRows);
+  const { tapped, tap, close, ...worker } = useTappedWorker(board);
+  useTimeOnScreen('scheduleView');
+
+  function narrow(change: Partial<BoardFilters>, changed = conditions) {
+    const next = { ...filters, ...change };
+    setFilters(next);
+    setQuery(scheduleQuery(board, changed, next));
+  }
+
+  function takeConditions(changed: ConditionItem[]) {
+    setConditions([...changed]);
+    const current = currentCondition(changed);
+    if (current?.name !== DATE) narrow({}, changed);
+    else if (current.selectedItem?.value !== PICK_DATE) narrow({ date: '' }, changed);
+    else void pickDate();
+  }
+  async function pickDate() {
+    if (Platform.OS === 'ios') return setOpen('date');
+    const [first, last] = [dayjs(), dayjs().add(1, 'year')].map((day) => day.format(DAY));
+    takeDate(await nativeAPI.component.showTimePicker('date', first, last, DAY));
+  }
+  const takeDate = useLatest((date: string) => narrow({ date }));
+
+  const openMore = () =>
+    pageTool.navigate(navigation, 'AuntFilterNew', {
+      filterSelect: { ...filters.more, jobIntensionsList: filters.types },
+      serviceTypes: types,
+      onSelect: takeMore,
+    });
+  const takeMore = useLatest((more: NonNullable<BoardFilters['more']>) =>
+    narrow({ more, types: (more.jobIntensionsList ?? []) as BoardFilters['types'] }),
+  );
+
+  function openForm(params?: ParamsOf<'AddFlight'>) {
+    umeng.onEventWithMap('addScheduleClick', {});
+    pageTool.navigate(navigation, 'AddFlight', params ?? {});
+  }
+  function openEntry({ id, source, contractId, auntId }: ScheduleEntry) {
+    close();
+    if (isSame(source, CONTRACT)) {
+      pageTool.navigate(navigation, 'ContractDetail', { id: contractId ?? '' });
+    } else {
+      openForm({ id, auntId: auntId ?? undefined });
+    }
+  }
+  function addContract() {
+    umeng.onEventWithMap('addContract', { source: '档期表' });
+    pageTool.navigate(navigation, 'ContractAdd', {
+      addType: getContractType(),
+      auntId: worker.aunt.id,
+      auntName: worker.aunt.identity?.name ?? '',
+    });
+  }
+  useHeaderButton(navigation, '新增档期', viewStyle.font.color.c333, () => openForm());
+
+  const openResume = useCallback(
+    ({ auntId }: ScheduleRow) =>
+      auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true }),
+    [navigation],
+  );
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBarSelect
+        usedAndroidNative={false}
+        searchConditionItemData={conditions}
+        onSelectChange={takeConditions}
+        otherSelect={(selectType, done) => {
+          done();
+          if (selectType === MORE) openMore();
+          else setOpen('types');
+        }}
+        bodyView={
+          <>
+            <TimelineHead month={board.month} />
+            <DefaultListView
+              pages={pages}
+              cellHeight={ROW}
+              showItemSeparator={false}
+              keyExtractor={({ auntId }, index) => String(auntId ?? index)}
+              listEmptyComponent={(type) =>
+                type === 'noData' && <NoDataView content="暂无家政员排班" />
+              }
+              renderItem={(row) => (
+                <WorkerTimeline row={row} board={board} onName={openResume} onTimeline={tap} />
+              )}
+            />
+          </>
+        }
+      />
+      <AddScheduleButton onPress={() => openForm({ auntId: tapped?.auntId ?? '' })} />
+      <AuntScheduleModal
+        navigation={navigation}
+        visible={worker.isShown}
+        auntDetail={worker.aunt}
+        scheduleList={worker.entries}
+        modalClose={close}
+        addSchedule={() => openForm({ auntId: tapped?.auntId ?? '' })}
+        addContract={addContract}
+        itemClick={openEntry}
+      />
+      <FilterSelectGrid
+        visible={open === 'types'}
+        title="选择服务类型"
+        type="multiple"
+        selectLimitSize={10}
+        dataSource={types}
+        value={filters.types}
+        onSelect={(chosen) => {
+          setOpen(undefined);
+          narrow({ types: chosen });
+        }}
+        onCancel={() => {
+          setOpen(undefined);
+          narrow({ types: [] });
+        }}
+      />
+      <Modal transparent visible={open === 'date'} onRequestClose={() => setOpen(undefined)}>
+        <DatePanel
+          title="选择时间"
+          minDate={dayjs().format(DAY)}
+          maxDate={dayjs().add(1, 'year').format(DAY)}
+          onConfirm={(date) => takeDate(dayjs(date).format(DAY))}
+          onClose={() => setOpen(undefined)}
+        />
+      </Modal>
+    </View>
+  );
+}

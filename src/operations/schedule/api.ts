@@ -1,0 +1,52 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { AuntRecord } from '../../workers/records';
+import type { Booking, ScheduleEntry, ScheduleRow } from './records';
+
+type Page<Row> = PageAnswer<Row> | null;
+
+export interface ScheduleQuery {
+  year: number;
+  month: number;
+  pageNum: number;
+  pageSize: number;
+  sortInfos: SortInfo[];
+  [filter: string]: unknown;
+}
+
+/** Lists tell their rows apart by `id`. */
+export async function queryScheduleRows(query: ScheduleQuery) {
+  const answer = await request.post<Page<ScheduleRow>>('/b/auntworkschedule/statistics', query);
+  const rows = answer?.dataList ?? [];
+  return { ...answer, dataList: rows.map((row) => ({ ...row, id: row.auntId })) };
+}
+
+/** A worker's bookings from a month on. */
+export const queryEntries = async (query: { year: number; month: number; auntId: Id }) =>
+  (await request.post<Page<ScheduleEntry>>('/b/auntworkschedule/list', query))?.dataList ?? [];
+
+/** What a board of workers is narrowed by. */
+export async function queryServiceTypes() {
+  const query = { cateId: 11, pageNum: 0, pageSize: 100 };
+  const answer = await request.post<Page<Sent<{ id: Id; name: string }>>>(
+    '/b/product/queryDictionary',
+    query,
+  );
+  return (answer?.dataList ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
+}
+
+/** The number keeps a proxy from answering with an older résumé. */
+export const queryAunt = (id: Id, random?: number) =>
+  request.post<AuntRecord | null>('/b/aunt/queryAuntDetail', { id, random });
+
+export const queryBooking = (id: Id) =>
+  request.post<ScheduleEntry | null>('/b/auntworkschedule/query', { id });
+
+export const addBooking = (booking: Booking) => request.post('/b/auntworkschedule/add', booking);
+
+export const updateBooking = (booking: Booking & { id: Id }) =>
+  request.post('/b/auntworkschedule/update', booking);
+
+export const deleteBooking = (id: Id) => request.post('/b/auntworkschedule/delete', { id });
