@@ -198,7 +198,8 @@ function recordOf(policy: Policy) {
 /** What a worker is insured by now, if by anything. */
 export const insuranceOf = (db: Database, name?: string | null) =>
   policies(db).find(
-    ({ people, expireDate }) =>
+    ({ people, expireDate, insureState }) =>
+      insureState === 1 &&
       expireDate > Date.now() &&
       people.some((each) => each.state === 1 && each.insuredName === name),
   );

@@ -14,7 +14,7 @@ import { useHeaderButton } from '../../kit/useHeaderButton';
 import { failureText } from '../../services/hostCall';
 import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
 import { validator } from '../../services/validator';
@@ -54,7 +54,9 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   const { idcard, phone, name } = person;
 
   const openReport = (code: string) =>
-    pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code });
+    whenShown(navigation, () =>
+      pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code }),
+    );
   const { freeReports, buy, sheets } = useReportPurchase({
     navigation,
     person: { mobile: phone, cardNo: idcard, name },

@@ -13,7 +13,7 @@ import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
 import { backArrow } from '../../services/headerOptions';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
@@ -57,8 +57,10 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
       poll(code, cardNo);
     },
     onPaid() {
-      hasBought.current = true;
-      pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
+      whenShown(navigation, () => {
+        hasBought.current = true;
+        pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
+      });
     },
   });
   // Else the report just paid for would look as if it had to be bought again.

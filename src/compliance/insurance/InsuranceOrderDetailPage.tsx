@@ -45,7 +45,9 @@ export function InsuranceOrderDetailPage({
           <Line />
           <View style={styles.line}>
             <Text style={styles.fact}>{`购买产品：${title ?? ''}`}</Text>
-            {totalPrice !== undefined && <Text style={text.body}>{`${yuanOf(totalPrice)}元`}</Text>}
+            {totalPrice !== undefined && totalPrice !== null && (
+              <Text style={text.body}>{`${yuanOf(totalPrice)}元`}</Text>
+            )}
           </View>
           <Line />
           <View style={styles.line}>
@@ -100,7 +102,7 @@ const PersonLine = ({ person, isGone }: { person: Insured; isGone?: boolean }) =
       }}
       style={styles.photo}
     />
-    <View>
+    <View style={styles.words}>
       <Text style={[styles.name, isGone && styles.gone]}>{person.insuredName}</Text>
       <Text style={[styles.name, isGone && styles.gone]}>{person.insuredNo}</Text>
     </View>
@@ -152,6 +154,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.gap,
   },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.chip, backgroundColor: grey.page },
+  words: { flex: 1 },
   name: { ...text.body, fontSize: 15 },
   gone: { color: font.color.c999, textDecorationLine: 'line-through' },
   entry: { paddingVertical: space.gap },

@@ -157,6 +157,19 @@ test('several people are replaced in their order, and nobody stays twice', async
   expect(callBack).toHaveBeenCalledWith(true, null);
 });
 
+test('people who were added while another screen lay above are not sent again', async () => {
+  const answers = { '/b/insurance/applyAppendInsured': () => null };
+  const params = { insurance: { ...policy, goodsPrice: 100 } };
+  const backend = await openScreen('InsuranceAddHuman', params, { answers });
+  await tap('选择家政员');
+  await choose(chosen('丁', 'N9'));
+  await tapQuickly('提交', '选择家政员');
+  expect(routes().at(-1)).toBe('ChooseAunt');
+  await tap('返回');
+  expect(routes()).not.toContain('InsuranceAddHuman');
+  expect(backend.requestsTo('/b/insurance/applyAppendInsured')).toHaveLength(1);
+});
+
 test('the older insurers replace only who was chosen', async () => {
   const answers = { '/b/insurance/applyChangeInsured': () => null };
   const params = { insuranceOrder: policy, insuredInfoList: people };

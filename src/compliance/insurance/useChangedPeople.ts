@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import { failureText } from '../../services/hostCall';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
 import type { ChosenAunt } from '../../workers/routes';
 import type { InsuredChangeCallBack } from './routes';
@@ -41,7 +41,7 @@ export function useInsuredChange({ navigation, run, loading, done, callBack }: C
     },
     { loading },
     (answer) => {
-      goBackIfShown(navigation);
+      leaveWhenShown(navigation, 0);
       MessageTips.showTips(done);
       callBack?.(true, answer);
     },

@@ -7,7 +7,7 @@ import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { dayjs } from '../../services/dates';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
 import { useSend } from '../../services/useSend';
@@ -150,21 +150,22 @@ export function useInsuranceOrder(
       const { sent, order } = placed;
       const { payType, dockCompany } = bought.insuranceItem ?? {};
       tellAnalytics('insuranceAdd', '同意协议并投保');
-      if (Number(payType ?? -1) === OFFLINE) {
-        tellSubmitted(order);
-        return;
-      }
-      enter({ orderParam: nobody });
-      if (isOldInsurance(dockCompany)) {
-        pageTool.navigate(navigation, 'payment', {
-          insurance: bought,
-          order: { ...sent, ...order },
-          unitId,
-        });
-      } else {
-        gotoRecordList();
-        openOutside(order.insuranceWorkBo?.mwebUrl);
-      }
+      const isOffline = Number(payType ?? -1) === OFFLINE;
+      if (!isOffline) enter({ orderParam: nobody });
+      whenShown(navigation, () => {
+        if (isOffline) {
+          tellSubmitted(order);
+        } else if (isOldInsurance(dockCompany)) {
+          pageTool.navigate(navigation, 'payment', {
+            insurance: bought,
+            order: { ...sent, ...order },
+            unitId,
+          });
+        } else {
+          gotoRecordList();
+          openOutside(order.insuranceWorkBo?.mwebUrl);
+        }
+      });
     },
   );
 
