@@ -27,7 +27,7 @@ function furtherWorker(db: Database, index: number): Worker {
     jobStatus: pick(jobStates, Math.floor(index / 7)),
     workTime: pick(['住家', '不住家', '全天', '不限', '上午'], Math.floor(index / 11)),
     detail: { ...worker.detail, education: pick(schooling, Math.floor(index / 13)) },
-    addTime: dayAt(-30 - (index % 900), `${8 + (index % 10)}:${10 + (index % 50)}`),
+    addTime: dayAt(-1 - (index % 900), `${8 + (index % 10)}:${10 + (index % 50)}`),
     updateTime: dayAt(-1 - (index % 397), `${8 + (index % 11)}:${10 + (index % 49)}`),
     evalSummary: { evalAvgScore: 0 },
     // Most are not followed, or the favourites would be no choice.

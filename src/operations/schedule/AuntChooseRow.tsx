@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
-import { StateTag } from '../../kit/StateTag';
+import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { joined } from '../../services/joined';
 import { leaveWith, type Navigation } from '../../services/navigation';
@@ -26,7 +26,7 @@ export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
       <WorkerSummary
         photo={item.auntHeadPhoto}
         name={item.insuredName}
-        marks={recommendFlag && <StateTag text="推荐" color={font.color.orange} />}
+        marks={!!Number(recommendFlag) && <Text style={styles.recommended}>推荐</Text>}
         facts={joined([
           age && `${age}岁`,
           skills?.workingLife && `| ${skills.workingLife}年经验`,
@@ -43,6 +43,15 @@ export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
   );
 };
 
-const { font } = viewStyle;
+const { text, radius, font, place } = viewStyle;
 
-const styles = StyleSheet.create({ card: { marginTop: 0 } });
+const styles = StyleSheet.create({
+  card: { marginTop: 0 },
+  recommended: {
+    ...text.tag,
+    paddingHorizontal: 4,
+    borderRadius: radius.tag,
+    color: font.color.orange,
+    backgroundColor: place.orangeTag,
+  },
+});

@@ -100,7 +100,7 @@ function heightFor(choices: number, hasTitle: boolean): number {
   return STEP * (rows <= MOST ? rows + 1 : MOST) + (hasTitle ? 30 : 0);
 }
 
-const { text, space, radius, background, bottomSafeHeight } = viewStyle;
+const { text, space, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   shade: { flex: 1, backgroundColor: background.black_0_75 },
@@ -111,7 +111,13 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   title: { ...text.title, paddingTop: space.edge, textAlign: 'center' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 10 },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
   buttons: { flexDirection: 'row', gap: space.edge, padding: space.edge },
-  button: { flex: 1, borderRadius: radius.chip },
+  button: { flex: 1 },
 });

@@ -228,7 +228,8 @@ test('the worker’s own page gets its parameters back after a booking', async (
   await chooseDay('档期开始时间', '2026-06-02');
   await chooseDay('档期结束时间', '2026-06-20');
   // Another worker, from the list that closes by itself.
-  await tap(screen.getByText('张丽萍'));
+  await tap('张丽萍');
+  expect(screen.queryByText('0')).toBeNull();
   await after(0, () => fireEvent.press(screen.getByText('刘秀英')));
   expect(shown().name).toBe('AddFlight');
   expect(screen.getByText('刘秀英')).toBeTruthy();

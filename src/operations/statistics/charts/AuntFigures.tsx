@@ -19,7 +19,11 @@ export function AuntFigures({ filter, navigation }: AuntFiguresProps) {
       pages={pages}
       navigation={navigation}
       foot={60}
-      head={<Text style={styles.total}>共录入{pages.totalCount ?? 0}名家政员</Text>}
+      head={
+        pages.totalCount !== undefined && (
+          <Text style={styles.total}>共录入{pages.totalCount}名家政员</Text>
+        )
+      }
     />
   );
 }

@@ -23,6 +23,7 @@ export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
     addUserId: staffId ?? undefined,
   };
   const pages = usePages(isReady ? query : undefined, queryAunts, figuresOptions);
+  const { totalCount } = pages;
   return (
     <AuntGrid
       pages={pages}
@@ -36,9 +37,11 @@ export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
             <PeriodFilter filters={filters} />
             <StaffFilter filters={filters} />
           </FilteredHead>
-          <Text style={styles.total}>
-            共录入<Text style={styles.count}>{pages.totalCount ?? 0}</Text>名{getAuntCallName()}
-          </Text>
+          {isReady && totalCount !== undefined && (
+            <Text style={styles.total}>
+              共录入<Text style={styles.count}>{totalCount}</Text>名{getAuntCallName()}
+            </Text>
+          )}
         </>
       }
     />
