@@ -6,7 +6,7 @@ import { compliancePictures } from './drawings/compliance';
 import { contractPictures } from './drawings/contracts';
 import { examPictures } from './drawings/exams';
 import { leadPictures } from './drawings/leads';
-import { siteExample } from './drawings/microsite';
+import { siteBanner, siteExample } from './drawings/microsite';
 import { resumePictures } from './drawings/resumes';
 import {
   background,
@@ -45,7 +45,8 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^poster-/, poster],
   [/^launch_page/, launchPage],
   [/^launch-/, launchAdvertisement],
-  [/^(?:shoptemp)?banner-/, banner],
+  [/^shoptempbanner-/, siteBanner],
+  [/^banner-/, banner],
   [/placeHolder|^voice|toolbar_/, () => pictureFrame()],
   [/image_error/, () => pictureFrame(true)],
   [/empty_error/, lostCloud],

@@ -1,4 +1,5 @@
-import { BLUE, box, disc, draw, numberOf, words, type Drawing } from './svg';
+import { BLUE, box, disc, draw, gradient, numberOf, words, type Drawing } from './svg';
+import { groundOf, person } from './workbench';
 
 const parts: [RegExp, string, string[]][] = [
   [/service_assurance/, '服务保障', ['严选阿姨', '背景调查', '意外保险']],
@@ -28,5 +29,21 @@ export function siteExample(name: string): Drawing {
       words('微网站', 265, 57, 30) +
       words(title, 30, 152, 32, { fill: '#333', anchor: 'start' }) +
       drawn.join(''),
+  );
+}
+
+/** "shoptempbanner-title-text": a picture at the top of a shop's site. */
+export function siteBanner(name: string): Drawing {
+  const [, title = '', text = ''] = name.split('-');
+  const [from, to] = groundOf(title);
+  return draw(
+    850,
+    320,
+    gradient(from, to) +
+      box(850, 320, 'url(#g)') +
+      disc(700, 170, 210, '#fff', 'opacity=".12"') +
+      words(title, 50, 150, 64, { anchor: 'start' }) +
+      words(text, 50, 215, 36, { anchor: 'start', weight: 400 }) +
+      person(title, 590, 70, 230),
   );
 }

@@ -11,10 +11,10 @@ const grounds = [
   ['#7A68D8', '#A895F2'],
 ] as const;
 
-const groundOf = (title: string) => pick(grounds, numberOf(title));
+export const groundOf = (title: string) => pick(grounds, numberOf(title));
 
 /** Somebody of the staff without the wall behind, drawn into another picture. */
-const person = (title: string, x: number, y: number, size: number) => {
+export const person = (title: string, x: number, y: number, size: number) => {
   const { content } = portrait('woman', numberOf(title) % 60);
   return (
     `<clipPath id="p"><circle cx="${x + size / 2}" cy="${y + size / 2}" r="${size / 2}"/></clipPath>` +

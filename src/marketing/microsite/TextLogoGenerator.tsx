@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     backgroundColor: background.main,
   },
   name: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: font.color.white },
-  buttons: { flexDirection: 'row', columnGap: space.edge },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },
   button: { flex: 1 },
 });

@@ -1,0 +1,250 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { appConfig } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { goBack } from '../../services/navigation';
+import { navigationRef } from '../../services/navigationRef';
+import type { ChosenAunt } from '../../workers/routes';
+import type { ParamsOf, RouteName } from '../../services/routeGroup';
+import { visitText } from './VisitorCard';
+
+const fail = () => {
+  throw new ApiFailure('系统繁忙');
+};
+const address = () => screen.getByTestId('web-view').props.source.uri as string;
+/** What the screen on top was opened with. */
+const given = <N extends RouteName>(_: N) => shown().params as NonNullable<ParamsOf<N>>;
+const back = () => after(500, () => goBack(navigationRef));
+const NEXT = '保存，并进入下一步';
+
+test('the site is shown for the app and shared for customers', async () => {
+  const backend = await openScreen('microsite', undefined, { os: 'ios' });
+  expect(address()).toMatch(/shop=S1001&company=C1001&recommend=E1001&isApp=1#\/pages/);
+  await tap('分享微网站');
+  await tap('分享网站到\n朋友圈');
+  expect(phone.callsOf('extra.share')[0]![0]).toMatchObject({
+    platform: 'WEIXIN_CIRCLE',
+    url: address().replace('isApp=1', 'isApp=0'),
+  });
+  expect(backend.bodiesTo('/core/contentmapping/add')).toEqual([
+    {
+      type: 1,
+      content: expect.stringMatching(/&shopCode=S1001&company=C1001&shop=S1001&recommend=E1001$/),
+    },
+  ]);
+  await tap('访客');
+  await back();
+  expect(phone.callsOf('webview.reload')).toHaveLength(1);
+  expect(backend.requestsTo('/b/shop/query')).toHaveLength(2);
+  expect(backend.requestsTo('/core/contentmapping/add')).toHaveLength(2);
+});
+
+test('a card that would lead to no shop is not shared', async () => {
+  await openScreen('microsite', undefined, {
+    os: 'ios',
+    answers: { '/core/contentmapping/add': fail },
+  });
+  appConfig.micrositeUserName = 'gh_site';
+  await tap('分享微网站');
+  await tap('分享小程序\n到微信');
+  await tap('查看我的微网站小程序');
+  expect(toasts()).toEqual(['打开路径不能为空', '打开路径不能为空']);
+  expect(phone.callsOf('extra.shareSP')).toEqual([]);
+});
+
+describe('the look of the site', () => {
+  const LONG = '省级家政服务示范单位';
+
+  test('keeps long qualifications, in the order of the list', async () => {
+    const backend = await openScreen('MicrositeSetting', {});
+    await tap('商务部诚信企');
+    await tap('服务项目');
+    await back();
+    await tap(NEXT);
+    const [sent] = backend.bodiesTo('/b/shoptemplate/setting');
+    expect(sent.advantageList).toEqual(['商务部诚信企业', LONG, '十年老店']);
+    expect(sent).not.toHaveProperty('showAuntRule');
+    expect(toasts()).toEqual(['保存成功']);
+    expect(given('MicrositeModuleSettingDetail').data).toMatchObject({
+      advantageList: [LONG, '十年老店', '商务部诚信企业'],
+      showAuntRule: 2,
+    });
+  });
+
+  test('is not saved without a qualification that is shown', async () => {
+    const backend = await openScreen('MicrositeSetting', {});
+    await tap('省级家政服务');
+    await after(0, () => fireEvent(screen.getByText('十年老店'), 'longPress'));
+    await tap('确定');
+    expect(screen.queryByText('十年老店')).toBeNull();
+    await tap(NEXT);
+    expect(toasts()).toEqual(['请选择资质信息']);
+    expect(backend.requestsTo('/b/shoptemplate/setting')).toHaveLength(0);
+  });
+
+  test('is loaded before it is saved', async () => {
+    const backend = await openScreen(
+      'MicrositeSetting',
+      {},
+      { answers: { '/b/shoptemplate/query': fail } },
+    );
+    await tap(NEXT);
+    expect(toasts()).toEqual(['加载失败，请稍后重试', '加载失败，请稍后重试']);
+    delete backend.answers['/b/shoptemplate/query'];
+    await tap(NEXT);
+    screen.getByText('十年老店');
+    expect(backend.requestsTo('/b/shoptemplate/setting')).toHaveLength(0);
+  });
+
+  test('a logo made of a name is the shop’s from then on', async () => {
+    const backend = await openScreen('MicrositeSetting', {}, { os: 'ios' });
+    await tap('公司logo');
+    await tap('没有logo');
+    await tap('确定');
+    await type('请输入店铺简称', '安心到家家政');
+    await tap('确定');
+    expect(toasts()).toEqual(['不可为空,请输入字符,1-6个字符以内', '生成成功']);
+    await tap(NEXT);
+    const [{ logoUrl }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
+    expect(logoUrl).toMatch(/uploads/);
+    expect(globalValueConfig.shopInfo?.logoUrl).toBe(logoUrl);
+  });
+});
+
+test('banners take turns in the order of their choice', async () => {
+  const callback = jest.fn();
+  const urls = ['own', 'shoptempbanner-1', 'shoptempbanner-2', 'shoptempbanner-3'];
+  const [own, first, second] = urls.map((url) => ({ url }));
+  await openScreen('MicrositeSelectBanner', {
+    bannerList: urls.map((url) => ({ url })),
+    selectedBanner: [second!, own!],
+    callback,
+  });
+  await tap(screen.getAllByLabelText('宣传图')[0]!);
+  screen.getByLabelText('宣传图，已选第3张');
+  await tap('删除');
+  await tap('确定', 0);
+  await after(500);
+  await tap('确定');
+  expect(callback.mock.calls).toEqual([['bannerList', [second, first]]]);
+  expect(routes()).not.toContain('MicrositeSelectBanner');
+});
+
+describe('the parts of the page', () => {
+  const data = {
+    showAuntRule: 2,
+    showAuntIdList: [10001, 10002],
+    auntModuleRule: 1,
+    auntModuleIdList: [10003],
+  };
+
+  test('workers who could not be loaded stay chosen', async () => {
+    const backend = await openScreen(
+      'MicrositeModuleSettingDetail',
+      { data },
+      { answers: { '/c/aunt/list': fail } },
+    );
+    await tap('优秀推荐模块');
+    await tap(/^自定义选择/);
+    expect(given('ChooseAunt').selectedAuntDataList).toMatchObject([
+      { auntId: 10001 },
+      { auntId: 10002 },
+    ]);
+    await back();
+    await tap(NEXT);
+    expect(backend.bodiesTo('/b/shoptemplate/secondSetting')).toEqual([
+      { ...data, comment: 1, knowledge: 1 },
+    ]);
+    expect(shown().name).toBe('MicrositeSettingShopDetail');
+  });
+
+  test('a part that shows chosen workers needs some', async () => {
+    await openScreen('MicrositeModuleSettingDetail', { data: { showAuntRule: 2 } }, { os: 'ios' });
+    await tap(NEXT);
+    await tap('优秀推荐模块');
+    await tap(/^自定义选择/);
+    const { callBack } = given('ChooseAunt');
+    await back();
+    await after(0, () => callBack!([{ auntId: 10004, name: '刘阿姨' } as ChosenAunt]));
+    await tap('家政员模块');
+    await tap(/^自定义选择/);
+    await back();
+    await tap(NEXT);
+    expect(toasts()).toEqual(['优秀推荐模块选中阿姨列表不能为空', '管家模块选中阿姨列表不能为空']);
+  });
+});
+
+test('what is told about the shop outlasts a change of its address', async () => {
+  const backend = await openScreen('MicrositeSettingShopDetail', undefined, {
+    os: 'ios',
+    below: ['microsite'],
+  });
+  await type('请输入公司介绍', ' ');
+  await tap('保存预览网站');
+  await type('请输入公司介绍', '新的介绍');
+  await tap('公司地址');
+  const { callback } = given('ShopDetail');
+  await back();
+  backend.answers['/b/shop/queryPicInfo'] = () => ({
+    address: '新的地址',
+    tel: '0571-1',
+    introduction: '旧的介绍',
+  });
+  await after(500, () => callback!());
+  screen.getByText('新的地址');
+  await tap('保存预览网站');
+  expect(toasts()).toEqual(['公司介绍不可为空!', '保存成功']);
+  expect(backend.bodiesTo('/b/shop/updateShopAndMedia')).toEqual([
+    expect.objectContaining({
+      address: '新的地址',
+      tel: '0571-1',
+      introduction: '新的介绍',
+      envPicList: expect.arrayContaining([expect.objectContaining({ mediaType: 2 })]),
+    }),
+  ]);
+  expect(routes()).toEqual(['microsite']);
+});
+
+test('a visitor becomes a lead', async () => {
+  const backend = await openScreen('MicrositeVistor');
+  await tap(screen.getAllByText('复制昵称')[0]!, 1500);
+  expect(phone.callsOf('clipboard.set')).toEqual([['晴天']]);
+  expect(phone.callsOf('link.open')).toEqual([['weixin://']]);
+  await tap(screen.getAllByText('创建跟进')[1]!);
+  const { visitOpenId, otherParams, callBack } = given('ClueAdd');
+  expect([visitOpenId, otherParams!.source]).toEqual(['V3', '小程序码']);
+  await back();
+  await after(500, () => callBack!(true, null));
+  expect(backend.requestsTo('/b/microwebsitevisit/queryPageList')).toHaveLength(2);
+  expect(backend.requestsTo('/b/microwebsitevisit/queryCount')).toHaveLength(2);
+});
+
+test.each([
+  [{ day: '2026-05-20', time: '09:30', source: '朋友圈' }, '2026-05-20 09:30 来自朋友圈'],
+  [{ source: '朋友圈' }, ' 来自朋友圈'],
+  [{}, ''],
+])('a visit reads %j', (visit, text) => {
+  expect(visitText({ id: 1, ...visit })).toBe(text);
+});
+
+test('the card of the mini program is saved as a picture', async () => {
+  const backend = await openScreen('MicrositeSP', undefined, {
+    answers: { '/b/wechatminiwxa/queryMicroStoreQrcode': () => ({ type: 2, qrcodeUrl: 'site' }) },
+  });
+  expect(backend.bodiesTo('/core/qrcode/getQrCodeUrl')).toEqual([{ size: 500, text: 'site' }]);
+  phone.failures['view.capture'] = 'no memory';
+  await tap('保存海报图片');
+  delete phone.failures['view.capture'];
+  await tap('保存海报图片');
+  expect(toasts()).toEqual(['卡片生成失败，请重试', '保存成功！', '保存成功']);
+});
