@@ -22,8 +22,11 @@ const fail = () => {
   throw new ApiFailure('系统繁忙');
 };
 const address = () => screen.getByTestId('web-view').props.source.uri as string;
-/** What the screen on top was opened with. */
-const given = <N extends RouteName>(_: N) => shown().params as NonNullable<ParamsOf<N>>;
+/** What the screen was opened with, which is on top now. */
+function given<N extends RouteName>(name: N) {
+  expect(shown().name).toBe(name);
+  return shown().params as NonNullable<ParamsOf<N>>;
+}
 const back = () => after(500, () => goBack(navigationRef));
 const NEXT = '保存，并进入下一步';
 
