@@ -1,5 +1,13 @@
 const fontSizes: Record<string, number> = { 2: 30, 3: 40, 5: 60, 6: 80 };
 
+/** A font tag as a span, whose end fits whatever else the tag says. */
+function spanOf(_: string, attributes: string): string {
+  const size = fontSizes[/size="?(\d)/i.exec(attributes)?.[1] ?? ''];
+  const [, colour] = /color="?([#\w]+)/i.exec(attributes) ?? [];
+  const style = [size && `font-size:${size}px`, colour && `color:${colour}`].filter(Boolean);
+  return `<span style="${style.join(';')}">`;
+}
+
 /**
  * The page that shows a written introduction. Without a word about its width,
  * phones lay it out some 980 points wide and shrink it: hence the large texts.
@@ -8,13 +16,11 @@ export function introductionPage(introduction?: string | null): string {
   const content = (introduction ?? '')
     .replace(/<img/gi, '<br/><img')
     .replace(/width="375"/g, 'width="100%"')
-    .replace(
-      /<font size="?([2356])"?>/gi,
-      (_, size) => `<span style="font-size:${fontSizes[size]}px">`,
-    )
+    .replace(/<font\b([^>]*)>/gi, spanOf)
     .replace(/<\/font>/gi, '</span>');
   return `<!doctype html><html><head><meta charset="utf-8"><style>
 *{max-width:100%;word-break:break-all;overflow-wrap:break-word}
+body{margin:0 32px}
 img{max-width:100%}
 </style></head><body><div style="font-size:40px">${content}</div></body></html>`;
 }

@@ -68,12 +68,13 @@ test('a payment whose answer was lost is not made again', async () => {
 test('what the balance does not cover is paid by WeChat', async () => {
   const backend = await openScreen('CommercialCollege');
   await tap('客户签单');
-  await tapQuickly(...screen.getAllByText('立即购买').slice(0, 2));
+  const offers = screen.getAllByText('立即购买');
+  await tapQuickly(...offers.slice(0, 2));
   await after(3000);
   expect(backend.bodiesTo(ORDER)).toEqual([{ productId: TOO_DEAR }]);
   expect(backend.bodiesTo(PAY)).toEqual([expect.objectContaining({ wayId: 5 })]);
   expect(toasts().at(-1)).toBe('支付成功');
-  screen.getByText('已购买');
+  expect(screen.getAllByText('立即购买')).toHaveLength(offers.length - 1);
 });
 
 test('the lists know what was bought in the detail', async () => {

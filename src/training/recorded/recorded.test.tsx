@@ -146,3 +146,24 @@ test('students of a course are called or their numbers copied', async () => {
   expect(phone.callsOf('clipboard.set')).toEqual([['13700006001']]);
   expect(toasts()).toEqual(['号码已复制']);
 });
+
+test('a film over a mobile connection plays once the user agrees', async () => {
+  const play = async (label: string) => {
+    await openScreen('RecordClassWatch', { url: 'https://a.example/1.mp4', title: '第一讲' });
+    phone.answers['util.getNetConfig'] = { netType: 'CMWAP' };
+    await tap('播放');
+    screen.getByText('您当前正在使用移动网络，继续播放将消耗流量');
+    await tap(label);
+  };
+  await play('停止播放');
+  screen.getByLabelText('播放');
+  await play('继续播放');
+  screen.getByLabelText('暂停');
+
+  await openScreen('RecordClassWatch', { url: 'https://a.example/1.mp4' });
+  phone.answers['util.getNetConfig'] = { netType: 'CMWAP' };
+  await tap('播放');
+  await after(500, () => pressBack());
+  expect(screen.queryByText('继续播放')).toBeNull();
+  expect(shown().name).not.toBe('RecordClassWatch');
+});
