@@ -5,12 +5,13 @@ import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
 import type { WorkerBankCard } from '../../src/workers/api';
 import { logAction } from './actionlog';
 import { nameOfClient } from './cleaningClients';
+import { accountName } from './companyAccounts';
 import { contractRows, type ContractOfShop } from './contractRecords';
 import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { workers } from './people';
 import { adding, listing, matching, updating, type Filters } from './rows';
-import { DAY, dayAt, pick, samplePicture } from './sample';
+import { DAY, dayAt, pick } from './sample';
 
 /** Workers' bank cards and the shop's books. Money is fen. */
 
@@ -33,15 +34,6 @@ const bankCards = stored<BankCard[]>((db) =>
       cardType: '借记卡',
     })),
 );
-
-/** The shop's accounts, through which money comes and goes. */
-export const accounts = [
-  { payType: 1, payTypeName: '支付宝', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-701.png') },
-  { payType: 2, payTypeName: '微信', qrcodeIsOpen: 1, qrcode: samplePicture('qrcode-702.png') },
-  { payType: 3, payTypeName: '银行卡', qrcodeIsOpen: 0, qrcode: '' },
-  { payType: 4, payTypeName: '现金', qrcodeIsOpen: 0, qrcode: '' },
-  { payType: 5, payTypeName: '对公转账', qrcodeIsOpen: 0, qrcode: '' },
-];
 
 const CUSTOMER = 1;
 const WORKER = 6;
@@ -147,8 +139,6 @@ export const auntMoney: Handlers = {
   '/b/auntbankcard/create': adding(bankCards),
   '/b/auntbankcard/update': updating(bankCards),
 
-  '/b/companyacctsetting/queryShopList': () => accounts,
-
   '/b/shopbookkeep/queryPageList': listing(bookEntries, bookFilters, { pageSize: 1000 }),
   '/b/shopbookkeep/queryAmountStatistics': (call) => {
     const found = matching(bookEntries(call.db), bookFilters, call);
@@ -166,7 +156,7 @@ export const auntMoney: Handlers = {
       addUserName: call.user.name,
       // Work orders read the same text under another name.
       financeType: itemName,
-      payTypeName: accounts.find((account) => isSame(account.payType, payType))?.payTypeName,
+      payTypeName: accountName(call.db, payType),
       userName: isSame(userType, WORKER) ? worker?.identity.name : nameOfClient(call.db, userId),
     };
   }),

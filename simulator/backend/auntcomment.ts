@@ -1,6 +1,6 @@
 import type { AuntComment } from '../../src/workers/records';
 import { aunts } from './aunts';
-import { employees } from './company';
+import { company, employees } from './company';
 import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { customers } from './leads';
@@ -91,7 +91,7 @@ const comments = stored<AuntComment[]>((db) => {
 });
 
 /** Whether the company takes part in the platform's shared warnings. */
-const sharePlan = stored(() => ({ value: 1 }));
+export const sharePlan = stored(() => ({ value: 1 }));
 
 const filters: Filters<AuntComment> = { auntId: 'auntId', commenterType: 'commenterType' };
 
@@ -122,6 +122,13 @@ export const auntcomment: Handlers = {
     if (body.value !== undefined) plan.value = Number(body.value);
     return plan.value === 1;
   },
+  '/b/auntcomment/queryBlackSharePlanData': ({ db }) => ({
+    companyName: company(db).name,
+    allShareCount: workers(db).filter(({ warningCommentFlag }) => warningCommentFlag === 1).length,
+    platformTodayAddShareCount: 36,
+    joinCompanyCount: 1208 + sharePlan(db).value,
+    allWarningCount: 25317,
+  }),
   '/b/auntcomment/queryCommentWarning': ({ db, body }) =>
     findRow(aunts(db), body.id).warningCommentFlag === 1
       ? [

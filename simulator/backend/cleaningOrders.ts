@@ -1,9 +1,9 @@
 import type { OrderSource } from '../../src/cleaning/records';
 import { isSame } from '../../src/services/isSame';
-import { accounts } from './auntMoney';
 import { logAction } from './actionlog';
 import { addresses, clients, nameOfClient, payByBalance } from './cleaningClients';
 import { employees } from './company';
+import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { addOrder, orders, payOrder, type Order } from './order';
@@ -13,9 +13,6 @@ import { serviceItems, soldFor } from './serviceItems';
 /** Orders of the cleaning business, as the shop takes, prices and books them. Money is fen. */
 
 const findOrder = (db: Database, id: any) => findRow(orders(db), id, '订单不存在');
-
-export const accountName = (payType: any) =>
-  accounts.find((account) => isSame(account.payType, payType))?.payTypeName;
 
 const filters: Filters<Order> = {
   buyerUserNamePhone: (wanted, { buyerUserName, buyerUserPhone }) =>
@@ -87,7 +84,7 @@ function createOrder(call: ApiCall): Order {
     serviceRemark: body.serviceRemark,
     payRemark: body.payRemark,
     payType: body.payType,
-    payTypeName: accountName(body.payType),
+    payTypeName: accountName(db, body.payType),
     channelNo: body.channelNo,
     orderSource: body.orderSource,
     saleCommission: body.saleCommission ?? 0,
@@ -143,11 +140,11 @@ export const cleaningOrders: Handlers = {
     };
   },
   '/b/order/createInsteadOrder': createOrder,
-  '/b/order/updatePayInfo': changing('修改了支付信息', ({ body }) => ({
+  '/b/order/updatePayInfo': changing('修改了支付信息', ({ db, body }) => ({
     payCash: Number(body.payCash),
     payRemark: body.payRemark,
     payType: body.payType,
-    payTypeName: accountName(body.payType),
+    payTypeName: accountName(db, body.payType),
   })),
   '/core/pay/payOrderByOffline': (call) => {
     const order = findOrder(call.db, call.body.orderId);
@@ -167,7 +164,7 @@ export const cleaningOrders: Handlers = {
     saleUserId: body.saleUserId,
     saleUserName: employees(db).find(({ id }) => id === body.saleUserId)?.name,
     commissionPayType: body.commissionPayType,
-    commissionPayTypeName: accountName(body.commissionPayType),
+    commissionPayTypeName: accountName(db, body.commissionPayType),
   })),
   '/b/order/updateServiceRemark': changing('修改了服务提醒', ({ body }) => ({
     serviceRemark: body.serviceRemark,

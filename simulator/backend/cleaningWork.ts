@@ -1,7 +1,7 @@
 import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
-import { accountName } from './cleaningOrders';
+import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { orders, type Order } from './order';
@@ -149,13 +149,13 @@ function assign(call: ApiCall, work: WorkOrder, aunts: CommissionEntry[]): void 
     ...assignment(findRow(workers(db), auntId, '家政员不存在'), 0),
     leaderFlag,
     auntCommission,
-    commissionPayTypeName: accountName(body.commissionPayType),
+    commissionPayTypeName: accountName(db, body.commissionPayType),
   }));
   Object.assign(work, {
     state: sent.length ? ASSIGNED : work.state,
     auntAssignRecordList: [...earlier, ...sent],
     commissionPayType: body.commissionPayType,
-    commissionPayTypeName: accountName(body.commissionPayType),
+    commissionPayTypeName: accountName(db, body.commissionPayType),
     commissionFlag: aunts.some(({ auntCommission }) => auntCommission) ? 1 : 0,
   });
 }
@@ -250,7 +250,7 @@ export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/updateCommission': changing(
     '修改了提成',
     [ASSIGNED, DONE],
-    ({ body }, work) => {
+    ({ db, body }, work) => {
       for (const { auntId, auntCommission } of body.auntList as CommissionEntry[]) {
         const held = nowAssigned(work).find((record) => isSame(record.auntId, auntId));
         if (held) held.auntCommission = auntCommission ?? 0;
@@ -259,7 +259,8 @@ export const cleaningWork: Handlers = {
         notes: body.notes,
         commissionFlag: 1,
         commissionPayType: body.commissionPayType ?? work.commissionPayType,
-        commissionPayTypeName: accountName(body.commissionPayType) ?? work.commissionPayTypeName,
+        commissionPayTypeName:
+          accountName(db, body.commissionPayType) ?? work.commissionPayTypeName,
       });
     },
   ),

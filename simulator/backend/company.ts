@@ -1,6 +1,6 @@
 import type { EmployeeRecord } from '../../src/home/staff/records';
 import type { ShopInfo } from '../../src/services/config/globalValueConfig';
-import { stored } from './database';
+import { stored, type Database } from './database';
 import { dayAt, pick, samplePicture } from './sample';
 
 /** The company that the sample account works for, its shops and its staff. */
@@ -52,8 +52,30 @@ const shopRows = [
   ['S1003', '安心到家（城东店）', '上城区', '庆春东路 66 号', 30.2591, 120.1946],
 ] as const;
 
+/** Franchised ones, which have no staff here yet. */
+const franchises =
+  '拱墅 萧山 余杭 临平 钱塘 富阳 临安 桐庐 建德 淳安 良渚 下沙 古荡 翠苑 转塘 闲林 九堡 乔司 瓜沥 义蓬 三墩'
+    .split(' ')
+    .map(
+      (place, index) =>
+        [
+          `S${1004 + index}`,
+          `安心到家（${place}店）`,
+          '',
+          index ? `${place}路 ${8 + index * 3} 号` : '',
+          30.2 + index * 0.01,
+          120.1 + index * 0.01,
+        ] as const,
+    );
+
+const HEAD_SHOP = 1;
+const OWN_SHOP = 2;
+const FRANCHISE = 3;
+
+const startedShops = shopRows.length;
+
 export const shops = stored<Shop[]>(() =>
-  shopRows.map(([id, name, district, address, latitude, longitude], index) => ({
+  [...shopRows, ...franchises].map(([id, name, district, address, latitude, longitude], index) => ({
     id,
     shopId: id,
     shopCode: id,
@@ -62,12 +84,18 @@ export const shops = stored<Shop[]>(() =>
     logoUrl: samplePicture('logo.png'),
     province: '浙江省',
     city: '杭州市',
-    district,
+    district: district || undefined,
     address,
     latitude,
     longitude,
-    phone: `1380000100${index + 1}`,
-    tel: `0571-0000000${index + 1}`,
+    phone: `138000010${String(index + 1).padStart(2, '0')}`,
+    tel: `0571-00000${String(index + 1).padStart(2, '0')}`,
+    shopType: index === 0 ? HEAD_SHOP : index < startedShops ? OWN_SHOP : FRANCHISE,
+    themeColor: '#3271F6',
+    auntResumeTemplateId: 1,
+    auntResumeTemplateName: '简约蓝',
+    miniWebContactPhone: 0,
+    auntCallName: '家政员',
     state: 1,
     /** How shared résumés name a worker: 0 by the surname, 1 in full. */
     auntShareResumeName: index === 2 ? 0 : 1,
@@ -128,6 +156,9 @@ export const employees = stored<Employee[]>((db) =>
     };
   }),
 );
+
+/** The shops that have staff, and workers. */
+export const staffedShops = (db: Database) => shops(db).slice(0, startedShops);
 
 /** The shop manager behind the sample account, with every right. */
 export const sampleUser = 'E1001';

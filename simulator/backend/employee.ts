@@ -1,8 +1,8 @@
 import { isSame } from '../../src/services/isSame';
 import { company, employees, shops, type Employee } from './company';
-import { newId } from './database';
+import { newId, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
-import { checkCode, setPassword } from './login';
+import { checkCode, needProof, setPassword } from './login';
 import { decrypt } from './keys';
 import { publishers } from './publishers';
 import { findRow, listing, matching, type Filters } from './rows';
@@ -22,6 +22,9 @@ function checkPhone(all: Employee[], phone: string, id?: string) {
   }
 }
 
+const administratorOf = (db: Database) =>
+  employees(db).find(({ adminFlag }) => String(adminFlag) === '1');
+
 export const employee: Handlers = {
   '/b/employee/query': ({ db, body, user }) =>
     body.userId ? findRow(employees(db), body.userId) : user,
@@ -31,8 +34,7 @@ export const employee: Handlers = {
     ...[...publishers, ...employees(db)].find(({ id }) => isSame(id, body.id)),
   }),
   '/b/employee/queryList': (call) => matching(employees(call.db), filters, call),
-  '/b/employee/queryAdmin': ({ db }) =>
-    employees(db).find(({ adminFlag }) => String(adminFlag) === '1'),
+  '/b/employee/queryAdmin': ({ db }) => administratorOf(db),
 
   '/b/employee/add': ({ db, body }) => {
     const { loginPassword, ...record } = body;
@@ -63,13 +65,16 @@ export const employee: Handlers = {
     return null;
   },
   '/b/employee/modifyPswByNew': ({ db, body, user }) => {
+    needProof(db, user.phone, 2);
     setPassword(db, user.id, decrypt(body.newPassword));
     return null;
   },
-  '/b/employee/changeAdminPhone': ({ db, body, user }) => {
+  '/b/employee/changeAdminPhone': ({ db, body }) => {
+    const administrator = administratorOf(db)!;
     checkCode(db, body.phone, 12, body.verifychkcode);
-    checkPhone(employees(db), body.phone, user.id);
-    user.phone = body.phone;
+    checkPhone(employees(db), body.phone, administrator.id);
+    needProof(db, administrator.phone, 8);
+    administrator.phone = body.phone;
     return null;
   },
 };

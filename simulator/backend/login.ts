@@ -1,7 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import { employees, sampleUser, type Employee } from './company';
 import { stored, type Database } from './database';
-import { ApiFailure, withoutLogin, type Handlers } from './handlers';
+import { ApiFailure, withoutLogin, type Handlers, type OpenCall } from './handlers';
 import { decrypt } from './keys';
 
 const SAMPLE_TOKEN = 'sample';
@@ -55,6 +55,20 @@ function logIn(db: Database, employee: Employee | undefined, unknown: string) {
   return { token, user: employee, yxUser: { accid: employee.id.toLowerCase() } };
 }
 
+/** Phones whose owner has typed the code, by what it was for. */
+const proven = stored(() => new Set<string>());
+
+const checkOwnCode = ({ db, body }: OpenCall) => {
+  checkCode(db, body.phone, body.behaviour, body.verifychkcode);
+  proven(db).add(`${body.behaviour} ${body.phone}`);
+  return null;
+};
+
+/** A change that follows a verified code, and carries none itself. */
+export function needProof(db: Database, phone: string, behaviour: number): void {
+  if (!proven(db).delete(`${behaviour} ${phone}`)) throw new ApiFailure('请先验证手机号');
+}
+
 /** Reads "phone&…@behaviour&…@timestamp&…" out of an encrypted code request. */
 function readSecret(secret: string): Record<string, string> {
   return Object.fromEntries(
@@ -81,6 +95,9 @@ export const login: Handlers = {
     sentCodes(db).push({ phone: phone!, behaviour: behaviour!, code, time: Date.now() });
     return null;
   }),
+
+  '/core/verify/checkMyVerifyCode': checkOwnCode,
+  '/core/verify/checkVerifyCode': checkOwnCode,
 
   '/core/oauth/phoneLogin': withoutLogin(({ body, db }) => {
     checkCode(db, body.phone, 5, body.verifychkcode);

@@ -1,6 +1,6 @@
 import type { AuntAddress, AuntIdentity, AuntRecord, AuntSkills } from '../../src/workers/records';
 import { signOf, zodiacOf } from './birthdays';
-import { employees, shops } from './company';
+import { employees, staffedShops } from './company';
 import { stored, type Database } from './database';
 import { dayAt, monthsAgo, pick, pickSome, samplePicture } from './sample';
 
@@ -101,7 +101,7 @@ export function createWorker(db: Database, index: number, name: string, sex: num
   const month = 1 + (index % 9);
   const day = 10 + (index % 18);
   const birthday = `${year}-0${month}-${day}`;
-  const shop = pick(shops(db), index);
+  const shop = pick(staffedShops(db), index);
   const staff = pick(
     employees(db).filter(({ shopId, state }) => shopId === shop.id && state === 1),
     Math.floor(index / 3),

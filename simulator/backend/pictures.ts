@@ -51,7 +51,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/image_error/, () => pictureFrame(true)],
   [/empty_error/, lostCloud],
   [/empty|nodata|systemUpgrade/i, emptyBox],
-  [/bg|btn|_head$|header|background/i, background],
+  [/bg|btn|_head$|header|background|credit-black/i, background],
 ];
 
 const fixed = {

@@ -41,6 +41,7 @@ import { clueEditing } from './clueEditing';
 import { clueInterview } from './clueInterview';
 import { collaorder } from './collaorder';
 import { collaorderunion } from './collaorderunion';
+import { companyAccounts } from './companyAccounts';
 import { config } from './config';
 import { contentMapping } from './contentMapping';
 import { contract } from './contract';
@@ -73,6 +74,7 @@ import { posters } from './posters';
 import { recruitment } from './recruitment';
 import { region } from './regions';
 import { registration } from './registration';
+import { resumeTemplates } from './resumeTemplates';
 import { resourceOrders } from './resourceOrders';
 import { serviceProject } from './serviceItems';
 import { shop } from './shop';
@@ -98,6 +100,7 @@ const all = [
   clueInterview,
   collaorder,
   collaorderunion,
+  companyAccounts,
   config,
   contentMapping,
   contract,
@@ -130,6 +133,7 @@ const all = [
   region,
   registration,
   resourceOrders,
+  resumeTemplates,
   serviceProject,
   shop,
   sms,

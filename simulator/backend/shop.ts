@@ -1,7 +1,7 @@
-import { company, shops, type Shop } from './company';
+import { company, employees, shops, type Shop } from './company';
 import { newId, type Database } from './database';
 import { withoutLogin, type ApiCall, type Handlers } from './handlers';
-import { adding, findRow, listing, reading, updating } from './rows';
+import { adding, findRow, pageOf, reading } from './rows';
 
 const currentShop = ({ db, user }: ApiCall): Shop => findRow(shops(db), user.shopId);
 
@@ -27,16 +27,43 @@ function shopsByLetter(db: Database) {
   return { pinyinGroupVoList, charSet };
 }
 
+/** With the number of accounts that are in use there. */
+const withAccounts = (db: Database, each: Shop) => ({
+  ...each,
+  employeeNum: employees(db).filter(
+    ({ shopId, state }) => shopId === each.id && String(state) === '1',
+  ).length,
+});
+
+/** The colours that a shop's pages can take. */
+const colorList = [
+  ['海蓝', '#3271F6', '#EAF1FE'],
+  ['暖橙', '#F76E3C', '#FEF0EB'],
+  ['草绿', '#36C17B', '#EBF9F2'],
+  ['玫红', '#E84A7A', '#FDEDF2'],
+  ['雅紫', '#7A5AF8', '#F2EFFE'],
+  ['金棕', '#AD771C', '#F8EBCD'],
+].map(([name, themeColor, bgColor], index) => ({ id: index + 1, name, themeColor, bgColor }));
+
 export const shop: Handlers = {
   '/b/shop/query': currentShop,
   '/b/shop/queryById': reading(shops),
-  '/b/shop/queryPageList': listing(shops, {}, { pageSize: 500 }),
+  '/b/shop/queryPageList': (call) => {
+    const page = pageOf(shops(call.db), { pageSize: 500, ...call.body });
+    return { ...page, dataList: page.dataList.map((each) => withAccounts(call.db, each)) };
+  },
   '/b/shop/queryList4Pinyin': ({ db }) => shopsByLetter(db),
   '/b/shop/add': adding(shops, ({ db, user }) => {
     const id = `S${newId(db)}`;
     return { id, shopId: id, companyId: user.companyId, logoUrl: company(db).logoUrl };
   }),
-  '/b/shop/update': updating(shops),
+  '/b/shop/update': (call) => {
+    const { id, name } = Object.assign(findRow(shops(call.db), call.body.id), call.body);
+    for (const each of employees(call.db)) if (each.shopId === id) each.shopName = name;
+    return null;
+  },
+
+  '/b/shoptemplate/queryChooseConfVo': () => ({ colorList }),
 
   /** The shop's own app: this company uses the product's. */
   '/cor/crmpackinforel/query': ({ db }) => ({

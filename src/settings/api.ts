@@ -1,12 +1,101 @@
 import { getUrl } from '../app/urlRegistry';
+import type { EmployeeRecord } from '../home/staff/records';
+import { appConfig } from '../services/config/appConfig';
+import { globalValueConfig } from '../services/config/globalValueConfig';
+import { encrypt } from '../services/encrypt';
 import { request } from '../services/request/request';
 import type { Sent } from '../services/request/sent';
+import type { CompanyConfig, PermissionNode, SharePlanFigures } from './records';
 import { HTTP_Setting, type EmployeeAddress } from './routes';
 
 /** The signed-in employee's own record. */
 export const queryEmployeeInfo = () =>
-  request.post<Sent<EmployeeAddress> | null>(getUrl(HTTP_Setting.queryEmployeeInfo), {});
+  request.post<EmployeeRecord | null>(getUrl(HTTP_Setting.queryEmployeeInfo), {});
+
+type OwnChanges = Sent<EmployeeAddress> &
+  Pick<EmployeeRecord, 'name' | 'personQrcode' | 'headImgUrl'>;
 
 /** Saves only the fields that are given. */
-export const updateEmployeeInfo = (changes: Sent<EmployeeAddress>) =>
+export const updateEmployeeInfo = (changes: OwnChanges) =>
   request.post('/b/employee/updateInfo', changes);
+
+/** The code that leads to the shop's micro website. */
+export const restorePersonQrcode = () => request.post('/b/employee/defaultPersonQrCode');
+
+// Settings menu
+
+export const queryPermissions = () =>
+  request.post<Sent<{ treeContainer: PermissionNode[] }> | null>('/b/powergroup/queryTree', {
+    pid: 3,
+    appType: 3,
+  });
+
+export async function countStaff(): Promise<number | null | undefined> {
+  const page = await request.post<Sent<{ totalCount: number }> | null>(
+    '/b/employee/queryPageList',
+    { pageNum: 0, pageSize: 1 },
+  );
+  return page?.totalCount;
+}
+
+const INVITATION = 12;
+
+/** Whether inviting somebody to the app has earned points. */
+export async function reportInvitation(): Promise<boolean> {
+  const answer = await request.post<Sent<{ state: number }> | null>('/b/prizetask/share', {
+    type: INVITATION,
+  });
+  return Number(answer?.state) === 1;
+}
+
+// Secrets
+
+/** Checks the code that was sent to a phone; the back end then allows the change that it is for. */
+export const checkPhoneCode = (isOwn: boolean, phone: string, behaviour: number, code: string) =>
+  request.post(`/core/verify/${isOwn ? 'checkMyVerifyCode' : 'checkVerifyCode'}`, {
+    behaviour,
+    phone,
+    verifychkcode: code,
+  });
+
+export const changePassword = (password: string) =>
+  request.post('/b/employee/modifyPswByNew', {
+    id: globalValueConfig.userInfo?.id,
+    keyId: appConfig.keyId,
+    newPassword: encrypt(password),
+  });
+
+export const changeAdministratorPhone = (phone: string, behaviour: number, code: string) =>
+  request.post('/b/employee/changeAdminPhone', { phone, behaviour, verifychkcode: code });
+
+// Company settings
+
+type ConfigAnswer = Sent<{ configItem: number }> & { valueJson?: CompanyConfig[number] };
+
+export async function queryCompanyConfig(): Promise<CompanyConfig> {
+  const items = await request.post<ConfigAnswer[] | null>(
+    '/core/systemconfig/queryCompanyConfig',
+    {},
+  );
+  return Object.fromEntries(
+    (items ?? []).map(({ configItem, valueJson }) => [configItem, valueJson]),
+  );
+}
+
+const saveConfig = (path: string, value: string | number) =>
+  request.post(`/core/systemconfig/${path}`, { value });
+
+export const saveLaunchPicture = (address: string) => saveConfig('appLaunchPicture', address);
+export const saveResumePhone = (whose: string) => saveConfig('shareAuntContact', whose);
+export const saveArticleLink = (address: string) => saveConfig('articleCareLink', address);
+export const saveSharePlan = (isIn: boolean) =>
+  saveConfig('blackListSharePlanToggle', isIn ? 1 : 0);
+
+export const saveLostCustomers = (state: number) =>
+  request.post('/core/systemconfig/invalidCustomerShare', { state });
+
+export const queryAdministrator = () =>
+  request.post<EmployeeRecord | null>('/b/employee/queryAdmin', { random: Math.random() });
+
+export const querySharePlan = () =>
+  request.post<SharePlanFigures | null>('/b/auntcomment/queryBlackSharePlanData', {});

@@ -1,5 +1,5 @@
 import type { ShopInfo } from '../services/config/globalValueConfig';
-import type { Id } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_Setting = {
@@ -74,7 +74,7 @@ declare module '../services/routeGroup' {
     EditCall: { name?: string };
     SafeValid: { actDesc: string; phone: string; nextPageName: 'ModifyPassword' | 'NewPhone' };
     SetPassword: undefined;
-    AddressEdit: { employeeInfo?: EmployeeAddress; callback?: () => void } | undefined;
+    AddressEdit: { employeeInfo?: Sent<EmployeeAddress>; callback?: () => void } | undefined;
     CompanySetting: undefined;
     ClueLoseShareSwitch: { state?: number | string };
     FundSetting: undefined;

@@ -2,41 +2,51 @@ import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { AddressEdit } from './address/AddressEdit';
 import { SelectCountry } from './country/SelectCountry';
+import { SettingMenu } from './menu/SettingMenu';
+import { PersonSetting } from './personal/PersonSetting';
+import { EditCall } from './personal/EditCall';
+import { SafeValid } from './security/SafeValid';
+import { SetPassword } from './security/SetPassword';
+import { ModifyPassword } from './security/ModifyPassword';
+import { NewPhone } from './security/NewPhone';
+import { CompanySetting } from './company/CompanySetting';
+import { ClueLoseShareSwitch } from './company/ClueLoseShareSwitch';
+import { CreditBlackPlan } from './company/CreditBlackPlan';
 import { TRouterNameEnum_Setting as Route } from './routes';
 
 export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.setting,
     get component() {
-      return PlaceholderScreen;
+      return SettingMenu;
     },
     options: { title: '设置' },
   },
   {
     name: Route.PersonSetting,
     get component() {
-      return PlaceholderScreen;
+      return PersonSetting;
     },
     options: { title: '设置' },
   },
   {
     name: Route.EditCall,
     get component() {
-      return PlaceholderScreen;
+      return EditCall;
     },
     options: { title: '修改对外称呼' },
   },
   {
     name: Route.SafeValid,
     get component() {
-      return PlaceholderScreen;
+      return SafeValid;
     },
     options: { title: '安全验证' },
   },
   {
     name: Route.SetPassword,
     get component() {
-      return PlaceholderScreen;
+      return SetPassword;
     },
     options: { title: '设置密码' },
   },
@@ -50,14 +60,14 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.CompanySetting,
     get component() {
-      return PlaceholderScreen;
+      return CompanySetting;
     },
     options: { title: '公司设置' },
   },
   {
     name: Route.ClueLoseShareSwitch,
     get component() {
-      return PlaceholderScreen;
+      return ClueLoseShareSwitch;
     },
     options: { title: '失效客户共享开关' },
   },
@@ -78,7 +88,7 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.CreditBlackPlan,
     get component() {
-      return PlaceholderScreen;
+      return CreditBlackPlan;
     },
     options: { title: '家政诚信黑名单共享计划' },
   },
@@ -141,14 +151,14 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.ModifyPassword,
     get component() {
-      return PlaceholderScreen;
+      return ModifyPassword;
     },
     options: { title: '修改密码' },
   },
   {
     name: Route.NewPhone,
     get component() {
-      return PlaceholderScreen;
+      return NewPhone;
     },
     options: { title: '填写新的手机号' },
   },

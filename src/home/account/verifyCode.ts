@@ -14,6 +14,7 @@ export const CodeBehaviour = {
   changePhone: 8,
   signUp: 10,
   newPhone: 12,
+  other: -1,
 } as const;
 export type CodeBehaviour = (typeof CodeBehaviour)[keyof typeof CodeBehaviour];
 
@@ -24,11 +25,20 @@ export const INVALID_PHONE = '请输入正确的手机号';
 const secretOf = (phone: string, behaviour: CodeBehaviour) =>
   encrypt(`phone&${phone}@behaviour&${behaviour}@timestamp&${Date.now()}`);
 
+interface VerifyCodeOptions {
+  /** The back end then knows whose phone it may be, and judges the number. */
+  isSignedIn?: boolean;
+}
+
 /**
  * Sends SMS codes for one purpose, with a minute between them. `countdown`
  * holds the seconds until the next one; `onSent` gives the screen's feedback.
  */
-export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
+export function useVerifyCode(
+  behaviour: CodeBehaviour,
+  onSent: () => void,
+  { isSignedIn = false }: VerifyCodeOptions = {},
+) {
   const [end, setEnd] = useState<number>();
   const left = useCountdown(end);
   const countdown = end ? (left ?? PAUSE) : 0;
@@ -43,7 +53,7 @@ export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
   }, []);
 
   async function sendVerifyCode(phone: string): Promise<void> {
-    if (!validator.phoneValidator(phone)) {
+    if (!isSignedIn && !validator.phoneValidator(phone)) {
       MessageTips.showTips(INVALID_PHONE);
       return;
     }
@@ -57,7 +67,7 @@ export function useVerifyCode(behaviour: CodeBehaviour, onSent: () => void) {
     }
     isSending.current = true;
     try {
-      await sendCode(secret);
+      await sendCode(secret, isSignedIn);
     } catch {
       // The request client has told the user.
       return;

@@ -56,20 +56,30 @@ export function FormPage({ children, footer, style, ...scroll }: FormPageProps) 
   );
 }
 
+interface FormRowsProps {
+  children: ReactNode;
+  /** Rows that open something, rather than hold what is typed: higher, under darker names. */
+  isMenu?: boolean;
+}
+
 /** Rows on white, all of one look, with a thin line between them. */
-export const FormRows = ({ children }: { children: ReactNode }) => (
-  <InFormRows value={true}>
-    <View style={styles.rows}>
-      {Children.toArray(children).map((row, index) => (
-        // By its own key a row stays the same when another one appears above it.
-        <Fragment key={isValidElement(row) ? row.key : index}>
-          {index > 0 && <Line inset />}
-          {row}
-        </Fragment>
-      ))}
-    </View>
-  </InFormRows>
-);
+export function FormRows({ children, isMenu = false }: FormRowsProps) {
+  const rows = Children.toArray(children);
+  if (!rows.length) return null;
+  return (
+    <InFormRows value={!isMenu}>
+      <View style={styles.rows}>
+        {rows.map((row, index) => (
+          // By its own key a row stays the same when another one appears above it.
+          <Fragment key={isValidElement(row) ? row.key : index}>
+            {index > 0 && <Line inset />}
+            {row}
+          </Fragment>
+        ))}
+      </View>
+    </InFormRows>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 + bottomSafeHeight },

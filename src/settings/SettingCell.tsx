@@ -1,0 +1,52 @@
+import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { InFormRows } from '../kit/form/formLook';
+import { Text, TouchableOpacity } from '../kit/primitives';
+import { RowArrow } from '../kit/RowArrow';
+import { viewStyle } from '../kit/theme/viewStyle';
+import type { SentText } from '../services/request/sent';
+
+interface SettingCellProps {
+  name: string;
+  /** How the setting stands. */
+  rightName?: SentText;
+  clickEenvt: () => void;
+}
+
+/** A row that opens a setting. */
+export function SettingCell({ name, rightName, clickEenvt }: SettingCellProps) {
+  const isInForm = useContext(InFormRows);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.row, isInForm && styles.formRow]}
+      onPress={clickEenvt}
+    >
+      <Text numberOfLines={2} style={[styles.name, isInForm && text.label]}>
+        {name}
+      </Text>
+      {!!rightName && (
+        <Text numberOfLines={1} style={[styles.rightName, isInForm && text.row]}>
+          {rightName}
+        </Text>
+      )}
+      <RowArrow />
+    </TouchableOpacity>
+  );
+}
+
+const { text, space, height } = viewStyle;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    minHeight: 60,
+    paddingHorizontal: space.edge,
+  },
+  formRow: { minHeight: height.formRow },
+  name: { ...text.row, flexGrow: 1, flexShrink: 1 },
+  // Gives way before the name does.
+  rightName: { ...text.label, flexShrink: 100, textAlign: 'right' },
+});

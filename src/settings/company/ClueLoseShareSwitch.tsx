@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import type { ScreenProps } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { useSend } from '../../services/useSend';
+import { saveLostCustomers } from '../api';
+import { Note } from '../Note';
+import { SettingCell } from '../SettingCell';
+import { stateEnum } from './stateEnum';
+
+const choices = Object.entries(stateEnum).map(([value, text]) => ({ value, text: text! }));
+
+const help = `提示:
+1.本门店内共享：各门店只能看到本门店的失效客户，管理员账号可以看到所有门店的失效客户，对所有门店立即生效。
+2.本公司内共享：所有门店的业务老师都可以看到全部门店的失效客户，立即生效。
+3.打开开关后，老师会更积极地联系自己的客户，提高客户的成单率。
+4.共享开启后，每天凌晨系统会把连续7天处于跟进中、且没有跟进记录的客户标记为失效，公司的其他老师即可看到并接手跟进。
+5.失效客户还可以用于新老师练习，或在客户不足时回访。`;
+
+/** Whether customers whom nobody follows are left to the other teachers. */
+export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'>) {
+  const [state, setState] = useState(String(route.params.state ?? ''));
+  const { send } = useSend(
+    (chosen: string) => saveLostCustomers(Number(chosen)),
+    { done: '更改成功', stays: true },
+    (_, chosen) => setState(chosen),
+  );
+  const choose = () =>
+    componentTool.showSelectList({
+      dataSource: choices,
+      value: { text: stateEnum[state] },
+      onSelect: ({ value }) => void send(value),
+    });
+  return (
+    <FormPage>
+      <FormRows isMenu>
+        <SettingCell name="失效客户自动共享" rightName={stateEnum[state]} clickEenvt={choose} />
+      </FormRows>
+      <Note>{help}</Note>
+    </FormPage>
+  );
+}

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { PatternValidator } from '../../kit/numbers/PatternValidator';
+import { PullToLoad } from '../../kit/PullToLoad';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import { getAuntCallName } from '../../services/auntCallName';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { ScreenProps } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import {
+  queryAdministrator,
+  queryCompanyConfig,
+  saveArticleLink,
+  saveLaunchPicture,
+  saveResumePhone,
+} from '../api';
+import { Note } from '../Note';
+import { PictureCell } from '../PictureCell';
+import { ConfigItem } from '../records';
+import { SettingCell } from '../SettingCell';
+import { FollowLinkDialog } from './FollowLinkDialog';
+import { stateEnum } from './stateEnum';
+
+const resumePhones = [
+  { text: '门店电话', value: '0' },
+  { text: '分享老师的电话', value: '1' },
+];
+
+const saved = { done: '操作成功', stays: true };
+
+/** What the administrators set for the whole company. */
+export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
+  const config = useLoadAtFocus(queryCompanyConfig);
+  const administrator = useLoadAtFocus(queryAdministrator, {
+    failed: '获取店铺信息失败,请下拉刷新试试',
+  });
+  const [isLinkOpen, setLinkOpen] = useState(false);
+  const loads = [config, administrator];
+  const reload = () => loads.forEach(({ load }) => load());
+
+  const { send: savePicture } = useSend(
+    saveLaunchPicture,
+    { ...saved, failed: '上传失败,请重新试试' },
+    reload,
+  );
+  const { send: savePhone } = useSend(saveResumePhone, saved, reload);
+  const { send: saveLink } = useSend(saveArticleLink, saved, reload);
+
+  const phone = administrator.value?.phone;
+  const valueOf = (item: number) => config.value?.[item]?.value;
+  const lostState = config.value?.[ConfigItem.lostCustomers]?.state ?? '';
+  const resumePhone = resumePhones.find(
+    ({ value }) => value === String(valueOf(ConfigItem.resumePhone)),
+  );
+  const callName = getAuntCallName();
+
+  const choosePicture = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '为了启动界面的美观性，图片尺寸最好为750*1334',
+      buttons: [
+        { text: '取消' },
+        {
+          text: '我知道了',
+          clickCallback: () =>
+            nativeAPI.media.singleImagePickerAndClipUpload(750, 1334).then(
+              (address) => void savePicture(address),
+              // Whoever failed has told the user, and one who gave up knows.
+              () => {},
+            ),
+        },
+      ],
+    });
+  const choosePhone = () =>
+    componentTool.showSelectList({
+      dataSource: resumePhones,
+      value: resumePhone,
+      onSelect: ({ value }) => void savePhone(value),
+    });
+  function submitLink(link: string) {
+    setLinkOpen(false);
+    if (!link || PatternValidator.url(link)) void saveLink(link);
+    else MessageTips.showTips('请输入合法的链接');
+  }
+
+  return (
+    <FormPage refreshControl={<PullToLoad loads={loads} />}>
+      <Note>如下设置仅管理员可见，仅管理员可以修改</Note>
+      <FormRows isMenu>
+        <SettingCell
+          name="修改管理员手机号"
+          rightName={phone && `${phone}(当前)`}
+          clickEenvt={() =>
+            pageTool.navigate(navigation, 'SafeValid', {
+              nextPageName: 'NewPhone',
+              actDesc: `修改管理员手机号先验证您的手机号${phone ?? ''}`,
+              phone: phone ?? '',
+            })
+          }
+        />
+        <PictureCell
+          name="修改软件启动界面"
+          uri={valueOf(ConfigItem.launchPicture)}
+          onPress={choosePicture}
+        />
+      </FormRows>
+      <FormRows isMenu>
+        <SettingCell
+          name="失效客户自动共享"
+          rightName={stateEnum[lostState]}
+          clickEenvt={() =>
+            pageTool.navigate(navigation, 'ClueLoseShareSwitch', { state: lostState })
+          }
+        />
+        <SettingCell
+          name="设置资金账户和收款二维码"
+          clickEenvt={() => pageTool.navigate(navigation, 'FundSetting')}
+        />
+      </FormRows>
+      <FormRows isMenu>
+        <SettingCell
+          name={`${callName}简历下方联系电话`}
+          rightName={resumePhone?.text}
+          clickEenvt={choosePhone}
+        />
+        <SettingCell
+          name={`${callName}级别和工资`}
+          clickEenvt={() => pageTool.navigate(navigation, 'AuntLevelAndSalary')}
+        />
+      </FormRows>
+      <FormRows isMenu>
+        <SettingCell name="热文推广引导关注链接" clickEenvt={() => setLinkOpen(true)} />
+        <SettingCell
+          name="家政诚信联盟计划"
+          rightName={Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关'}
+          clickEenvt={() =>
+            pageTool.navigate(navigation, 'CreditBlackPlan', {
+              state: valueOf(ConfigItem.sharePlan) ?? 0,
+            })
+          }
+        />
+        <SettingCell
+          name="服务项目"
+          clickEenvt={() => pageTool.navigate(navigation, 'ViewService')}
+        />
+      </FormRows>
+      {isLinkOpen && (
+        <FollowLinkDialog
+          link={String(valueOf(ConfigItem.articleLink) ?? '')}
+          onCancel={() => setLinkOpen(false)}
+          onSubmit={submitLink}
+        />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmDialog } from '../../kit/ConfirmDialog';
+import { cutText } from '../../kit/form/items/inputText';
+import { TextInput } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+
+interface FollowLinkDialogProps {
+  /** The link as it is set. */
+  link: string;
+  onCancel: () => void;
+  onSubmit: (link: string) => void;
+}
+
+const MOST = 100;
+
+const help =
+  '1.分享出去的热文，顶部有蓝色小字的门店简称，客户点击后会打开此链接；不填写时，打开的是微网站。\n' +
+  '2.链接获取方法：在微信中打开公众号的详情页，进入“全部消息”，点击右上角菜单，选择“复制链接”，再粘贴到这里。';
+
+/** Asks for the page on which readers of a shared article can follow the company. */
+export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogProps) {
+  const [typed, setTyped] = useState(link);
+  return (
+    <ConfirmDialog
+      visible
+      msg={help}
+      containerWap={styles.nearTop}
+      contentView={
+        <View style={styles.field}>
+          <TextInput
+            value={typed}
+            onChangeText={(text) => setTyped(cutText(text, MOST))}
+            placeholder="请输入热文推广引导关注链接"
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            clearButtonMode="while-editing"
+            style={styles.input}
+          />
+        </View>
+      }
+      onCancel={onCancel}
+      onSubmit={() => onSubmit(typed)}
+    />
+  );
+}
+
+const { text, space, radius, height, grey, device } = viewStyle;
+
+const styles = StyleSheet.create({
+  // Clear of the keyboard.
+  nearTop: { justifyContent: 'flex-start', paddingTop: device.height / 8 },
+  field: {
+    height: height.chip,
+    marginBottom: space.edge,
+    paddingHorizontal: space.gap,
+    borderWidth: 1,
+    borderColor: grey.frame,
+    borderRadius: radius.chip,
+  },
+  input: { ...text.body, flex: 1, lineHeight: undefined },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet } from 'react-native';
+import { ContractSetupOrganizationTypeEnum } from '../../contracts/setup/records';
+import { queryServer } from '../../home/workbench/api';
+import { Button } from '../../kit/buttons/Button';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { PullToLoad } from '../../kit/PullToLoad';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import { appConfig } from '../../services/config/appConfig';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { getShopInfo } from '../../services/publicTool/shop';
+import { countStaff, queryEmployeeInfo, queryPermissions } from '../api';
+import { SettingCell } from '../SettingCell';
+import { AfterSalesCard } from './AfterSalesCard';
+import { logOut } from './logOut';
+import { isGranted, type GatedRow } from './permissions';
+import { useInvitation } from './useInvitation';
+
+const missing = { failed: '获取店铺信息失败,请下拉刷新试试' };
+const quietly = { failed: '' };
+const { company, shop: ofShop } = ContractSetupOrganizationTypeEnum;
+
+/** The user's own settings, and those of the company that his post allows. */
+export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
+  const permissions = useLoadAtFocus(queryPermissions);
+  const shop = useLoadAtFocus(getShopInfo, missing);
+  const employee = useLoadAtFocus(queryEmployeeInfo, missing);
+  const manager = useLoadAtFocus(queryServer, missing);
+  const staff = useLoadAtFocus(countStaff, quietly);
+  const { invite, sheets } = useInvitation(shop.value?.logoUrl);
+
+  const { name, powerGroupName, phone } = employee.value ?? {};
+  const may = (row: GatedRow) => isGranted(permissions.value?.treeContainer, row);
+  const openContracts = (organizationType: number) =>
+    pageTool.navigate(navigation, 'ContractSetup', { organizationType });
+
+  return (
+    <FormPage refreshControl={<PullToLoad loads={[permissions, shop, employee, manager, staff]} />}>
+      <AfterSalesCard manager={manager.value} />
+      <FormRows isMenu>
+        <SettingCell
+          name={`${name ?? ''}(${powerGroupName ?? ''}${phone ?? ''})`}
+          clickEenvt={() => pageTool.navigate(navigation, 'PersonSetting')}
+        />
+      </FormRows>
+      <FormRows isMenu>
+        {may('CompanySetting') && (
+          <SettingCell
+            name="公司设置"
+            clickEenvt={() => pageTool.navigate(navigation, 'CompanySetting')}
+          />
+        )}
+        {may('ContractSetup') && (
+          <SettingCell name="公司电子合同设置" clickEenvt={() => openContracts(company)} />
+        )}
+      </FormRows>
+      <FormRows isMenu>
+        {may('ShopManagger') && (
+          <SettingCell
+            name="门店管理"
+            clickEenvt={() => pageTool.navigate(navigation, 'ShopManagger')}
+          />
+        )}
+        {may('staffmanage') && (
+          <SettingCell
+            name="员工管理"
+            rightName={`共${staff.value ?? 0}个`}
+            clickEenvt={() => pageTool.navigate(navigation, 'staffmanage')}
+          />
+        )}
+        {may('ShopContractSetup') && (
+          <SettingCell name="门店电子合同设置" clickEenvt={() => openContracts(ofShop)} />
+        )}
+      </FormRows>
+      <FormRows isMenu>
+        <SettingCell
+          name="更多"
+          rightName={appConfig.appVersion}
+          clickEenvt={() => pageTool.navigate(navigation, 'moreSettings')}
+        />
+        {appTool.isHvRApp() && (
+          <SettingCell name="邀请朋友下载软件" rightName="邀请得积分" clickEenvt={invite} />
+        )}
+      </FormRows>
+      <Button
+        outlined
+        size="form"
+        title="退出登录"
+        style={styles.logOut}
+        onPress={() => logOut(navigation)}
+      />
+      {sheets}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  logOut: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
+});

@@ -1,0 +1,13 @@
+import type { PermissionNode } from '../records';
+
+/** The rows of the menu that a post may hide, by the paths in its permissions. */
+export type GatedRow =
+  'CompanySetting' | 'ContractSetup' | 'ShopManagger' | 'staffmanage' | 'ShopContractSetup';
+
+const MENU = 'setting';
+
+/** Whether a row stands directly below the menu in the tree of permissions. */
+export function isGranted(tree: readonly PermissionNode[] | null | undefined, row: GatedRow) {
+  const menu = tree?.find((node) => node.tree?.path === MENU);
+  return !!menu?.children?.some((node) => node.tree?.path === row);
+}

@@ -1,0 +1,77 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
+import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { SharePlatform } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { reportInvitation } from '../api';
+
+const TITLE = 'TorvinHomvera';
+const CONTENT = '免费的，赚钱的，好用的家政企业管理软件，40000+家政企业都在用！';
+const POINTS = 10;
+/** So long the toast about the copied text can be read. */
+const PAUSE = 1000;
+
+const { shareIcon, defaultHeader } = viewStyle;
+const { WEIXIN, WEIXIN_CIRCLE, MSM } = SharePlatform;
+
+const targets = [
+  { title: '分享微信', uri: shareIcon.weixin, shareType: WEIXIN },
+  { title: '分享朋友圈', uri: shareIcon.weixin_circle, shareType: WEIXIN_CIRCLE },
+  { title: '短信', uri: shareIcon.msm, shareType: MSM },
+];
+
+/** Invites others to the product's app. The menu draws `sheets` and calls `invite`. */
+export function useInvitation(logoUrl: string | null | undefined) {
+  const [isOpen, setOpen] = useState(false);
+  const [hasWon, setWon] = useState(false);
+  const later = useLater();
+
+  async function share(platform: SharePlatform) {
+    setOpen(false);
+    const page = globalValueConfig.h5Route.inviteFriendsDownUrl;
+    if (platform === MSM) {
+      Clipboard.setString(CONTENT + page);
+      MessageTips.showTips('短信内容已经复制到剪贴板');
+      later(() => void Linking.openURL('smsto:').catch(() => {}), PAUSE);
+      return;
+    }
+    try {
+      await nativeAPI.share.shareWebpage(
+        platform,
+        TITLE,
+        CONTENT,
+        logoUrl || defaultHeader.defalutAppLogo,
+        page,
+      );
+      setWon(await reportInvitation());
+    } catch {
+      // The facade has told of a share that failed; points that did not come are no failure.
+    }
+  }
+
+  return {
+    invite: () => setOpen(true),
+    sheets: (
+      <>
+        <ShareBottomModal
+          visible={isOpen}
+          btnDataList={targets}
+          onShare={(platform) => void share(platform)}
+          onCancel={() => setOpen(false)}
+        />
+        <PrizeTipModal
+          visible={hasWon}
+          text1="分享成功！获得积分"
+          text2={`${POINTS}分`}
+          hanleOk={() => setWon(false)}
+        />
+      </>
+    ),
+  };
+}

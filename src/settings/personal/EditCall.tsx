@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { updateEmployeeInfo } from '../api';
+import { Note } from '../Note';
+
+/** How shared pages call the signed-in employee. */
+export function EditCall({ navigation, route }: ScreenProps<'EditCall'>) {
+  const [name, setName] = useState(route.params.name ?? '');
+  const { send } = useSend(
+    () => updateEmployeeInfo({ name }),
+    { done: '修改成功' },
+    () => pageTool.navigate(navigation, 'PersonSetting'),
+  );
+  useHeaderButton(navigation, '确定', viewStyle.font.color.main, () => void send());
+  return (
+    <FormPage>
+      <FormRows>
+        <TextInputItem
+          labelText="对外称呼"
+          value={name}
+          maxLength={20}
+          autoFocus
+          onTextChange={setName}
+        />
+      </FormRows>
+      <Note>不超过10个字。</Note>
+    </FormPage>
+  );
+}

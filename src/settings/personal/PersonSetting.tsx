@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { Text } from '../../kit/primitives';
+import { PullToLoad } from '../../kit/PullToLoad';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { useLoadAtFocus } from '../../kit/useLoad';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { ScreenProps } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { queryEmployeeInfo, restorePersonQrcode, updateEmployeeInfo } from '../api';
+import { Note } from '../Note';
+import { PictureCell } from '../PictureCell';
+import { SettingCell } from '../SettingCell';
+
+const RESTORE = '1';
+const codeChoices = [
+  { text: '恢复默认二维码(微网站二维码)', value: RESTORE },
+  { text: '更换二维码', value: '2' },
+];
+
+/** On an iPhone nothing opens while the list is still closing. */
+const LIST_CLOSING = 500;
+
+/** What others see of the signed-in employee, and his own account. */
+export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
+  const own = useLoadAtFocus(queryEmployeeInfo);
+  const { name, phone, personQrcode, headImgUrl, postDetail } = own.value ?? {};
+  const later = useLater();
+
+  const { send: savePicture } = useSend(
+    updateEmployeeInfo,
+    { done: '修改成功', stays: true },
+    (_, picture) => {
+      if (own.value) own.setValue({ ...own.value, ...picture });
+      own.load();
+    },
+  );
+  const { send: restoreCode } = useSend(
+    restorePersonQrcode,
+    { done: '操作成功', stays: true },
+    own.load,
+  );
+  const change = (field: 'personQrcode' | 'headImgUrl') =>
+    nativeAPI.media.singleImagePickerAndClipUpload(750, 1334).then(
+      (picture) => void savePicture({ [field]: picture }),
+      // Whoever failed has told the user, and one who gave up knows.
+      () => {},
+    );
+  const chooseCode = () =>
+    componentTool.showSelectList({
+      dataSource: codeChoices,
+      onSelect: ({ value }) =>
+        later(
+          () => void (value === RESTORE ? restoreCode() : change('personQrcode')),
+          LIST_CLOSING,
+        ),
+    });
+
+  return (
+    <FormPage refreshControl={<PullToLoad loads={[own]} />}>
+      <Text style={styles.notice}>
+        分享热文、海报、招聘栏等等时，对外显示你的称谓。
+        默认是账号名称第一个字+老师组成，也可以自己修改。
+      </Text>
+      <FormRows isMenu>
+        <SettingCell
+          name="对外称呼"
+          rightName={name}
+          clickEenvt={() => pageTool.navigate(navigation, 'EditCall', { name: name ?? '' })}
+        />
+        <PictureCell name="上传个人二维码" uri={personQrcode} onPress={chooseCode} />
+        <PictureCell name="上传头像" uri={headImgUrl} onPress={() => void change('headImgUrl')} />
+      </FormRows>
+      <Note>个人二维码和头像将展示在热文底部的卡片上</Note>
+      <FormRows isMenu>
+        <SettingCell
+          name="修改密码"
+          clickEenvt={() =>
+            pageTool.navigate(navigation, 'SafeValid', {
+              nextPageName: 'ModifyPassword',
+              actDesc: `修改密码先验证您的手机号是${phone ?? ''}`,
+              phone: phone ?? '',
+            })
+          }
+        />
+        <SettingCell
+          name="编辑地址"
+          rightName={postDetail}
+          clickEenvt={() =>
+            pageTool.navigate(navigation, 'AddressEdit', { employeeInfo: own.value ?? {} })
+          }
+        />
+      </FormRows>
+      <Note>地址用于证书邮寄等。</Note>
+    </FormPage>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  notice: {
+    ...text.note,
+    paddingVertical: space.gap,
+    paddingHorizontal: space.edge,
+    color: font.color.hint,
+    backgroundColor: background.hint,
+  },
+});

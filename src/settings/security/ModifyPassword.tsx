@@ -1,0 +1,26 @@
+import { Keyboard } from 'react-native';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { changePassword } from '../api';
+import { PasswordForm } from './PasswordForm';
+
+/** Changes the password of the signed-in employee, who has just proved that he holds the phone. */
+export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
+  const { send } = useSend(changePassword, { loading: '保存中...', done: '修改成功' }, () =>
+    pageTool.navigate(navigation, 'PersonSetting'),
+  );
+  function save(password: string) {
+    if (validator.isEmpty(password)) {
+      MessageTips.showTips('请输入新密码');
+    } else if (!/^[a-z\d]{6,20}$/i.test(password)) {
+      MessageTips.showTips('新密码只能字母或数字6~20位');
+    } else {
+      Keyboard.dismiss();
+      void send(password);
+    }
+  }
+  return <PasswordForm onDone={save} />;
+}

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../home/account/verifyCode';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import type { TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { changeAdministratorPhone } from '../api';
+import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
+
+const { newPhone } = CodeBehaviour;
+
+function faultOf(phone: string, code: string): string | undefined {
+  if (validator.isEmpty(phone)) return '请输入手机号码';
+  if (!validator.phoneValidator(phone)) return '请输入正确的手机号码';
+  return isCode(code) ? undefined : INVALID_CODE;
+}
+
+/** Moves the administrator's account to another phone. */
+export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
+  const [phone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const field = useRef<TextInputHandle>(null);
+  const { countdown, sendVerifyCode } = useVerifyCode(
+    newPhone,
+    () => {
+      showCodeSent();
+      field.current?.focus();
+    },
+    { isSignedIn: true },
+  );
+  const { send } = useSend(
+    () => changeAdministratorPhone(phone, newPhone, code),
+    { done: '修改成功' },
+    () => pageTool.navigate(navigation, 'CompanySetting'),
+  );
+  function save() {
+    const fault = faultOf(phone, code);
+    if (fault) {
+      MessageTips.showTips(fault);
+      return;
+    }
+    Keyboard.dismiss();
+    void send();
+  }
+
+  return (
+    <FormPage>
+      <FormRows>
+        <FormRow
+          label="手机号"
+          placeholder="请输入手机号"
+          keyboardType="numeric"
+          value={phone}
+          maxLength={11}
+          onChangeText={setPhone}
+        />
+        <CodeRow
+          ref={field}
+          value={code}
+          onChange={setCode}
+          countdown={countdown}
+          onSend={() => void sendVerifyCode(phone)}
+        />
+      </FormRows>
+      <SubmitButton title="完成" style={styles.button} onPress={save} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
+});

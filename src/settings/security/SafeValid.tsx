@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CodeBehaviour, useVerifyCode } from '../../home/account/verifyCode';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import type { TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { checkPhoneCode } from '../api';
+import { Note } from '../Note';
+import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
+
+/** What the code proves, by the change that follows. */
+const behaviours: Record<string, CodeBehaviour | undefined> = {
+  ModifyPassword: CodeBehaviour.changePassword,
+  NewPhone: CodeBehaviour.changePhone,
+};
+
+/** Has the user prove that he holds a phone, before something that only he may change. */
+export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
+  const { actDesc, phone, nextPageName } = route.params;
+  const known = behaviours[nextPageName];
+  const behaviour = known ?? CodeBehaviour.other;
+  const [code, setCode] = useState('');
+  const field = useRef<TextInputHandle>(null);
+  const { countdown, sendVerifyCode } = useVerifyCode(
+    behaviour,
+    () => {
+      MessageTips.showTips('验证码发送成功');
+      field.current?.focus();
+    },
+    { isSignedIn: true },
+  );
+  const { send } = useSend(
+    () => checkPhoneCode(!!known, phone, behaviour, code),
+    {},
+    () => pageTool.navigate(navigation, nextPageName),
+  );
+
+  return (
+    <FormPage>
+      <Note>{actDesc}</Note>
+      <FormRows>
+        <CodeRow
+          ref={field}
+          value={code}
+          onChange={setCode}
+          countdown={countdown}
+          onSend={() => void sendVerifyCode(phone)}
+        />
+      </FormRows>
+      <SubmitButton
+        title="下一步"
+        style={styles.button}
+        onPress={() => (isCode(code) ? void send() : MessageTips.showTips(INVALID_CODE))}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
+});
