@@ -25,7 +25,7 @@ interface CatalogueOptions {
  * until the categories have come, and when there are none.
  */
 export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
-  const { value } = useLoad(
+  const { value, state, load } = useLoad(
     useCallback(() => queryCategories(cateType), [cateType]),
     silent,
   );
@@ -60,7 +60,11 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
       </Grid>
     </View>
   ) : undefined;
-  return { category, pages, bar };
+  const refresh = () => {
+    if (state === 'failed') load();
+    pages.refresh();
+  };
+  return { category, pages, bar, refresh };
 }
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ const OWNERS = 2;
 
 /** Courses that the company buys for its owner. */
 export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege'>) {
-  const { pages, bar } = useCatalogue({ type: COURSE_TYPE_OWNERS, cateType: OWNERS });
+  const { pages, bar, refresh } = useCatalogue({ type: COURSE_TYPE_OWNERS, cateType: OWNERS });
   const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, () => pages.renew());
   useAtReturn(() => pages.renew());
   useHeaderButton(navigation, '我的课程', viewStyle.font.color.c333, () =>
@@ -50,6 +50,7 @@ export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege
           />
         }
         bar={bar}
+        onRefresh={refresh}
         renderItem={drawCourse}
         emptyText="暂无数据"
       />

@@ -20,7 +20,7 @@ import { useCatalogue } from '../useCatalogue';
 
 /** The recorded courses that the company can sell, and the ways to win students for them. */
 export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
-  const { category, pages, bar } = useCatalogue({
+  const { category, pages, bar, refresh } = useCatalogue({
     type: COURSE_TYPE_VIDEO,
     onChoose: ({ id }) => umeng.onEventWithMap('courseTypeCilck', { type: id }),
     checkedStyle: orangeChip,
@@ -70,6 +70,7 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
           />
         }
         bar={bar}
+        onRefresh={refresh}
         renderItem={drawCourse}
         emptyText="暂无数据"
       />

@@ -15,7 +15,7 @@ import { useCatalogue } from '../useCatalogue';
 
 /** Which courses the company shows and sells to its students. */
 export function RecordClassManager({ navigation, route }: ScreenProps<'RecordClassManager'>) {
-  const { pages, bar } = useCatalogue({ type: COURSE_TYPE_VIDEO });
+  const { pages, bar, refresh } = useCatalogue({ type: COURSE_TYPE_VIDEO });
   useOnLeave(navigation, () => route.params?.callback?.());
 
   const { send: change } = useSend(
@@ -38,6 +38,7 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
       pages={pages}
       header={<Text style={styles.tip}>请选择您在小程序中需要展示并销售的课程</Text>}
       bar={bar}
+      onRefresh={refresh}
       renderItem={drawCourse}
       emptyText="暂无数据"
     />

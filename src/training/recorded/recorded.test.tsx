@@ -25,6 +25,15 @@ test('courses are listed by category and lead to their shelf and promotion', asy
   expect(shown().params).toMatchObject({ id: 840001, source: '母婴护理' });
 });
 
+test('one tap brings courses and categories that could not be loaded', async () => {
+  const backend = await openScreen('RecordClassManager', {}, { state: 'error' });
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  backend.state = 'ok';
+  await tap('刷新');
+  await tap('养老护理');
+  expect(backend.bodiesTo(COURSES).at(-1)).toMatchObject({ pageNum: 0, cateId: 3 });
+});
+
 test('locked lessons stay closed, free ones play', async () => {
   await openScreen('RecordClassDetail', { id: 840001 });
   await tap('目录(4课时)');
