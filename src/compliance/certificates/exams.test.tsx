@@ -213,6 +213,23 @@ test('photos prove training and exam: added up to six, and removed with their co
   expect(screen.getAllByText('上传\n证件照')).toHaveLength(1);
 });
 
+test('a photo that arrives during another save is saved after it', async () => {
+  const SHARED = '/b/auntExamineCert/perfectCertPersonInfoByOrder';
+  const slowly = () => new Promise((resolve) => setTimeout(() => resolve(null), 3000));
+  const backend = await openScreen(
+    'ExamineDetail',
+    { id: 'K202600001' },
+    { os: 'ios', answers: { [SHARED]: slowly } },
+  );
+  await tap('我已线下参加培训', 100);
+  await tap('添加\n培训照片', 100);
+  await tap('从相册选', 9000);
+  expect(backend.bodiesTo(SHARED)).toEqual([
+    { orderId: 'K202600001', offlineTrainingFlag: 0 },
+    { orderId: 'K202600001', trainingImgUrl: expect.any(Array) },
+  ]);
+});
+
 test('an order that is on its way can only be looked at', async () => {
   const applyForAunts = [{ id: 7, examMode: 1, paperworkImgUrl: 'https://p.example.com/a.jpg' }];
   const logisticsOrder = { logisticsCompanyName: '飞鹿速运' };
@@ -398,5 +415,6 @@ test('states, results and answers', () => {
     true,
   ]);
   expect(isRight({ answerNo: '0' }, 0)).toBe(true);
+  expect(isRight({ answerNo: 0 as never }, '0')).toBe(true);
   expect(answerText({ answerNo: '1', content: '正\n确' })).toBe('正确');
 });

@@ -5,10 +5,13 @@ import type { ExamineAnswer, ExamineQuestion } from '../records';
 export const isRight = (
   { answerNo }: ExamineAnswer,
   rightChoices: ExamineQuestion['rightChoices'],
-): boolean =>
-  Array.isArray(rightChoices)
+): boolean => {
+  // Yes and no may come as the numbers 1 and 0.
+  const wanted = String(answerNo ?? '');
+  return Array.isArray(rightChoices)
     ? rightChoices.some((choice) => isSame(choice, answerNo))
-    : !!answerNo && String(rightChoices ?? '').includes(String(answerNo));
+    : wanted !== '' && String(rightChoices ?? '').includes(wanted);
+};
 
 /** An answer in one line. Yes and no are numbered 1 and 0, which nobody needs to see. */
 export function answerText({ answerNo, content }: ExamineAnswer): string {

@@ -1,3 +1,4 @@
+import { useCallback, useRef } from 'react';
 import { useLatest } from '../../../kit/form/useLatest';
 import type { Load } from '../../../kit/useLoad';
 import { useSend } from '../../../services/useSend';
@@ -13,21 +14,23 @@ export function useEvidence({ value: order, setValue }: Load<ExamOrderRecord | n
   const change = useLatest((changed: (student: ExamStudent) => ExamStudent) => {
     if (order) setValue({ ...order, applyForAunts: order.applyForAunts?.map(changed) });
   });
-  const { send: saveForAll } = useSend(
-    async (evidence: SharedEvidence) => {
+  const { send } = useSend((save: () => Promise<unknown>) => save(), { stays: true });
+  // A photo can arrive while something else is being saved: it waits for its turn.
+  const last = useRef<Promise<unknown>>(Promise.resolve());
+  const saveInTurn = useCallback(
+    (save: () => Promise<unknown>) => void (last.current = last.current.then(() => send(save))),
+    [send],
+  );
+  return {
+    saveForAll(evidence: SharedEvidence) {
       if (!order) return;
       change((student) => ({ ...student, ...evidence }));
-      await saveForOrder(order.id, evidence);
+      saveInTurn(() => saveForOrder(order.id, evidence));
     },
-    { stays: true },
-  );
-  const { send: saveForOne } = useSend(
-    async (id: Id, photos: StudentPhotos) => {
+    saveForOne(id: Id, photos: StudentPhotos) {
       if (!order) return;
       change((student) => (student.id === id ? { ...student, ...photos } : student));
-      await saveForStudent(order.id, id, photos);
+      saveInTurn(() => saveForStudent(order.id, id, photos));
     },
-    { stays: true },
-  );
-  return { saveForAll, saveForOne };
+  };
 }
