@@ -35,16 +35,6 @@ const withAccounts = (db: Database, each: Shop) => ({
   ).length,
 });
 
-/** The colours that a shop's pages can take. */
-const colorList = [
-  ['海蓝', '#3271F6', '#EAF1FE'],
-  ['暖橙', '#F76E3C', '#FEF0EB'],
-  ['草绿', '#36C17B', '#EBF9F2'],
-  ['玫红', '#E84A7A', '#FDEDF2'],
-  ['雅紫', '#7A5AF8', '#F2EFFE'],
-  ['金棕', '#AD771C', '#F8EBCD'],
-].map(([name, themeColor, bgColor], index) => ({ id: index + 1, name, themeColor, bgColor }));
-
 export const shop: Handlers = {
   '/b/shop/query': currentShop,
   '/b/shop/queryById': reading(shops),
@@ -62,8 +52,6 @@ export const shop: Handlers = {
     for (const each of employees(call.db)) if (each.shopId === id) each.shopName = name;
     return null;
   },
-
-  '/b/shoptemplate/queryChooseConfVo': () => ({ colorList }),
 
   /** The shop's own app: this company uses the product's. */
   '/cor/crmpackinforel/query': ({ db }) => ({
