@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, layOut, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { DateRangeModal } from '../../kit/pickers/DateRangeModal';
 import { contractLine, newOnesFirst } from './tabs/contractLines';
 
@@ -157,6 +158,17 @@ test('a range of days of the user’s own, in the leads', async () => {
     maxAddTime: String(timeOf('2026-05-02 23:59:59')),
   });
   expect(screen.getByText('2026-05-02至2026-05-02')).toBeTruthy();
+});
+
+test('the host’s sheet hands back a period without its bounds', async () => {
+  const backend = await openScreen('statistics', { swithIndex: 1 });
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '上个月', value: '4' }] };
+  await openFilter(0);
+  expect(screen.getByText('上个月')).toBeTruthy();
+  expect(backend.bodiesTo(CONTRACTS)[1]).toMatchObject({
+    minTime: timeOf('2026-04-01 00:00:00'),
+    maxTime: timeOf('2026-04-30 23:59:59'),
+  });
 });
 
 test('a worker’s picture leads to her résumé', async () => {
