@@ -5,13 +5,14 @@ import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
 import type { WorkerBankCard } from '../../src/workers/api';
 import { logAction } from './actionlog';
 import { nameOfClient } from './cleaningClients';
+import { employees } from './company';
 import { accountName } from './companyAccounts';
 import { contractRows, type ContractOfShop } from './contractRecords';
 import { newId, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { workers } from './people';
-import { adding, listing, matching, updating, type Filters } from './rows';
-import { DAY, dayAt, pick } from './sample';
+import { adding, matching, pageOf, updating, type Filters } from './rows';
+import { DAY, dayAt, pastTime, pick } from './sample';
 
 /** Workers' bank cards and the shop's books. Money is fen. */
 
@@ -51,6 +52,9 @@ export interface BookEntry extends BookkeepingEntry {
   financeType?: string;
   payTypeName?: string;
   userName?: string;
+  addUserId?: Id;
+  /** What its account held after it. */
+  balance?: number;
 }
 
 const movements = [
@@ -76,6 +80,7 @@ const workerEntries = (db: Database): BookEntry[] =>
         remark,
         userId: String(worker.id),
         userType: WORKER,
+        userName: worker.identity.name,
         addTime: dayAt(-2 - index * 13, '15:40'),
         addUserName: worker.addUserName,
       };
@@ -109,6 +114,7 @@ const contractEntries = (db: Database): BookEntry[] =>
             payType,
             remark,
             userId: String(userType === CUSTOMER ? contract.customerId : contract.auntId),
+            userName: (userType === CUSTOMER ? contract.customerName : contract.auntName) ?? '',
             userType,
             bizNo: contract.id,
             bizType: 2,
@@ -120,13 +126,53 @@ const contractEntries = (db: Database): BookEntry[] =>
         }),
     );
 
-export const bookEntries = stored<BookEntry[]>((db) => [
+/** Money that has to do with neither a customer nor a worker. */
+const mixedEntries = (db: Database): BookEntry[] =>
+  [
+    [1, 260000, '房租补贴', 3, '第二季度'],
+    [2, 48050, '办公用品', 1, ''],
+    [2, 320000, '门店房租', 3, '含物业费'],
+    [1, 9900, '杂项', 2, ''],
+    [1, 30000000, '代收工资', 3, '上半年'],
+  ].map(([inOutType, amount, itemName, payType, remark], index) => ({
+    id: `SJM${index}`,
+    receiptNo: `SJM${index}`,
+    inOutType: Number(inOutType),
+    amount: Number(amount),
+    itemName: String(itemName),
+    payType: Number(payType),
+    remark: String(remark),
+    userType: 3,
+    addTime: pastTime(index ** 3, '11:20'),
+    addUserId: pick(employees(db), index).id,
+    addUserName: pick(employees(db), index).name,
+  }));
+
+const entries = stored<BookEntry[]>((db) => [
   ...workerEntries(db),
   ...contractEntries(db),
+  ...mixedEntries(db),
 ]);
 
+/** The book, with what each account held after every entry. */
+export function bookEntries(db: Database): BookEntry[] {
+  const held = new Map<number | undefined, number>();
+  for (const entry of entries(db).toSorted((a, b) => (a.addTime ?? 0) - (b.addTime ?? 0))) {
+    const { payType, inOutType, amount } = entry;
+    const balance = (held.get(payType) ?? 0) + (isSame(inOutType, 1) ? amount : -amount);
+    held.set(payType, balance);
+    entry.balance = balance;
+    entry.payTypeName ??= accountName(db, payType);
+  }
+  return entries(db);
+}
+
 const bookFilters: Filters<BookEntry> = {
-  userId: 'userId',
+  /** The customer or worker, or who has recorded it. */
+  userId: (wanted, { userId, addUserId }) => [userId, addUserId].some((id) => isSame(id, wanted)),
+  minAddTime: 'addTime',
+  maxAddTime: 'addTime',
+  itemName: 'itemName',
   userType: 'userType',
   inOutType: 'inOutType',
   bizNo: 'bizNo',
@@ -139,7 +185,12 @@ export const auntMoney: Handlers = {
   '/b/auntbankcard/create': adding(bankCards),
   '/b/auntbankcard/update': updating(bankCards),
 
-  '/b/shopbookkeep/queryPageList': listing(bookEntries, bookFilters, { pageSize: 1000 }),
+  '/b/shopbookkeep/queryPageList': (call) =>
+    pageOf(matching(bookEntries(call.db), bookFilters, call), {
+      // What belongs to one person or thing comes as a whole.
+      pageSize: call.body.userType || call.body.bizNo ? 1000 : 20,
+      ...call.body,
+    }),
   '/b/shopbookkeep/queryAmountStatistics': (call) => {
     const found = matching(bookEntries(call.db), bookFilters, call);
     const total = (type: number) =>

@@ -62,6 +62,7 @@ import { idcard } from './idcard';
 import { insurance } from './insurance';
 import { label } from './labels';
 import { lawyer } from './lawyer';
+import { ledger } from './ledger';
 import { login } from './login';
 import { map } from './map';
 import { messages } from './messages';
@@ -120,6 +121,7 @@ const all = [
   insurance,
   label,
   lawyer,
+  ledger,
   login,
   map,
   messages,

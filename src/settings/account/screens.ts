@@ -1,33 +1,36 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../../services/routeGroup';
+import { ExtractingMoneyAccount } from './ExtractingMoneyAccount';
+import { ExtractingMoneyAccountConfig } from './ExtractingMoneyAccountConfig';
+import { ExtractingMoneyAccountConfigSave } from './ExtractingMoneyAccountConfigSave';
 import { TRouterNameEnum_Account as Route } from './routes';
+import { Withdrawal } from './Withdrawal';
 
 export const RouterStackScreen_Account: RouterStackScreenItem[] = [
   {
     name: Route.ExtractingMoneyAccount,
     get component() {
-      return PlaceholderScreen;
+      return ExtractingMoneyAccount;
     },
     options: HIDDEN_HEADER,
   },
   {
     name: Route.Withdrawal,
     get component() {
-      return PlaceholderScreen;
+      return Withdrawal;
     },
     options: { title: '提现' },
   },
   {
     name: Route.ExtractingMoneyAccountConfig,
     get component() {
-      return PlaceholderScreen;
+      return ExtractingMoneyAccountConfig;
     },
     options: { title: '提现到支付宝' },
   },
   {
     name: Route.ExtractingMoneyAccountConfigSave,
     get component() {
-      return PlaceholderScreen;
+      return ExtractingMoneyAccountConfigSave;
     },
     options: { title: '绑定支付宝' },
   },

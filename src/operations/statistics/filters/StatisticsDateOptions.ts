@@ -10,9 +10,6 @@ export interface PeriodOption {
   end: Bound;
 }
 
-/** Leads to two dates of the user's own. */
-export const OTHER = '5';
-
 /** The periods in the order of their codes, with bounds counted from `now`. */
 export function StatisticsDateOptions(now = dayjs()): PeriodOption[] {
   const { thisWeek, lastWeek, thisMonth, lastMonth } = periodsAt(now);

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { DateRangeModal } from '../kit/pickers/DateRangeModal';
+import { useLater } from '../kit/useLater';
+import { MessageTips } from '../services/MessageTips';
+import { periodBetween, type Period } from './periods';
+import { ChoiceFilter } from './statistics/filters/ChoiceFilter';
+
+/** Leads to two dates of the user's own. */
+export const OTHER = '5';
+
+/** Milliseconds: an iPhone shows no second sheet before the first has gone. */
+const SHEET_GOES = 300;
+
+interface PeriodChoice {
+  text: string;
+  value: string;
+}
+
+interface PeriodRowProps<Option extends PeriodChoice> {
+  options: readonly Option[];
+  chosen: Option;
+  onChoose: (period: Option) => void;
+  /** Gets the period between two dates of the user's own. */
+  onDates: (period: PeriodChoice & Period) => void;
+}
+
+/** A row that narrows a list or its figures by a usual period, or by two dates. */
+export function PeriodRow<Option extends PeriodChoice>({
+  options,
+  chosen,
+  onChoose,
+  onDates,
+}: PeriodRowProps<Option>) {
+  const [isRangeOpen, setRangeOpen] = useState(false);
+  const later = useLater();
+
+  function take(start: string, end: string) {
+    if (!start || !end) {
+      MessageTips.showTips('未选择时间！');
+    } else if (start > end) {
+      MessageTips.showTips('结束时间不能早于开始时间');
+    } else {
+      onDates({ text: `${start}至${end}`, value: OTHER, ...periodBetween(start, end) });
+    }
+  }
+
+  return (
+    <>
+      <ChoiceFilter<PeriodChoice>
+        label="日期"
+        options={[...options, { text: '其他', value: OTHER }]}
+        chosen={chosen}
+        onChoose={({ value }) => {
+          const period = options.find((option) => option.value === value);
+          if (period) onChoose(period);
+          else later(() => setRangeOpen(true), SHEET_GOES);
+        }}
+      />
+      <DateRangeModal visible={isRangeOpen} callback={take} hide={() => setRangeOpen(false)} />
+    </>
+  );
+}

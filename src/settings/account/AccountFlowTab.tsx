@@ -1,0 +1,191 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad, useLoadWhenAsked } from '../../kit/useLoad';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { SentText } from '../../services/request/sent';
+import type { LedgerQuery } from './api';
+import { books, type LedgerEntry } from './books';
+import { InOutTypeModal } from './InOutTypeModal';
+import { firstFilter, inOutTypeOf, queriesOf } from './ledgerFilter';
+import { LedgerFilters } from './LedgerFilters';
+import { MixItemAddModal } from './MixItemAddModal';
+import { PayeeModal } from './PayeeModal';
+
+interface AccountFlowTabProps {
+  /** 0 the shop's own book, 1 the platform account. */
+  type: 0 | 1;
+  messageType?: SentText;
+  navigation: Navigation;
+}
+
+/** A book with its balance, its totals and its entries. */
+export function AccountFlowTab({ type, messageType, navigation }: AccountFlowTabProps) {
+  const book = books[type];
+  const isShop = type === 0;
+  const [filter, setFilter] = useState(() => firstFilter(messageType));
+  const [open, setOpen] = useState<'entry' | 'type' | 'payee'>();
+  const close = () => setOpen(undefined);
+  const narrow = (change: Partial<typeof filter>) => setFilter((held) => ({ ...held, ...change }));
+
+  const { statistics, entries } = useMemo(() => queriesOf(filter), [filter]);
+  const balance = useLoad(book.queryBalance, { failed: book.balanceFailed });
+  const totals = useLoadWhenAsked(
+    useCallback(() => book.queryStatistics(statistics), [book, statistics]),
+    { failed: '' },
+  );
+  const pages = usePages(entries, (query: LedgerQuery) => {
+    totals.load();
+    return book.queryEntries(query);
+  });
+
+  const withdraw = () =>
+    pageTool.navigate(navigation, 'Withdrawal', {
+      callback: () => {
+        pages.renew();
+        balance.load();
+      },
+    });
+
+  return (
+    <View style={styles.tab}>
+      <DefaultListView
+        pages={pages}
+        renderItem={drawEntry}
+        listHeaderComponent={() => (
+          <>
+            <View style={styles.balance}>
+              <View style={styles.sums}>
+                <Text style={styles.onBlue}>{book.title}</Text>
+                <View style={styles.line}>
+                  <Text style={styles.sum}>
+                    {balance.value?.sum ?? (balance.state === 'failed' ? '--' : '0.00')}
+                  </Text>
+                  <Text numberOfLines={1} style={styles.onBlue}>
+                    {balance.value?.aside}
+                  </Text>
+                </View>
+              </View>
+              {!isShop && (
+                <Button
+                  outlined
+                  title="提现"
+                  color={viewStyle.font.color.white}
+                  onPress={withdraw}
+                />
+              )}
+            </View>
+            {isShop && (
+              <View style={styles.addition}>
+                <Text style={text.body}>门店的流水账明细：</Text>
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  hitSlop={10}
+                  onPress={() => setOpen('entry')}
+                >
+                  <Text style={styles.add}>添加杂项收支</Text>
+                </TouchableOpacity>
+              </View>
+            )}
+            <LedgerFilters
+              filter={filter}
+              onChange={narrow}
+              chooseType={isShop ? () => setOpen('type') : undefined}
+              choosePayee={isShop ? () => setOpen('payee') : undefined}
+            />
+            <View style={styles.totals}>
+              <Text style={text.title}>收入统计：</Text>
+              {totals.value?.map((line, index) => (
+                <Text key={index} style={text.note}>
+                  {line}
+                </Text>
+              ))}
+            </View>
+          </>
+        )}
+      />
+      {isShop && (
+        <>
+          <MixItemAddModal
+            navigation={navigation}
+            visible={open === 'entry'}
+            close={close}
+            finishCallback={() => {
+              close();
+              pages.renew();
+            }}
+          />
+          <InOutTypeModal
+            visible={open === 'type'}
+            close={close}
+            inoutType={filter.itemName}
+            inoutTypeNum={inOutTypeOf(filter)}
+            finishCallback={(itemName) => {
+              close();
+              narrow({ itemName });
+            }}
+          />
+          <PayeeModal
+            visible={open === 'payee'}
+            close={close}
+            payee={filter.payee}
+            finishCallback={(payee) => {
+              close();
+              narrow({ payee });
+            }}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const drawEntry = ({ time, isIncome, amount, description, note }: LedgerEntry) => (
+  <View style={styles.entry}>
+    <View style={styles.entryLine}>
+      <Text style={text.body}>{time}</Text>
+      <Text style={[text.title, isIncome && styles.income]}>{`${isIncome ? '+' : '-'}${amount}`}</Text>
+    </View>
+    <View style={styles.entryLine}>
+      <Text style={[text.note, styles.description]}>{description}</Text>
+      <Text style={[text.note, styles.note]}>{note}</Text>
+    </View>
+  </View>
+);
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: viewStyle.grey.page },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    padding: space.edge,
+    backgroundColor: background.main,
+  },
+  sums: { flex: 1 },
+  // The explanation moves below a long sum.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  onBlue: { ...text.body, color: font.color.white },
+  sum: { ...text.sum, color: font.color.white },
+  addition: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.edge,
+    paddingBottom: 0,
+  },
+  add: { ...text.body, color: font.color.main },
+  totals: { padding: space.edge, rowGap: space.line },
+  entry: { padding: space.edge, rowGap: space.line, backgroundColor: background.white },
+  entryLine: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.edge },
+  income: { color: font.color.orange },
+  description: { flex: 1 },
+  note: { textAlign: 'right' },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
+import { TabView } from '../../kit/bars/TabView';
+import { navBarToStatusBar } from '../../kit/theme/device';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { goBack, type ScreenProps } from '../../services/navigation';
+import { validator } from '../../services/validator';
+import { AccountFlowTab } from './AccountFlowTab';
+
+/** The shop's two books: its own, and its account on the platform. */
+export function ExtractingMoneyAccount({
+  navigation,
+  route,
+}: ScreenProps<'ExtractingMoneyAccount'>) {
+  const { messageType } = route.params;
+  const tab = { messageType, navigation };
+  return (
+    <View style={styles.page}>
+      <TabView
+        // Messages are about the platform account.
+        initialPage={validator.isEmpty(messageType) ? 0 : 1}
+        pages={[
+          { title: '记账流水', view: <AccountFlowTab {...tab} type={0} /> },
+          { title: 'Torvin账户', view: <AccountFlowTab {...tab} type={1} /> },
+        ]}
+        renderTabBar={(bar) => (
+          <SegmentTabBar
+            {...bar}
+            needGoBackBtn
+            goBack={() => goBack(navigation)}
+            tabActiveTextSize={14}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: navBarToStatusBar(), backgroundColor: viewStyle.background.white },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+
+/** The Alipay account that a withdrawal goes to. It is kept nowhere. */
+export function ExtractingMoneyAccountConfig({
+  navigation,
+}: ScreenProps<'ExtractingMoneyAccountConfig'>) {
+  const [accountName, setAccountName] = useState('');
+  const [accountNumber, setAccountNumber] = useState('');
+
+  function goOn() {
+    if (!accountName.trim()) return MessageTips.showTips('请输入支付宝姓名');
+    if (!accountNumber.trim()) return MessageTips.showTips('请输入支付宝账号');
+    pageTool.navigate(navigation, 'ExtractingMoneyAccountConfigSave', {
+      accountName,
+      accountNumber,
+    });
+  }
+
+  return (
+    <FormPage>
+      <FormRows>
+        <TextInputItem
+          labelText="支付宝姓名"
+          placeholder="请输入支付宝姓名"
+          value={accountName}
+          onTextChange={setAccountName}
+        />
+        <TextInputItem
+          labelText="支付宝账号"
+          placeholder="请输入支付宝账号"
+          value={accountNumber}
+          onTextChange={setAccountNumber}
+        />
+      </FormRows>
+      <SubmitButton title="下一步" style={styles.button} onPress={goOn} />
+    </FormPage>
+  );
+}
+
+const { space } = viewStyle;
+
+const styles = StyleSheet.create({
+  button: { marginTop: space.wide, marginHorizontal: space.edge },
+});

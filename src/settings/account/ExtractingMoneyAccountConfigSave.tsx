@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { FormRow } from '../../kit/form/FormRow';
+import { Text, type TextInputHandle } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useCountdown } from '../../kit/useCountdown';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { numberTool } from '../../services/publicTool/numberTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { queryAdministrator, sendWithdrawalCode } from './api';
+
+/** Seconds between two codes. */
+const PAUSE = 60;
+
+/** The administrator's code, without which nothing is paid to an account. */
+export function ExtractingMoneyAccountConfigSave({
+  navigation,
+  route,
+}: ScreenProps<'ExtractingMoneyAccountConfigSave'>) {
+  const { accountName, accountNumber } = route.params;
+  const [code, setCode] = useState('');
+  const field = useRef<TextInputHandle>(null);
+  const administrator = useLoad(queryAdministrator, { loading: '' });
+  const phone = numberTool.noPassByMobile(administrator.value?.phone);
+  const [end, setEnd] = useState<number>();
+  const left = useCountdown(end);
+  const countdown = end ? (left ?? PAUSE) : 0;
+
+  const { send: askCode } = useSend(
+    sendWithdrawalCode,
+    { loading: '发送中...', done: '验证码发送成功', stays: true },
+    () => {
+      // Half a second more, so that late ticks leave out no number.
+      setEnd(Date.now() + PAUSE * 1000 + 500);
+      field.current?.focus();
+    },
+  );
+
+  function goOn() {
+    if (!code.trim()) return MessageTips.showTips('请输入验证码');
+    pageTool.navigate(navigation, 'Withdrawal', {
+      extractingMoneyParam: {
+        alipayAccount: accountNumber,
+        realName: accountName,
+        verifyCode: code,
+      },
+    });
+  }
+
+  return (
+    <FormPage>
+      <FormRows>
+        <FormRow
+          ref={field}
+          label="验证码"
+          placeholder="请输入验证码"
+          keyboardType="number-pad"
+          maxLength={6}
+          value={code}
+          onChangeText={setCode}
+          right={
+            <Button
+              outlined
+              title={countdown ? `${countdown}秒后重发` : '获取验证码'}
+              color={countdown ? viewStyle.grey.frame : undefined}
+              style={styles.ask}
+              onPress={() => countdown || void askCode()}
+            />
+          }
+        />
+      </FormRows>
+      <Text style={styles.note}>
+        {`为保证账户资金安全，我们将在您添加提现卡号的时候给管理员(${phone})发送一条提现绑卡验证码，输入验证码才能绑卡成功。`}
+      </Text>
+      <SubmitButton title="下一步" style={styles.button} onPress={goOn} />
+    </FormPage>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  // As wide while it counts.
+  ask: { width: 108, marginLeft: space.gap },
+  note: { ...text.note, margin: space.edge },
+  button: { marginTop: space.gap, marginHorizontal: space.edge },
+});

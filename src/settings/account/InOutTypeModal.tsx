@@ -1,0 +1,39 @@
+import { useCallback } from 'react';
+import { useLoad } from '../../kit/useLoad';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { queryEntryTypes } from './api';
+import { ChipSheet } from './ChipSheet';
+import { ALL } from './ledgerFilter';
+
+interface InOutTypeModalProps {
+  visible: boolean;
+  close: () => void;
+  inoutType: string;
+  /** 0 both, 1 income, 2 expense. */
+  inoutTypeNum: number;
+  finishCallback: (text: string) => void;
+}
+
+/** Chooses among the types that entries of a direction have. */
+export function InOutTypeModal({
+  visible,
+  close,
+  inoutType,
+  inoutTypeNum,
+  finishCallback,
+}: InOutTypeModalProps) {
+  const types = useLoad(
+    useCallback(() => queryEntryTypes(inoutTypeNum), [inoutTypeNum]),
+    { failed: '' },
+  );
+  useRetryAtOpening(visible, types);
+  return (
+    <ChipSheet
+      visible={visible}
+      chips={[ALL, ...(types.value ?? [])].map((text) => ({ text, value: text }))}
+      value={inoutType}
+      onChoose={({ text }) => finishCallback(text)}
+      close={close}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { FormRows } from '../../kit/form/FormPage';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { PeriodRow } from '../../operations/PeriodRow';
+import {
+  anyEntry,
+  DatePreset,
+  directions,
+  EXPENSE,
+  INCOME,
+  type LedgerFilter,
+} from './ledgerFilter';
+
+interface LedgerFiltersProps {
+  filter: LedgerFilter;
+  onChange: (change: Partial<LedgerFilter>) => void;
+  /** Where entries have a type and a payee. */
+  chooseType?: () => void;
+  choosePayee?: () => void;
+}
+
+export function LedgerFilters({ filter, onChange, chooseType, choosePayee }: LedgerFiltersProps) {
+  const { period, direction, itemName, payee } = filter;
+  return (
+    <FormRows>
+      <PeriodRow
+        options={DatePreset()}
+        chosen={period}
+        onChoose={(chosen) => (chosen.start || period.start) && onChange({ period: chosen })}
+        onDates={(dates) => onChange({ period: dates })}
+      />
+      <SelectBoxFormLine
+        labText="收支"
+        dataSource={directions}
+        value={direction}
+        onSelect={({ value }) => value !== direction && onChange({ direction: value, ...anyEntry })}
+      />
+      {chooseType && (direction === INCOME || direction === EXPENSE) && (
+        <SingleChooseText labelText="类型" value={itemName} rightCallBack={chooseType} />
+      )}
+      {choosePayee && direction === INCOME && (
+        <SingleChooseText labelText="收款人" value={payee.text} rightCallBack={choosePayee} />
+      )}
+    </FormRows>
+  );
+}

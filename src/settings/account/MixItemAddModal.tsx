@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PayAccount } from '../../cleaning/routes';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormRow } from '../../kit/form/FormRow';
+import { FormRows } from '../../kit/form/FormPage';
+import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { Text } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { getAuntCallName } from '../../services/auntCallName';
+import { MessageTips } from '../../services/MessageTips';
+import { fenFromYuan } from '../../services/money';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { addMixedEntry } from './api';
+
+interface MixItemAddModalProps {
+  navigation: Navigation;
+  visible: boolean;
+  close: () => void;
+  finishCallback: () => void;
+}
+
+interface MixedItem {
+  /** 1 income, 2 expense. */
+  direction: string;
+  account?: PayAccount;
+  amount: string;
+  remark: string;
+}
+
+const directions = [
+  { text: '收入', value: '1' },
+  { text: '支出', value: '2' },
+];
+const nothingYet: MixedItem = { direction: '1', amount: '', remark: '' };
+
+function refusalOf({ account, amount }: MixedItem) {
+  if (!Number(account?.payType)) return '请选择账户';
+  if (!amount) return '请输入金额';
+  return Number(amount) ? undefined : '请输入正确的金额';
+}
+
+/** Records money that has to do with neither a customer nor a worker. What was typed stays when it is closed. */
+export function MixItemAddModal({
+  navigation,
+  visible,
+  close,
+  finishCallback,
+}: MixItemAddModalProps) {
+  const [item, setItem] = useState(nothingYet);
+  const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
+  const { send: save } = useSend(
+    () =>
+      addMixedEntry({
+        inOutType: item.direction,
+        payType: item.account!.payType,
+        amount: fenFromYuan(item.amount),
+        remark: item.remark,
+      }),
+    { done: '添加成功', stays: true },
+    () => {
+      finishCallback();
+      setItem(nothingYet);
+    },
+  );
+  const confirm = () => {
+    const refusal = refusalOf(item);
+    if (refusal) MessageTips.showTips(refusal);
+    else void save();
+  };
+
+  return (
+    // The tabs above it stay in reach.
+    <EntrySheet isInScreen visible={visible} onClose={close}>
+      <View style={styles.panel}>
+        <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
+        <FormRows>
+          <SelectBoxFormLine
+            labText="收支"
+            dataSource={directions}
+            value={item.direction}
+            onSelect={({ value }) => change({ direction: value })}
+          />
+          <ChooseRow
+            label="请选择账户"
+            placeholder=""
+            value={item.account?.payTypeName}
+            onPress={() =>
+              pageTool.navigate(navigation, 'SelectPayType', {
+                onSelectPayType: (account) => change({ account }),
+                onBack: () => {},
+              })
+            }
+          />
+          <FormRow
+            label="金额(元)"
+            placeholder="请输入金额"
+            keyboardType="number-pad"
+            maxLength={7}
+            accept={(typed) => typed.replace(/\D/g, '')}
+            value={item.amount}
+            onChangeText={(amount) => change({ amount })}
+          />
+          <FormRow
+            label="备注"
+            placeholder="请输入备注"
+            maxLength={20}
+            value={item.remark}
+            onChangeText={(remark) => change({ remark })}
+          />
+        </FormRows>
+        <PublicPageBtn
+          btnConfig={[
+            { text: '取消', click: close },
+            { text: '确定', click: confirm },
+          ]}
+        />
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { text, space, radius, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  title: { ...text.title, marginTop: space.edge, marginHorizontal: space.edge },
+});

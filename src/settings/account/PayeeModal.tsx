@@ -1,0 +1,28 @@
+import { useLoad } from '../../kit/useLoad';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { queryStaff } from './api';
+import { ChipSheet } from './ChipSheet';
+import { EVERYBODY, type Payee } from './ledgerFilter';
+
+interface PayeeModalProps {
+  visible: boolean;
+  close: () => void;
+  payee: Payee;
+  finishCallback: (payee: Payee) => void;
+}
+
+/** Chooses the employee who took the money. */
+export function PayeeModal({ visible, close, payee, finishCallback }: PayeeModalProps) {
+  const staff = useLoad(queryStaff, { failed: '' });
+  useRetryAtOpening(visible, staff);
+  const people = (staff.value ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
+  return (
+    <ChipSheet
+      visible={visible}
+      chips={[EVERYBODY, ...people]}
+      value={payee.value || payee.text}
+      onChoose={({ text, value }) => finishCallback({ text, value })}
+      close={close}
+    />
+  );
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
+import type { WithdrawRule } from './records';
+
+const limitsOf = ({ minCash, perDayMaxAmount4company }: WithdrawRule) => ({
+  least: yuanOf(minCash, 2),
+  most: yuanOf(perDayMaxAmount4company, 2),
+});
+
+/** Without a bound any amount passes, and so does a text that is no number: the back end judges it. */
+function isWithin(cash: string, { minCash, perDayMaxAmount4company }: WithdrawRule) {
+  const yuan = Number(cash);
+  // In yuan: 100 × 19.9 is less than 1990 for a computer.
+  const isTooSmall = !!minCash && yuan < minCash / 100;
+  const isTooMuch = !!perDayMaxAmount4company && yuan > perDayMaxAmount4company / 100;
+  return !isTooSmall && !isTooMuch;
+}
+
+/** Takes money from the platform account to an Alipay account. */
+export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
+  const { extractingMoneyParam: account } = route.params;
+  // The way back from the account's screens brings new parameters without it.
+  const [callback] = useState(() => route.params.callback);
+  const [cash, setCash] = useState('');
+  const balance = useLoad(queryPlatformBalance, { loading: '' });
+  const rule = useLoad(queryWithdrawRule, { failed: '' }).value ?? {};
+  const { least, most } = limitsOf(rule);
+  const held = balance.value?.balance;
+
+  const { send } = useSend(
+    async () => {
+      await withdraw({ ...account!, cash });
+      // The sum has left the account, whether or not the new balance can be read.
+      const left = await queryPlatformBalance().catch(() => null);
+      if (left) balance.setValue(left);
+    },
+    { loading: '保存中...' },
+    () =>
+      MessageTips.showNormalAlertTips({
+        title: '提示',
+        desc: '您的提现申请已提交成功，相关账款将在3个工作日内发放。',
+        buttons: [
+          {
+            text: '我知道了',
+            clickCallback() {
+              callback?.();
+              pageTool.navigate(navigation, 'ExtractingMoneyAccount');
+            },
+          },
+        ],
+      }),
+  );
+
+  function submit() {
+    if (!account?.alipayAccount) return MessageTips.showTips('请输入收款账号');
+    if (validator.isEmpty(cash.trim())) return MessageTips.showTips('请输入提现金额');
+    if (!isWithin(cash, rule)) {
+      return MessageTips.showTips(`提现金额最少${least}元，最多${most}元`);
+    }
+    void send();
+  }
+
+  return (
+    <FormPage>
+      <FormRows>
+        <ChooseRow
+          label="收款账号"
+          placeholder="还没有收款账号请创建"
+          value={account?.alipayAccount}
+          onPress={() => pageTool.navigate(navigation, 'ExtractingMoneyAccountConfig')}
+        />
+        <TextInputItem
+          labelText="提现金额"
+          placeholder={`提现金额${least}到${most}元`}
+          unit="元"
+          value={cash}
+          onTextChange={setCash}
+        />
+      </FormRows>
+      <View style={styles.balance}>
+        <Text style={text.body}>
+          门店余额：{held === 0 ? '0' : held ? yuanOf(held, 2) : '0.00'}
+        </Text>
+        <Button
+          outlined
+          size="small"
+          title="全部提现"
+          disabled={!held}
+          onPress={() => setCash(yuanOf(held, 2))}
+        />
+      </View>
+      <SubmitButton title="立即提现" style={styles.button} onPress={submit} />
+      <Text style={styles.rule}>
+        {`当天您每日可提现${rule.perDayMaxTimes ?? 0}笔，每笔提现金额最少${least}元，最多${most}元`}
+      </Text>
+    </FormPage>
+  );
+}
+
+const { text, space } = viewStyle;
+
+const styles = StyleSheet.create({
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: space.edge,
+  },
+  button: { marginTop: space.wide, marginHorizontal: space.edge },
+  rule: { ...text.note, margin: space.edge },
+});

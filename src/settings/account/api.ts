@@ -1,0 +1,98 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import { sortBy } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type {
+  PlatformBalance,
+  PlatformBookkeepRecord,
+  PlatformStatistic,
+  ShopAccountStatistic,
+  ShopBookkeepRecord,
+  ShopBookkeepTotal,
+  WithdrawRule,
+  Withdrawal,
+} from './records';
+
+/** What the totals over a list are narrowed by. */
+export interface StatisticsQuery {
+  /** Epoch milliseconds; an empty text is no bound. */
+  minAddTime?: number | '';
+  maxAddTime?: number | '';
+  /** 1 income, 2 expense; an empty text is both. */
+  inOutType: number | '';
+}
+
+export interface LedgerQuery extends StatisticsQuery {
+  pageNum: number;
+  itemName: string;
+  /** An employee. */
+  userId: Id;
+}
+
+type Page<Row> = PageAnswer<Row> | null;
+
+const newestFirst = sortBy('addTime');
+
+export const queryShopTotal = () =>
+  request.post<ShopBookkeepTotal | null>('/b/shopbookkeep/queryStatisticAll', {});
+
+export const queryShopEntries = (query: LedgerQuery) =>
+  request.post<Page<ShopBookkeepRecord>>('/b/shopbookkeep/queryPageList', {
+    ...query,
+    sortInfos: newestFirst,
+  });
+
+/** By collection account. */
+export const queryShopStatistics = (query: StatisticsQuery) =>
+  request.post<ShopAccountStatistic[] | null>('/b/shopbookkeep/queryStatisticList', {
+    pageNum: 0,
+    ...query,
+    sortInfos: newestFirst,
+  });
+
+export const queryPlatformBalance = () =>
+  request.post<PlatformBalance | null>('/b/acct/queryPlatformBalance', {});
+
+export const queryPlatformEntries = (query: LedgerQuery) =>
+  request.post<Page<PlatformBookkeepRecord>>('/b/acct/queryPlatformBookKeepList', {
+    ...query,
+    sortInfos: newestFirst,
+  });
+
+export const queryPlatformStatistics = (query: StatisticsQuery) =>
+  request.post<PlatformStatistic | null>('/b/acct/queryStatisticsCount', {
+    pageNum: 0,
+    ...query,
+    sortInfos: newestFirst,
+  });
+
+/** Money that belongs to neither a customer nor a worker. */
+export interface MixedEntry {
+  inOutType: string;
+  payType: number;
+  /** Fen. */
+  amount: number;
+  remark: string;
+}
+
+export const addMixedEntry = ({ inOutType, payType, amount, remark }: MixedEntry) =>
+  request.post('/b/shopbookkeep/add', { inOutType, payType, mixItemFlag: 1, amount, remark });
+
+/** What entries of that direction were called; 0 is both. */
+export const queryEntryTypes = (inOutType: number) =>
+  request.post<string[] | null>('/b/shopbookkeep/queryInOutType', { inOutType });
+
+export const queryStaff = () =>
+  request.post<Sent<{ id: Id; name: string }>[] | null>('/b/employee/queryList', {});
+
+export const queryWithdrawRule = () =>
+  request.post<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
+
+export const withdraw = (body: Withdrawal) =>
+  request.post('/b/acct/alipayPlatformWithdraw', body);
+
+export const queryAdministrator = () =>
+  request.post<Sent<{ phone: string }> | null>('/b/employee/queryAdmin', {});
+
+/** The back end knows the administrator, to whom the code goes. */
+export const sendWithdrawalCode = () => request.postNotToken('/b/acct/withdrawApply', {});
