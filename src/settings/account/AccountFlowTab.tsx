@@ -149,7 +149,9 @@ const drawEntry = ({ time, isIncome, amount, description, note }: LedgerEntry) =
   <View style={styles.entry}>
     <View style={styles.entryLine}>
       <Text style={text.body}>{time}</Text>
-      <Text style={[text.title, isIncome && styles.income]}>{`${isIncome ? '+' : '-'}${amount}`}</Text>
+      <Text
+        style={[text.title, isIncome && styles.income]}
+      >{`${isIncome ? '+' : '-'}${amount}`}</Text>
     </View>
     <View style={styles.entryLine}>
       <Text style={[text.note, styles.description]}>{description}</Text>

@@ -88,8 +88,7 @@ export const queryStaff = () =>
 export const queryWithdrawRule = () =>
   request.post<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
 
-export const withdraw = (body: Withdrawal) =>
-  request.post('/b/acct/alipayPlatformWithdraw', body);
+export const withdraw = (body: Withdrawal) => request.post('/b/acct/alipayPlatformWithdraw', body);
 
 export const queryAdministrator = () =>
   request.post<Sent<{ phone: string }> | null>('/b/employee/queryAdmin', {});
