@@ -4,11 +4,14 @@ import type {
   ShopTemplate,
   ShopTemplateChoices,
 } from '../../src/marketing/microsite/records';
+import { isSame } from '../../src/services/isSame';
+import type { Id } from '../../src/services/request/sent';
 import { aunts } from './aunts';
 import { shops, type Shop } from './company';
-import { stored } from './database';
-import type { ApiCall, Handlers } from './handlers';
+import { stored, type Database } from './database';
+import { withoutLogin, type ApiCall, type Handlers } from './handlers';
 import { customers, leads } from './leads';
+import type { Worker } from './people';
 import { findRow, pageOf } from './rows';
 import { dayAt, dayText, monthsAgo, pick, samplePicture, weeksAgo } from './sample';
 
@@ -90,6 +93,10 @@ function mergeTemplate(call: ApiCall) {
   return null;
 }
 
+/** In the order of the choice. */
+const workersOf = (db: Database, ids?: Id[] | null): Worker[] =>
+  (ids ?? []).flatMap((id) => aunts(db).find((aunt) => isSame(aunt.id, id)) ?? []);
+
 const sources = ['微信好友', '朋友圈', '小程序码'];
 const nickNames = ['晴天', '小桥流水', '', 'Lily', '木子李', '平安是福', '海阔天空'];
 const VISITS = 34;
@@ -123,6 +130,26 @@ export const microsite: Handlers = {
   },
   '/b/shop/updateShopAndMedia': updateSite,
 
+  /** For the hosted page, whose readers have no login. */
+  '/sim/site': withoutLogin(({ db, body }) => {
+    const shop = shops(db).find(({ id }) => id === body.shop);
+    if (!shop) return null;
+    const template = templates(db).get(shop.id)!;
+    const isByHand = Number(template.showAuntRule) === 2;
+    const recommended = isByHand ? workersOf(db, template.showAuntIdList) : aunts(db).slice(0, 9);
+    return {
+      name: shop.name,
+      themeColor: template.themeColor,
+      advantages: template.advantageList,
+      introduction: siteTexts(db).get(shop.id)!.introduction,
+      banners: template.bannerList?.map(({ url }) => url),
+      workers:
+        Number(template.showAuntRule) === 3
+          ? []
+          : recommended.flatMap(({ auntHeadPhoto }) => auntHeadPhoto || []),
+    };
+  }),
+
   '/b/shoptemplate/queryChooseConfVo': () => choices,
   '/b/shoptemplate/query': ({ db, body }) => templates(db).get(String(body.shopId)),
   '/b/shoptemplate/setting': mergeTemplate,
@@ -131,12 +158,12 @@ export const microsite: Handlers = {
     Object.assign(ofUser(siteTexts, call), call.body);
     return null;
   },
-  /** As a site's readers see the workers: chosen ones come in the order of the choice. */
+  /** As a site's readers see the workers. */
   '/c/aunt/list': ({ db, body }) => {
-    const chosen = ((body.idList ?? []) as unknown[]).flatMap(
-      (id) => aunts(db).find((aunt) => String(aunt.id) === String(id)) ?? [],
-    );
-    const dataList = chosen.map((aunt) => ({ ...aunt, name: aunt.identity.name }));
+    const dataList = workersOf(db, body.idList).map((aunt) => ({
+      ...aunt,
+      name: aunt.identity.name,
+    }));
     return pageOf(dataList, { pageSize: dataList.length });
   },
 

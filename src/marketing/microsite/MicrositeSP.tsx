@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { WhyEmpty } from '../../kit/Loaded';
@@ -56,10 +56,18 @@ export function MicrositeSP() {
     { loading: '正在处理图片...', failed: '卡片生成失败，请重试', stays: true },
     (picture, use) => void use(picture),
   );
+  const isRefreshing = !!code.value && [code.state, shop.state].includes('loading');
+  function refresh() {
+    code.load();
+    shop.load();
+  }
 
   return (
     <View style={viewStyle.style.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      >
         {code.value ? (
           <>
             <Text style={styles.hint}>

@@ -157,6 +157,13 @@ const { radius, grey } = viewStyle;
 const COLOR = 24;
 
 const styles = StyleSheet.create({
-  picture: { width: 40, height: 40, borderRadius: radius.chip, backgroundColor: grey.page },
+  // Five banners share what room a narrow phone has.
+  picture: {
+    flexShrink: 1,
+    width: 40,
+    height: 40,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
   color: { width: COLOR, height: COLOR, borderRadius: COLOR / 2 },
 });

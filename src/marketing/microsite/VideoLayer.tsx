@@ -8,7 +8,7 @@ import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 
 /** A film over the screen, where the host has no player of its own. */
 export function VideoLayer({ url, onClose }: { url: string; onClose: () => void }) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   return (
     <Modal transparent animationType="fade" onRequestClose={onClose}>
       <View style={styles.layer}>
@@ -16,7 +16,8 @@ export function VideoLayer({ url, onClose }: { url: string; onClose: () => void 
           url={url}
           repeat
           clickFullPlay
-          style={{ width, height: height - topBarHeight }}
+          autoResizeWidth
+          style={{ width, height: (width * 9) / 16 }}
         />
         <TouchableOpacity
           accessibilityRole="button"
@@ -33,7 +34,12 @@ export function VideoLayer({ url, onClose }: { url: string; onClose: () => void 
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, marginTop: topBarHeight, backgroundColor: viewStyle.font.color.black },
+  layer: {
+    flex: 1,
+    justifyContent: 'center',
+    marginTop: topBarHeight,
+    backgroundColor: viewStyle.font.color.black,
+  },
   close: { position: 'absolute', top: 16, right: 16 },
   glyph: { fontSize: 24, color: viewStyle.font.color.white },
 });
