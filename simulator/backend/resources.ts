@@ -53,6 +53,7 @@ import { eleccontract } from './eleccontract';
 import { employee } from './employee';
 import type { Handler, Handlers } from './handlers';
 import { courses } from './courses';
+import { courseLive } from './courseLive';
 import { courseOrders } from './courseOrders';
 import { coursePromotion } from './coursePromotion';
 import { courseStudents } from './courseStudents';
@@ -111,6 +112,7 @@ const all = [
   customerService,
   eleccontract,
   courses,
+  courseLive,
   courseOrders,
   coursePromotion,
   courseStudents,

@@ -5,18 +5,28 @@ import { phone } from '../phone';
 import { choosers, signByHand } from './choosing';
 import { sharing } from './sharing';
 
+interface HostPageConfig {
+  imageUrl?: string[];
+  startIndex?: number;
+  richText?: string;
+}
+
 export const extra: HostModule = {
   ...sharing,
   ...choosers,
   notificationNativeRenderFinish: { on: 'android' },
   configPramToNative: { on: 'android' },
   openUri: {
-    run: ({ key }: { key: string }) => {
+    run: ({ key, value }: { key: string; value?: HostPageConfig }) => {
       if (key === 'NTSignature') return signByHand();
       showNotice(`宿主页面：${key}`);
+      // Whoever edits there hands on what he was given, the first picture or a text with a new line.
+      if (key === 'NTPosterEdit') return { value: value?.imageUrl?.[value.startIndex ?? 0] };
+      if (key === 'NTRichTextEdit') return { data: `${value?.richText ?? ''}<p>补充内容</p>` };
       return {};
     },
   },
+  liveStreaming: { run: () => showNotice('宿主直播页面') },
   getVersion: { run: () => phone.version },
   recordError: {},
   logRecord: {},

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { device } from '../../kit/theme/device';
-import { callHost, failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
+import { pickPicture } from './pickPicture';
 import { PosterTextInput } from './PosterTextInput';
 
 /** Height of the tools at the foot, and of the zone that takes their place during a touch. */
@@ -16,21 +15,6 @@ interface Layer {
   key: number;
   imageUri?: string;
   textInfo?: PosterText;
-}
-
-/** What the host's photo screen is asked for: a picture of the album that is not too large. */
-const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };
-
-async function pickPicture(): Promise<string | undefined> {
-  try {
-    const { filePath } = await callHost<{ filePath: string }>('util', 'photo', PICTURE);
-    // The browser's phone has addresses of other kinds.
-    return /^\w+:/.test(filePath) ? filePath : `file://${filePath}`;
-  } catch (failure) {
-    const text = failureText(failure);
-    if (!text.includes('用户取消')) MessageTips.showTips(text);
-    return undefined;
-  }
 }
 
 /** Pictures and texts that the user lays over a poster, moves and deletes. */

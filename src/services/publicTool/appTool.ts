@@ -25,6 +25,8 @@ export interface PosterConfig {
   /** The name, followed by the phone number in round brackets. */
   userPhone?: string;
   imageUrl?: string[];
+  /** Position of the picture to begin with. */
+  startIndex?: number;
   qrcode?: string;
   /** Page that the host makes a code of, in place of `qrcode`. */
   againCreateQrcodeUrl?: string;

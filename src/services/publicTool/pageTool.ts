@@ -4,7 +4,7 @@ import { callHost, tellHost } from '../hostCall';
 import { ChoosePickerType, WebViewActionEnum, type SharePlatform } from '../enums';
 import { MessageTips } from '../MessageTips';
 import { nativeAPI } from '../nativeAPI';
-import { stepBack, type Navigation } from '../navigation';
+import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import { cutRegions, loadRegions, regionChain, regionColumns, type Region } from '../regions';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { validator } from '../validator';
@@ -115,6 +115,15 @@ export const pageTool = {
     ...[params]: ParamsArgument<N>
   ): void {
     if (navigation.isFocused()) opening(routeName, () => navigation.push?.(routeName, params));
+  },
+
+  /** Puts another screen in place of the one on top, so that the way back skips that one. */
+  replace<N extends RouteName>(
+    navigation: Pick<Navigation, 'dispatch'>,
+    routeName: N,
+    ...params: ParamsArgument<N>
+  ): void {
+    opening(routeName, () => replaceScreen(navigation, routeName, ...params));
   },
 
   openDataChoosePicker(

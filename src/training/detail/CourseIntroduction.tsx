@@ -74,7 +74,7 @@ export function LiveIntroduction({ introduction, onEdit }: LiveIntroductionProps
           <Text style={styles.editText}>编辑课程简介</Text>
         </TouchableOpacity>
       </View>
-      <View style={{ height }}>
+      <View style={[styles.page, { height }]}>
         <WebPage
           isPart
           html={introductionPage(introduction)}
@@ -94,6 +94,7 @@ const { text, space, font } = viewStyle;
 const styles = StyleSheet.create({
   words: { rowGap: space.gap, paddingHorizontal: EDGES / 2, paddingVertical: space.edge },
   text: { ...text.body, lineHeight: 24 },
+  page: { marginHorizontal: space.edge },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

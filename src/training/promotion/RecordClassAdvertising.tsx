@@ -1,7 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSpShareEnv } from '../../app/certificateConfig';
 import { Card } from '../../kit/Card';
 import { FormPage } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
@@ -11,23 +10,19 @@ import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { settings } from '../../services/config/settings';
-import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
+import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
 import { PosterCarousel } from '../PosterCarousel';
-import { shareByHost } from './shareByHost';
+import { shareCourse } from './shareByHost';
 import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 import { ShareRow } from './ShareRow';
 import { usePromotion } from './usePromotion';
 
-const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
 const schoolCard = `${settings.hosts.image}/queloresource/appimage/recordClassShare.png`;
 
 /** The host tells how it ends. */
@@ -59,31 +54,25 @@ export function RecordClassAdvertising({
     setTyped(undefined);
   }
 
-  function shareLink() {
-    const { name = '' } = globalValueConfig.userInfo ?? {};
-    const page = id ? coursePage(type) : SCHOOL_PAGE;
-    const param = id ? `id=${id}&${sharerParams()}` : sharerParams();
-    const picture = cardPicture || coverUrl;
-    return shareByHost(navigation, {
-      miniProgram: () =>
-        share.shareSP(
-          `${[...(name ?? '')][0] ?? ''}老师邀请您一起学习${id ? title : ''}`,
-          settings.webOrigin,
-          id ? subTitle : '',
-          id ? picture && picture + CARD_SIZE : schoolCard,
-          appConfig.onlineTrainUserName,
-          `/${page}?${param}`,
-          getSpShareEnv(),
-        ),
-      page: ({ appLogo }) =>
-        pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, param, page, {
-          platform: SharePlatform.WEIXIN,
-          title: `${name ?? ''}邀请您一起学习`,
-          content: `${name ?? ''}给您分享了${id ? title : '家政培训课程'}，一起来学习吧`,
-          image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
-        }),
-    });
-  }
+  const shareLink = () =>
+    shareCourse(
+      navigation,
+      id
+        ? {
+            title,
+            content: subTitle,
+            picture: cardPicture || coverUrl,
+            page: coursePage(type),
+            param: `id=${id}&${sharerParams()}`,
+          }
+        : {
+            title: '',
+            offer: '家政培训课程',
+            fixedPicture: schoolCard,
+            page: SCHOOL_PAGE,
+            param: sharerParams(),
+          },
+    );
 
   const ways: [Omit<ShareTargetProps, 'press'>, (poster: string) => Promise<unknown>][] = [
     [

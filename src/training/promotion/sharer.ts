@@ -1,12 +1,13 @@
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 
+/** The employee who shares, and where he works. */
+export const staffParams = (): string =>
+  `companyId=${appConfig.companyId}&shopCode=${globalValueConfig.shopCode}&employeeId=${globalValueConfig.userInfo?.id ?? ''}`;
+
 /** Tells the training mini program who shared it. The employee counts as the worker too. */
-export function sharerParams(): string {
-  const { shopCode, userInfo } = globalValueConfig;
-  const id = userInfo?.id ?? '';
-  return `companyId=${appConfig.companyId}&shopCode=${shopCode}&employeeId=${id}&auntId=${id}`;
-}
+export const sharerParams = (): string =>
+  `${staffParams()}&auntId=${globalValueConfig.userInfo?.id ?? ''}`;
 
 /** Pages of the training mini program. */
 export const SCHOOL_PAGE = 'pages/index/index';

@@ -13,6 +13,7 @@ interface ChoiceChipProps {
   isChosen?: boolean;
   /** Marks a chosen chip with a tick in its corner. */
   hasTick?: boolean;
+  disabled?: boolean;
   /** Drawn before the text. */
   glyph?: Glyph;
   /** Without it the chip fills its column. */
@@ -41,6 +42,7 @@ export function ChoiceChip({
   text,
   isChosen = false,
   hasTick = false,
+  disabled = false,
   glyph,
   width,
   fontSize = 12,
@@ -56,7 +58,8 @@ export function ChoiceChip({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ selected: isChosen }}
+      accessibilityState={{ selected: isChosen, disabled }}
+      disabled={disabled}
       style={[styles.chip, isChosen && styles.chosen, { width: width ?? '100%' }, style]}
       onLayout={
         width === undefined
@@ -73,6 +76,7 @@ export function ChoiceChip({
           styles.text,
           { fontSize, lineHeight: fontSize + 3 },
           isChosen && styles.chosenText,
+          disabled && styles.off,
           textStyle,
           isLong && size > 12 && styles.small,
         ]}
@@ -104,6 +108,7 @@ const styles = StyleSheet.create({
   glyph: { marginRight: 4, fontSize: 14, color: viewStyle.font.color.c666 },
   text: { flexShrink: 1, textAlign: 'center', color: viewStyle.font.color.c666 },
   small: { fontSize: 12, lineHeight: 15 },
+  off: { color: viewStyle.grey.hint },
   chosenText: { color: viewStyle.font.color.main },
   tick: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },
 });

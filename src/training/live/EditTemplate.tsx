@@ -1,0 +1,141 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { captureView } from '../../services/captureView';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { useSend } from '../../services/useSend';
+import { ImageStickerLayer } from './stickers/ImageStickerLayer';
+import { TextStickerLayer } from './stickers/TextStickerLayer';
+import type { StickerLayerHandle } from './stickers/useStickers';
+
+/** What was changed is drawn by then. */
+const drawn = () =>
+  new Promise<void>((resolve) =>
+    requestAnimationFrame(() => requestAnimationFrame(() => resolve())),
+  );
+
+/** Puts texts and pictures on a cover. */
+export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>) {
+  const { url = '', showIndex, picList = [], callback } = route.params ?? {};
+  const [index, setIndex] = useState(showIndex ?? -1);
+  const canvas = useRef<View>(null);
+  const texts = useRef<StickerLayerHandle>(null);
+  const pictures = useRef<StickerLayerHandle>(null);
+  const last = picList.length - 1;
+
+  function blur() {
+    texts.current?.blur();
+    pictures.current?.blur();
+  }
+  const { send } = useSend(
+    async () => {
+      // No frame and no handle is to be in the picture.
+      blur();
+      await drawn();
+      const picture = await captureView(canvas, 0.9).catch(() => {
+        throw '截取图片失败';
+      });
+      return appTool.uploadFile(picture);
+    },
+    { loading: '' },
+    (address) => leaveWith(navigation, () => callback?.({ url: address })),
+  );
+  useHeaderButton(navigation, '完成', viewStyle.font.color.main, () => void send());
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>
+        <TouchableWithoutFeedback accessible={false} onPress={blur}>
+          <View ref={canvas} collapsable={false} style={styles.canvas}>
+            <Image
+              accessibilityLabel="封面背景"
+              source={{ uri: picList[index]?.imageUrl ?? url }}
+              style={StyleSheet.absoluteFill}
+            />
+            <TextStickerLayer ref={texts} />
+            <ImageStickerLayer ref={pictures} />
+          </View>
+        </TouchableWithoutFeedback>
+        <Arrow
+          label="上一张"
+          glyph={glyphs.previous}
+          isOff={index <= 0}
+          onPress={() => setIndex(index - 1)}
+        />
+        <Arrow
+          label="下一张"
+          glyph={glyphs.next}
+          isRight
+          isOff={index >= last}
+          onPress={() => setIndex(index + 1)}
+        />
+      </View>
+      <View style={styles.tools}>
+        <Tool glyph={glyphs.picture} title="添加图片" onPress={() => pictures.current?.add()} />
+        <Tool glyph={glyphs.write} title="添加文字" onPress={() => texts.current?.add()} />
+      </View>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  label: string;
+  glyph: Glyph;
+  isOff: boolean;
+  isRight?: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ label, glyph, isOff, isRight, onPress }: ArrowProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ disabled: isOff }}
+    disabled={isOff}
+    hitSlop={8}
+    style={[styles.arrow, isRight ? styles.right : styles.left]}
+    onPress={onPress}
+  >
+    <Icon iconCode={glyph} style={[styles.arrowGlyph, isOff && styles.pale]} />
+  </TouchableOpacity>
+);
+
+interface ToolProps {
+  glyph: Glyph;
+  title: string;
+  onPress: () => void;
+}
+
+const Tool = ({ glyph, title, onPress }: ToolProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.tool} onPress={onPress}>
+    <Icon iconCode={glyph} style={styles.toolGlyph} />
+    <Text style={styles.toolText}>{title}</Text>
+  </TouchableOpacity>
+);
+
+const { device, font, grey, place, bottomSafeHeight } = viewStyle;
+const HEIGHT = (device.width * 9) / 16;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: font.color.black },
+  middle: { flex: 1, justifyContent: 'center' },
+  canvas: { width: device.width, height: HEIGHT, overflow: 'hidden' },
+  arrow: { position: 'absolute', top: '50%', marginTop: -15 },
+  left: { left: 0 },
+  right: { right: 0 },
+  arrowGlyph: { fontSize: 30, color: font.color.c999 },
+  pale: { color: grey.frame },
+  tools: {
+    flexDirection: 'row',
+    paddingBottom: bottomSafeHeight,
+    backgroundColor: place.posterPage,
+  },
+  tool: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 70, rowGap: 4 },
+  toolGlyph: { fontSize: 22, color: font.color.white },
+  toolText: { fontSize: 12, color: font.color.white },
+});

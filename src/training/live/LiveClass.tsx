@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Advertising } from '../../home/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { useLatest } from '../../kit/form/useLatest';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { sortBy } from '../../kit/list/pageQuery';
+import { usePages } from '../../kit/list/usePages';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { CourseRecord } from '../records';
+import { queryLiveCourses } from './api';
+import { LiveCard } from './LiveCard';
+
+const query = { sortInfos: sortBy('addTime') };
+const silent = { failed: '' };
+
+/** The company's live courses. */
+export function LiveClass({ navigation }: ScreenProps<'LiveClass'>) {
+  const pages = usePages(query, queryLiveCourses, silent);
+  const open = useLatest(({ id }: CourseRecord) =>
+    pageTool.navigate(navigation, 'LiveClassDetail', { id: id! }),
+  );
+  const create = () =>
+    pageTool.navigate(navigation, 'LiveClassCreate', { callback: () => pages.renew() });
+  return (
+    <View style={viewStyle.style.page}>
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        emptyText="暂无数据"
+        listHeaderComponent={() => (
+          <Advertising
+            type={AdvertisingTypeEnum.live_class}
+            navigation={navigation}
+            needMargin={false}
+          />
+        )}
+        renderItem={(course) => <LiveCard course={course} onPress={open} />}
+      />
+      <PublicPageBtn
+        needWhiteBg
+        btnConfig={[{ text: '创建我的直播课', btnStyle: styles.create, click: create }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ create: { backgroundColor: viewStyle.background.orange } });

@@ -1,0 +1,79 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Loaded } from '../../kit/Loaded';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryCourse } from '../detail/api';
+import { CourseDetailTabs } from '../detail/CourseDetailTabs';
+import { coursePage, staffParams } from '../promotion/sharer';
+import { shareCourse } from '../promotion/shareByHost';
+import type { CourseRecord } from '../records';
+import { LiveHead } from './LiveHead';
+import { ProfitBar } from './ProfitBar';
+import { useIntroductionEditor } from './useIntroductionEditor';
+import { useStream } from './useStream';
+
+const covering = { loading: '' };
+
+/** One live course, from which its teacher goes on air. */
+export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDetail'>) {
+  const { id } = route.params;
+  const [tab, setTab] = useState(0);
+  const detail = useLoad(
+    useCallback(() => queryCourse(id), [id]),
+    covering,
+  );
+  const { load } = detail;
+  const stream = useStream(detail.value, load);
+  const editIntroduction = useIntroductionEditor(navigation, load);
+
+  const share = ({ name, coverUrl }: CourseRecord) =>
+    shareCourse(navigation, {
+      title: name ?? '',
+      picture: coverUrl,
+      page: `/${coursePage()}`,
+      param: `id=${id}&${staffParams()}`,
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={detail}>
+        {(course) => (
+          <>
+            <ScrollView style={styles.content} contentContainerStyle={styles.end}>
+              <LiveHead course={course} onStart={stream.start} onStop={stream.stop} />
+              <View style={styles.gap} />
+              <CourseDetailTabs
+                type="live"
+                infos={course}
+                tabIndex={tab}
+                onTabChange={setTab}
+                onEdit={() => void editIntroduction(course)}
+                onWatch={(lesson) => {
+                  if (lesson.url) pageTool.navigate(navigation, 'RecordClassWatch', lesson);
+                  else MessageTips.showTips('没有可观看的回放');
+                }}
+              />
+            </ScrollView>
+            <ProfitBar
+              course={course}
+              onPromote={() => void share(course)}
+              onStudents={() =>
+                pageTool.navigate(navigation, 'RecordClassStudent', { detail: course })
+              }
+            />
+          </>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  end: { paddingBottom: viewStyle.space.wide },
+  gap: { height: viewStyle.space.gap },
+});

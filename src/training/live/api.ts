@@ -1,0 +1,59 @@
+import type { PageAnswer } from '../../kit/list/PagedList';
+import type { SortInfo } from '../../kit/list/pageQuery';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { CourseRecord } from '../records';
+
+export const queryLiveCourses = (query: { pageNum: number; sortInfos: SortInfo[] }) =>
+  request.post<PageAnswer<CourseRecord> | null>('/b/courselive/queryPageList', query);
+
+/** Without lessons a course is streamed as a whole. */
+interface Broadcast {
+  courseId: Id;
+  lessonId?: Id;
+}
+
+/** Where a broadcast goes, and what lets the phone take part in it. */
+export type Stream = Sent<{ pushUrl: string; roomNo: string; token: string; uid: Id }>;
+
+export const startLive = (broadcast: Broadcast) =>
+  request.post<Stream | null>('/b/courselive/startLive', broadcast);
+
+export const stopLive = (broadcast: Broadcast) =>
+  request.post('/b/courselive/stopLive', broadcast);
+
+/** The introduction is HTML. */
+export const saveIntroduction = (id: Id, introduction: string) =>
+  request.post('/b/courselive/updateLiveCourse', { id, introduction });
+
+export const queryFreeTimes = async () =>
+  (await request.post<Sent<{ freeTimes: number }> | null>('/b/courselive/queryFreeTimes', {}))
+    ?.freeTimes ?? 0;
+
+export interface NewLiveCourse {
+  coverUrl: string;
+  name: string;
+  /** 1 free, 2 paid */
+  saleMode: 1 | 2;
+  /** Fen. */
+  marketPrice: number;
+  salePrice: number;
+  /** Begin times are texts, "YYYY-MM-DD HH:mm". */
+  lessons: { beginTime: string; name: string }[];
+}
+
+export const addLiveCourse = (course: NewLiveCourse) =>
+  request.post('/b/courselive/addLiveCourse', course);
+
+export type CoverTemplateCategory = Sent<{ id: Id; name: string }>;
+export type CoverTemplate = Sent<{ id: Id; imageUrl: string }>;
+
+export const queryCoverCategories = async () =>
+  (await request.post<CoverTemplateCategory[] | null>('/b/courselive/queryCoverPicTplCate', {
+    pageSize: 100,
+  })) ?? [];
+
+export const queryCovers = async (cateId: Id) =>
+  (await request.post<CoverTemplate[] | null>('/b/courselive/queryCoverPicTplByCate', {
+    cateId,
+  })) ?? [];

@@ -1,0 +1,44 @@
+import { Platform } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
+import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+
+const HOST_EDITOR: VersionGate = ['2.1.6', '4.1.6'];
+
+/** Whether the host can put covers together and upload them. */
+export const hostEditsCovers = (): boolean =>
+  Platform.OS === 'android' && checkAppVersion(HOST_EDITOR) >= 0;
+
+/** Has the host edit a cover; whoever leaves its editor keeps the old one. */
+export function editCoverInHost(
+  fields: Pick<PosterConfig, 'imageUrl' | 'startIndex' | 'needGallerySelectImage'>,
+  onEdited: (address: string) => void,
+): void {
+  appTool
+    .posterEdit({
+      pageTitle: '编辑封面',
+      needUserInfo: false,
+      clipBgPercent: 0,
+      headEditBg: viewStyle.background.white,
+      needOneselfHandlerShare: true,
+      needShare: false,
+      needUploadImage: true,
+      clipWidth: 480,
+      clipHeight: 270,
+      rightBtnName: '确定',
+      ...fields,
+    })
+    .then(
+      (address: string | undefined) => address && onEdited(address),
+      () => {},
+    );
+}
+
+/** The same in the module's own editor, a screen. */
+export const ownCoverEditor = {
+  title: '编辑封面',
+  rightBtnName: '确定',
+  needOneselfHandlerShare: true,
+  needUserInfo: false,
+  useImageWH: true,
+};

@@ -1,0 +1,42 @@
+import { Platform } from 'react-native';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { Navigation } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import type { CourseRecord } from '../records';
+import { saveIntroduction } from './api';
+
+const FIRST_VERSION = '1.0.6';
+const LONGEST = 2000;
+/** Switches of the host's editor. */
+const TOOLS = [1, 0, 1, 1, 0, 1];
+
+/** Has the teacher write what a live course is about: in the host's editor, or in ours on iPhones. */
+export function useIntroductionEditor(navigation: Navigation, onSaved: () => void) {
+  const { send } = useSend(
+    saveIntroduction,
+    { loading: '', done: '更新成功', stays: true },
+    onSaved,
+  );
+  return async ({ id, introduction: given }: CourseRecord) => {
+    const introduction = given ?? '';
+    if (Platform.OS !== 'android') {
+      pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction, callback: onSaved });
+      return;
+    }
+    try {
+      await appTool.checkVersion(FIRST_VERSION);
+    } catch {
+      MessageTips.showTips('当前应用版本过低，请联系客服升级APP！');
+      void pageTool.openServerPage(navigation);
+      return;
+    }
+    const edited = await nativeAPI.native_action
+      .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
+      .catch(() => undefined);
+    // Who leaves the editor has changed nothing.
+    if (edited?.data) void send(id!, edited.data);
+  };
+}
