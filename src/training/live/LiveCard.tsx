@@ -75,12 +75,15 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
   );
 }
 
-const { text, space, font, place, background, grey, border } = viewStyle;
+const { text, space, font, place, background, grey, border, device } = viewStyle;
+
+/** Two of them fill a card. */
+const PANE = device.width / 2 - space.edge;
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden', rowGap: space.gap, paddingBottom: space.edge },
   panes: { flexDirection: 'row' },
-  pane: { flex: 1, aspectRatio: 16 / 9 },
+  pane: { width: PANE, height: (PANE * 9) / 16 },
   state: {
     alignItems: 'center',
     justifyContent: 'center',

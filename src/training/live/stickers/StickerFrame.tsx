@@ -1,10 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../../kit/Icon';
-import { Image, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
+import { TouchableOpacity } from '../../../kit/primitives';
+import { glyphs, type Glyph } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { settings } from '../../../services/config/settings';
 
 /** What a sticker tells about itself. */
 export interface StickerActions {
@@ -18,8 +17,6 @@ interface StickerFrameProps extends StickerActions {
   onSmaller?: () => void;
   children: ReactNode;
 }
-
-const pictures = `${settings.hosts.objectStore}/velto/veltoprod/poster`;
 
 /** A box around a sticker, with handles while it is edited. */
 export function StickerFrame(props: StickerFrameProps) {
@@ -41,20 +38,18 @@ export function StickerFrame(props: StickerFrameProps) {
       {children}
       {isEdit && (
         <>
-          <Handle label="删除" place={places.delete} onPress={onDel}>
-            <Icon iconCode={glyphs.closeDisc} style={styles.glyph} />
-          </Handle>
-          <Handle label="添加" place={places.add} picture="add" onPress={onAdd} />
+          <Handle label="删除" place={places.delete} glyph={glyphs.closeDisc} onPress={onDel} />
+          <Handle label="添加" place={places.add} glyph={glyphs.circledPlus} onPress={onAdd} />
           <Handle
             label="放大"
             place={places.enlarge}
-            picture="enlarge"
+            glyph={glyphs.fullScreen}
             onPress={resize(2, onEnlarge)}
           />
           <Handle
             label="缩小"
             place={places.shrink}
-            picture="smaller"
+            glyph={glyphs.smallFullScreen}
             onPress={resize(0.5, onSmaller)}
           />
         </>
@@ -66,20 +61,18 @@ export function StickerFrame(props: StickerFrameProps) {
 interface HandleProps {
   label: string;
   place: ViewStyle;
-  /** Name of its picture, where it has no glyph. */
-  picture?: string;
+  glyph: Glyph;
   onPress: () => void;
-  children?: ReactNode;
 }
 
-const Handle = ({ label, place, picture, onPress, children }: HandleProps) => (
+const Handle = ({ label, place, glyph, onPress }: HandleProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
     style={[styles.handle, place]}
     onPress={onPress}
   >
-    {children ?? <Image source={{ uri: `${pictures}/${picture}.png` }} style={styles.picture} />}
+    <Icon iconCode={glyph} style={styles.glyph} />
   </TouchableOpacity>
 );
 
@@ -114,7 +107,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: HANDLE,
     height: HANDLE,
+    borderRadius: HANDLE / 2,
+    backgroundColor: font.color.white_0_8,
   },
-  glyph: { fontSize: 20, color: font.color.c999 },
-  picture: { width: HANDLE, height: HANDLE },
+  glyph: { fontSize: 18, color: font.color.c666 },
 });

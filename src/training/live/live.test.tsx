@@ -1,0 +1,91 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { dayjs } from '../../services/dates';
+import { currentLesson } from './liveStates';
+import { courseOf, missingIn, type LiveCourseForm } from './newCourse';
+
+const tomorrow = dayjs().add(1, 'day').format('YYYY-MM-DD HH:mm');
+const form: LiveCourseForm = {
+  coverUrl: 'https://a/b.png',
+  name: '月嫂公开课',
+  saleMode: 2,
+  salePrice: '19.99',
+  marketPrice: '40',
+  lessons: [{ key: 0, beginTime: tomorrow, name: '第一讲' }],
+};
+const lesson = (beginTime: string, name: string) => ({ key: 1, beginTime, name });
+
+test.each<[string | undefined, Partial<LiveCourseForm>]>([
+  [undefined, {}],
+  ['请设定直播课程的封面', { coverUrl: '', name: '' }],
+  ['请设置价格', { marketPrice: '' }],
+  ['请设置价格', { salePrice: '-5' }],
+  ['价格最多设置2位小数', { salePrice: '12.345' }],
+  ['价格不能设置为0元', { salePrice: '0.00' }],
+  [undefined, { saleMode: 1, salePrice: '' }],
+  ['请输入你的课时内容标题', { lessons: [lesson(tomorrow, ''), lesson('', '第二讲')] }],
+  ['开播时间不能早于当前时间', { lessons: [lesson(dayjs().format('YYYY-MM-DD HH:mm'), '')] }],
+])('a new course: %s', (missing, fields) => {
+  expect(missingIn({ ...form, ...fields })).toBe(missing);
+});
+
+test('prices go out in whole fen, and none with a free course', () => {
+  expect(courseOf(form)).toMatchObject({ salePrice: 1999, marketPrice: 4000 });
+  expect(courseOf({ ...form, saleMode: 1 })).toEqual({
+    coverUrl: form.coverUrl,
+    name: form.name,
+    saleMode: 1,
+    salePrice: 0,
+    marketPrice: 0,
+    lessons: [{ beginTime: tomorrow, name: '第一讲' }],
+  });
+});
+
+test('the lesson after the last one given is the present one', () => {
+  const given = (...ends: (number | null)[]) => ({
+    liveLessons: ends.map((endTime, id) => ({ id, endTime })),
+  });
+  expect(currentLesson(given(null, null))?.id).toBe(0);
+  expect(currentLesson(given(1, 2, null))?.id).toBe(2);
+  expect(currentLesson(given(1, 2))?.id).toBe(1);
+  expect(currentLesson({})).toBeUndefined();
+});
+
+test('a lesson is streamed by the host, and ended', async () => {
+  const backend = await openScreen('LiveClassDetail', { id: 843001 });
+  await tap('开始直播');
+  expect(backend.bodiesTo('/b/courselive/startLive')).toEqual([
+    { courseId: 843001, lessonId: 8430011 },
+  ]);
+  expect(phone.callsOf('extra.liveStreaming')[0]).toMatchObject([
+    { roomId: 843001, nickName: '王店长', publishUrl: expect.stringMatching(/^rtmp/) },
+  ]);
+  expect(toasts().slice(-2)).toEqual(['开始直播', '打开直播成功']);
+  await tap('结束直播');
+  screen.getByText('直播倒计时');
+  await tap('目录(3课时)');
+  expect(screen.getAllByText('已结束')).toHaveLength(2);
+});
+
+test('what a lesson holds goes with it when it is deleted', async () => {
+  await openScreen('LiveClassCreate');
+  await tap('+ 添加直播课程');
+  await tap('+ 添加直播课程');
+  const titles = () => screen.getAllByPlaceholderText('请输入课时标题');
+  await type('请输入课程名称', '公开课');
+  fireEvent.changeText(titles()[2]!, '第三讲');
+  await tap(screen.getAllByText('删除该课时')[0]!);
+  expect(titles().map(({ props }) => props.value)).toEqual(['', '第三讲']);
+  await tap('确认创建直播课');
+  expect(toasts().at(-1)).toBe('请设定直播课程的封面');
+});
+
+test('a template is edited over the form, which gets the cover', async () => {
+  await openScreen('LiveClassCreate', undefined, { os: 'ios' });
+  await tap('使用模板图');
+  await tap('封面3');
+  expect(shown()).toMatchObject({ name: 'DayPhotoEditPoster', params: { startIndex: 2 } });
+  await tap('返回');
+  expect(shown().name).toBe('LiveClassCreate');
+});
