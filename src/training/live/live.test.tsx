@@ -44,12 +44,13 @@ test('prices go out in whole fen, and none with a free course', () => {
 
 test('the lesson after the last one given is the present one', () => {
   const given = (...ends: (number | null)[]) => ({
+    id: 1,
     liveLessons: ends.map((endTime, id) => ({ id, endTime })),
   });
   expect(currentLesson(given(null, null))?.id).toBe(0);
   expect(currentLesson(given(1, 2, null))?.id).toBe(2);
   expect(currentLesson(given(1, 2))?.id).toBe(1);
-  expect(currentLesson({})).toBeUndefined();
+  expect(currentLesson({ id: 1 })).toBeUndefined();
 });
 
 test('a lesson is streamed by the host, and ended', async () => {
