@@ -62,9 +62,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
         {name}
       </Text>
       <View style={styles.foot}>
-        <Text style={text.hint}>
-          {`${lessonCount ?? 0}直播课时  ${studentCount ?? 0}学员`}
-        </Text>
+        <Text style={text.hint}>{`${lessonCount ?? 0}直播课时  ${studentCount ?? 0}学员`}</Text>
         {isFree(course) ? (
           <Text style={[styles.price, styles.free]}>免费</Text>
         ) : (

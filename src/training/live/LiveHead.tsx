@@ -35,9 +35,7 @@ export function LiveHead({ course, onStart, onStop }: LiveHeadProps) {
         <Text style={styles.caption}>{captions[state]}</Text>
         {state === WAITING && <LiveCountdown beginTime={currentLesson(course)?.beginTime} />}
         <View style={styles.buttons}>
-          {state === WAITING && (
-            <Button title="开始直播" style={styles.orange} onPress={onStart} />
-          )}
+          {state === WAITING && <Button title="开始直播" style={styles.orange} onPress={onStart} />}
           {state === ON_AIR && (
             <>
               <Button title="继续直播" style={styles.orange} onPress={onStart} />

@@ -110,5 +110,10 @@ const styles = StyleSheet.create({
   categories: { padding: space.edge, backgroundColor: background.white },
   category: { height: 34, paddingHorizontal: 4 },
   covers: { padding: space.edge },
-  cover: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.chip, backgroundColor: grey.frame },
+  cover: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    borderRadius: radius.chip,
+    backgroundColor: grey.frame,
+  },
 });

@@ -19,8 +19,7 @@ export type Stream = Sent<{ pushUrl: string; roomNo: string; token: string; uid:
 export const startLive = (broadcast: Broadcast) =>
   request.post<Stream | null>('/b/courselive/startLive', broadcast);
 
-export const stopLive = (broadcast: Broadcast) =>
-  request.post('/b/courselive/stopLive', broadcast);
+export const stopLive = (broadcast: Broadcast) => request.post('/b/courselive/stopLive', broadcast);
 
 /** The introduction is HTML. */
 export const saveIntroduction = (id: Id, introduction: string) =>

@@ -10,8 +10,7 @@ interface DraggableViewProps {
 export function DraggableView({ style, children }: DraggableViewProps) {
   const [place, setPlace] = useState({ x: 0, y: 0, dx: 0, dy: 0 });
   const responder = useMemo(() => {
-    const rest = () =>
-      setPlace(({ x, y, dx, dy }) => ({ x: x + dx, y: y + dy, dx: 0, dy: 0 }));
+    const rest = () => setPlace(({ x, y, dx, dy }) => ({ x: x + dx, y: y + dy, dx: 0, dy: 0 }));
     return PanResponder.create({
       // A tap belongs to what lies in it.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dx !== 0 || dy !== 0,
@@ -24,11 +23,7 @@ export function DraggableView({ style, children }: DraggableViewProps) {
   return (
     <View
       {...responder.panHandlers}
-      style={[
-        styles.view,
-        style,
-        { transform: [{ translateX: x + dx }, { translateY: y + dy }] },
-      ]}
+      style={[styles.view, style, { transform: [{ translateX: x + dx }, { translateY: y + dy }] }]}
     >
       {children}
     </View>

@@ -15,7 +15,12 @@ export const TextSticker = ({ isEdit, text, style, onPress, ...actions }: TextSt
   <DraggableView style={styles.start}>
     <StickerFrame isEdit={isEdit} {...actions}>
       <TouchableOpacity accessibilityRole="button" style={styles.fill} onPress={onPress}>
-        <Text selectable={false} numberOfLines={2} ellipsizeMode="tail" style={[styles.text, style]}>
+        <Text
+          selectable={false}
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          style={[styles.text, style]}
+        >
           {text}
         </Text>
       </TouchableOpacity>
