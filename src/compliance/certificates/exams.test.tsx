@@ -230,6 +230,17 @@ test('a photo that arrives during another save is saved after it', async () => {
   ]);
 });
 
+test('the records tell of photos that were added to an order', async () => {
+  await openScreen('Certificate', undefined, { os: 'ios' });
+  await tap('报名记录');
+  const waiting = screen.getAllByText('待考试').length;
+  await tap(screen.getAllByText('待考试')[0]!);
+  await tap(screen.getAllByText('添加\n考试照片')[0]!);
+  await tap('从相册选');
+  await tap('返回');
+  expect(screen.getAllByText('待考试')).toHaveLength(waiting - 1);
+});
+
 test('an order that is on its way can only be looked at', async () => {
   const applyForAunts = [{ id: 7, examMode: 1, paperworkImgUrl: 'https://p.example.com/a.jpg' }];
   const logisticsOrder = { logisticsCompanyName: '飞鹿速运' };

@@ -38,7 +38,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   const loaded = useLoad(useCallback(() => queryExamOrder(id), [id]));
   const order = loaded.value;
   const isPreview = usePreviewMode(order?.id);
-  const { saveForAll, saveForOne } = useEvidence(loaded);
+  const { saveForAll, saveForOne } = useEvidence(loaded, callback);
   const { showImages, imageViewer } = useImageViewer();
   const isIn = (...states: number[]) => states.some((state) => isSame(order?.certOrderSate, state));
 

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useLatest } from '../../../kit/form/useLatest';
 import type { Load } from '../../../kit/useLoad';
 import { useSend } from '../../../services/useSend';
@@ -9,9 +9,22 @@ import type { ExamOrderRecord, ExamStudent } from '../records';
 /**
  * Changes what an order's students have to prove, on the screen at once and then
  * in the back end. A change that could not be saved stays until the next load.
+ * The opener, whose rows tell of the photos too, hears of changes once the screen closes.
  */
-export function useEvidence({ value: order, setValue }: Load<ExamOrderRecord | null>) {
+export function useEvidence(
+  { value: order, setValue }: Load<ExamOrderRecord | null>,
+  onChanged = () => {},
+) {
+  const isChanged = useRef(false);
+  const tellOpener = useLatest(onChanged);
+  useEffect(
+    () => () => {
+      if (isChanged.current) tellOpener();
+    },
+    [tellOpener],
+  );
   const change = useLatest((changed: (student: ExamStudent) => ExamStudent) => {
+    isChanged.current = true;
     if (order) setValue({ ...order, applyForAunts: order.applyForAunts?.map(changed) });
   });
   const { send } = useSend((save: () => Promise<unknown>) => save(), { stays: true });
