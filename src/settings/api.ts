@@ -1,12 +1,20 @@
 import { getUrl } from '../app/urlRegistry';
 import type { EmployeeRecord } from '../home/staff/records';
+import { sortBy, type PageQuery, type PageResult } from '../kit/list/pageQuery';
 import { appConfig } from '../services/config/appConfig';
 import { globalValueConfig } from '../services/config/globalValueConfig';
 import { encrypt } from '../services/encrypt';
 import { request } from '../services/request/request';
-import type { Sent } from '../services/request/sent';
-import type { CompanyConfig, PermissionNode, SharePlanFigures } from './records';
-import { HTTP_Setting, type EmployeeAddress } from './routes';
+import type { Id, Sent } from '../services/request/sent';
+import type {
+  CollectionAccount,
+  CompanyConfig,
+  PermissionNode,
+  SharePlanFigures,
+  ShopRecord,
+  WorkerLevel,
+} from './records';
+import { HTTP_Setting, type EmployeeAddress, type ResumeTemplateRecord } from './routes';
 
 /** The signed-in employee's own record. */
 export const queryEmployeeInfo = () =>
@@ -99,3 +107,44 @@ export const queryAdministrator = () =>
 
 export const querySharePlan = () =>
   request.post<SharePlanFigures | null>('/b/auntcomment/queryBlackSharePlanData', {});
+
+// Forms that hold a whole record, and send it to be added or, with its id, to be changed
+
+const saveRecord = (resource: string, record: { id?: Id }) =>
+  request.post(`/b/${resource}/${record.id ? 'update' : 'add'}`, record);
+
+export const queryCollectionAccounts = () =>
+  request.post<CollectionAccount[] | null>('/b/companyacctsetting/queryCompanyList4All', {});
+
+export const saveCollectionAccount = (account: CollectionAccount) =>
+  saveRecord('companyacctsetting', account);
+
+type Page<Row> = Sent<PageResult<Row>> | null;
+type ListQuery = PageQuery & { pageNum: number };
+
+const byTime = { sortInfos: sortBy('addTime') };
+
+export const queryLevels = (query: ListQuery) =>
+  request.post<Page<WorkerLevel>>('/b/auntlevel/queryPageList', { ...query, ...byTime });
+
+export const saveLevel = (level: WorkerLevel) => saveRecord('auntlevel', level);
+
+export const queryShops = (query: ListQuery) =>
+  request.post<Page<ShopRecord>>('/b/shop/queryPageList', { ...query, ...byTime });
+
+export const queryShop = (id: Id) => request.post<ShopRecord | null>('/b/shop/queryById', { id });
+
+export const saveShop = (shop: ShopRecord) => saveRecord('shop', shop);
+
+export const queryResumeTemplates = (query: ListQuery) =>
+  request.post<Page<ResumeTemplateRecord>>('/b/template/queryPageList', query);
+
+// About the app
+
+export const queryOwnShop = () => request.post<ShopRecord | null>('/b/shop/query');
+
+/** The picture of the code that leads to the app. */
+export const queryDownloadCode = () => request.post<string | null>('/core/appversion/downloadUrl');
+
+export const sendFeedback = (content: string) =>
+  request.post('/b/feedback/add', { content, type: 1 });

@@ -1,4 +1,4 @@
-import type { Sent } from '../services/request/sent';
+import type { Id, Sent } from '../services/request/sent';
 
 /** A flag or a number that the back end sends, and the forms write, in either form. */
 export type Digit = number | string;
@@ -28,3 +28,41 @@ export type SharePlanFigures = Sent<{
   joinCompanyCount: number;
   allWarningCount: number;
 }>;
+
+/** One of the company's collection accounts; a new one has no id yet. */
+export type CollectionAccount = Sent<{
+  /** 1 Alipay, 2 WeChat, 3 a bank card, 5 one without a code; given by the back end. */
+  payType: number;
+  payTypeName: string;
+  isOpen: Digit;
+  qrcode: string;
+  qrcodeIsOpen: Digit;
+  applyShopList: Id[];
+}> & { id?: Id };
+
+/** A level of the workers. The salary is a text, as it was typed. */
+export type WorkerLevel = Sent<{ name: string; salary: string }> & { id?: Id };
+
+/** A shop as its form holds it. What else the back end sends goes back with it. */
+export type ShopRecord = Sent<{
+  shopType: Digit;
+  name: string;
+  /** For customers: it stands below résumés and on the micro website. */
+  tel: string;
+  province: string;
+  city: string;
+  district: string;
+  address: string;
+  longitude: Digit;
+  latitude: Digit;
+  themeColor: string;
+  auntResumeTemplateId: Id;
+  auntResumeTemplateName: string;
+  /** Whose phone the micro website shows: 0 the shop's, 1 that of who shares it. */
+  miniWebContactPhone: Digit;
+  auntCallName: string;
+  /** How shared résumés name a worker: 1 in full, 0 by the surname. */
+  auntShareResumeName: Digit;
+  addTime: number;
+  employeeNum: number;
+}> & { id?: Id };

@@ -1,6 +1,6 @@
-import type { ShopInfo } from '../services/config/globalValueConfig';
 import type { Id, Sent } from '../services/request/sent';
 import type { URLConfigEntry } from '../services/routeGroup';
+import type { CollectionAccount, ShopRecord } from './records';
 
 export const TRouterNameEnum_Setting = {
   setting: 'setting',
@@ -49,23 +49,12 @@ export interface EmployeeAddress {
   postName?: string;
 }
 
-/** One of the company's collection accounts. */
-export interface CollectionAccount {
-  id?: Id;
-  payType?: number;
-  payTypeName?: string;
-  /** "1" or "0", like `qrcodeIsOpen`. */
-  isOpen?: string;
-  qrcode?: string;
-  qrcodeIsOpen?: string;
-  applyShopList?: Id[];
-}
-
-export interface ResumeTemplateRecord {
+/** How a worker's résumé looks. Its pictures come with their size in pixels. */
+export type ResumeTemplateRecord = Sent<{
   id: Id;
   name: string;
-  templatePicVOList?: { url: string; width: number; height: number }[];
-}
+  templatePicVOList: { url: string; width: number; height: number }[];
+}>;
 
 declare module '../services/routeGroup' {
   interface RouteParams {
@@ -83,7 +72,7 @@ declare module '../services/routeGroup' {
     Help: undefined;
     ShopManagger: undefined;
     /** `shopCode` is the shop's id, for callers without a record. */
-    ShopDetail: { shopDetail?: ShopInfo; shopCode?: Id; callback?: () => void };
+    ShopDetail: { shopDetail?: ShopRecord; shopCode?: Id; callback?: () => void };
     ResumeTemplate: { templateId?: Id; callback?: (template: ResumeTemplateRecord) => void };
     EditFundSetting: { title: string; setting: CollectionAccount };
     SelectCountry: { name?: string | null; callback?: (name: string) => void } | undefined;

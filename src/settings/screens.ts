@@ -1,4 +1,3 @@
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { AddressEdit } from './address/AddressEdit';
 import { SelectCountry } from './country/SelectCountry';
@@ -12,6 +11,16 @@ import { NewPhone } from './security/NewPhone';
 import { CompanySetting } from './company/CompanySetting';
 import { ClueLoseShareSwitch } from './company/ClueLoseShareSwitch';
 import { CreditBlackPlan } from './company/CreditBlackPlan';
+import { FundSetting } from './collection/FundSetting';
+import { EditFundSetting } from './collection/EditFundSetting';
+import { AuntLevelAndSalary } from './levels/AuntLevelAndSalary';
+import { ShopManagger } from './shops/ShopManagger';
+import { ShopDetail } from './shops/ShopDetail';
+import { ResumeTemplate } from './templates/ResumeTemplate';
+import { MoreSettings } from './about/MoreSettings';
+import { Feedback } from './about/Feedback';
+import { Help } from './about/Help';
+import { HelpCenter } from './about/HelpCenter';
 import { TRouterNameEnum_Setting as Route } from './routes';
 
 export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
@@ -74,14 +83,14 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.FundSetting,
     get component() {
-      return PlaceholderScreen;
+      return FundSetting;
     },
     options: { title: '设置资金账户和收款二维码' },
   },
   {
     name: Route.AuntLevelAndSalary,
     get component() {
-      return PlaceholderScreen;
+      return AuntLevelAndSalary;
     },
     options: { title: '技师级别和对应工资' },
   },
@@ -95,35 +104,35 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.Help,
     get component() {
-      return PlaceholderScreen;
+      return Help;
     },
     options: { title: '帮助' },
   },
   {
     name: Route.ShopManagger,
     get component() {
-      return PlaceholderScreen;
+      return ShopManagger;
     },
     options: { title: '门店管理' },
   },
   {
     name: Route.ShopDetail,
     get component() {
-      return PlaceholderScreen;
+      return ShopDetail;
     },
     options: { title: '店铺详情' },
   },
   {
     name: Route.ResumeTemplate,
     get component() {
-      return PlaceholderScreen;
+      return ResumeTemplate;
     },
     options: { title: '简历模板' },
   },
   {
     name: Route.EditFundSetting,
     get component() {
-      return PlaceholderScreen;
+      return EditFundSetting;
     },
     options: { title: '编辑收款账户' },
   },
@@ -137,14 +146,14 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.moreSettings,
     get component() {
-      return PlaceholderScreen;
+      return MoreSettings;
     },
     options: { title: '更多' },
   },
   {
     name: Route.Feedback,
     get component() {
-      return PlaceholderScreen;
+      return Feedback;
     },
     options: { title: '反馈' },
   },
@@ -165,7 +174,7 @@ export const RouterStackScreen_Setting: RouterStackScreenItem[] = [
   {
     name: Route.helpCenter,
     get component() {
-      return PlaceholderScreen;
+      return HelpCenter;
     },
     options: { title: '帮助中心' },
   },

@@ -112,6 +112,7 @@ export const globalValueConfig = {
   staticWebUrl: {
     serverProtocolPage: `${hosts.picture}/okv/torvin+/static-html/protocol-service.html`,
     PrivacyPolicyPage: `${hosts.picture}/okv/hvr-static/agreement/privacy-text.html`,
+    appPrivacyPage: `${hosts.image}/quelocloud/cloudh5/APPXY/pel-cloud-yszc.html?t=33`,
     companyEnterProtocolPage: `${hosts.mobileWeb}/protocolauthenticate.html`,
     insuranceHelp: `${resumePages}#/pages/insuranceHelp/insuranceHelp`,
   },

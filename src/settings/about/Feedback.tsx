@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormPage } from '../../kit/form/FormPage';
+import { TextView } from '../../kit/form/items/TextView';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { useSend } from '../../services/useSend';
+import { sendFeedback } from '../api';
+
+/** Tells the makers of the app what users wish for. */
+export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
+  const [content, setContent] = useState('');
+  const { send } = useSend(
+    () => sendFeedback(content),
+    { done: '操作成功！' },
+    () => leaveWhenShown(navigation, 0),
+  );
+  const submit = () => (content ? void send() : MessageTips.showTips('意见反馈不能为空！'));
+  return (
+    <FormPage>
+      <View style={styles.block}>
+        <TextView
+          title="反馈"
+          placeholder="请填写反馈意见(必填)"
+          maxLength={200}
+          value={content}
+          onTextChange={setContent}
+          inputViewStyle={styles.box}
+        />
+      </View>
+      <PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginVertical: viewStyle.space.block },
+  box: { height: 200 },
+});

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { loginScript } from '../../app/webview/loginScript';
+import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useWayBack } from '../../kit/useWayBack';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import type { SharePlatform } from '../../services/enums';
+import { nativeAPI } from '../../services/nativeAPI';
+import { goBack, type ScreenProps } from '../../services/navigation';
+
+interface ShareMessage {
+  platform: SharePlatform;
+  title?: string;
+  content?: string;
+  image?: string;
+  url?: string;
+}
+
+const shareButton = { glyph: glyphs.headerShare, label: '分享' };
+
+/** Has the page answer with what it wants to be shared. */
+const ASK_TO_SHARE = `window.postMessage(${JSON.stringify('{"type":"share"}')}, '*'); true;`;
+
+/** The page writes its answer as JSON twice. What is none asks for nothing. */
+export function shareMessageOf(data: string): ShareMessage | undefined {
+  try {
+    const message = JSON.parse(JSON.parse(data));
+    return message && typeof message === 'object' && message.platform ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The hosted help centre. */
+export function HelpCenter({ navigation }: ScreenProps<'helpCenter'>) {
+  const address = globalValueConfig.h5Route.helpCenter;
+  const web = useRef<WebPageHandle>(null);
+  const [page, setPage] = useState({ url: address, canGoBack: false });
+
+  useWayBack(navigation, () => {
+    // The lists are where every visit begins: from there the way back leads out.
+    if (page.url.includes('/list/') || !page.canGoBack) {
+      goBack(navigation);
+      return;
+    }
+    setPage({ ...page, canGoBack: false });
+    web.current?.goBack();
+  });
+  useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, () =>
+    web.current?.run(ASK_TO_SHARE),
+  );
+
+  function share(data: string) {
+    const message = shareMessageOf(data);
+    if (!message) return;
+    const { platform, title, content, image, url } = message;
+    // The facade tells how it ended.
+    nativeAPI.share.shareWebpage(platform, title, content, image, url).catch(() => {});
+  }
+
+  return (
+    <View style={styles.page}>
+      <WebPage
+        ref={web}
+        address={address}
+        script={loginScript()}
+        onNavigation={({ url, canGoBack }) => setPage({ url, canGoBack })}
+        onMessage={share}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.white },
+});

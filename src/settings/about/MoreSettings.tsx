@@ -1,0 +1,82 @@
+import { Platform, StyleSheet, View } from 'react-native';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { Image, Text } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { appConfig, AppConfigNameEnum } from '../../services/config/appConfig';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { equalsCode } from '../../services/config/matching';
+import { settings } from '../../services/config/settings';
+import { WebViewActionEnum } from '../../services/enums';
+import { hostOperation } from '../../services/hostCall';
+import { nativeAPI } from '../../services/nativeAPI';
+import type { ScreenProps } from '../../services/navigation';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryDownloadCode, queryOwnShop } from '../api';
+import { SettingCell } from '../SettingCell';
+
+/** About the app itself: its version, help, and how to tell what is missing. */
+export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
+  const shop = useLoad(queryOwnShop);
+  const code = useLoad(queryDownloadCode);
+
+  const { iosReview, userInfo, h5Route, staticWebUrl, token } = globalValueConfig;
+  const isProduct = appTool.isHvRApp();
+  const isForCustomers = appConfig.appConfigName === AppConfigNameEnum.quelo_hvr_plokz;
+  const isAdvertised = isProduct && !isForCustomers;
+  const hasPrivacyPage = isProduct || equalsCode(userInfo?.companyId, settings.defaultCompanyCode);
+
+  const openHelp = () => {
+    if (Platform.OS === 'android') {
+      // The host's own page; it tells by itself when it does not open.
+      nativeAPI.native_action.openH5(h5Route.helpCenter, '', { token }).catch(() => {});
+    } else {
+      pageTool.navigate(navigation, 'helpCenter');
+    }
+  };
+
+  return (
+    <FormPage>
+      {isAdvertised && (
+        <View style={styles.app}>
+          <Image source={{ uri: code.value ?? '' }} style={styles.code} />
+          <Text style={text.body}>扫码下载HomveraAPP</Text>
+          <Text style={text.note}>V{appConfig.appVersion}</Text>
+        </View>
+      )}
+      <FormRows isMenu>
+        {!iosReview && !isForCustomers && (
+          <SettingCell name="版本更新" clickEenvt={() => hostOperation('util', 'appUpdate')?.()} />
+        )}
+        {isProduct && <SettingCell name="帮助" clickEenvt={openHelp} />}
+        <SettingCell name="意见反馈" clickEenvt={() => pageTool.navigate(navigation, 'Feedback')} />
+        {hasPrivacyPage && (
+          <SettingCell
+            name="隐私政策"
+            clickEenvt={() =>
+              pageTool.navigate(navigation, 'Webview', {
+                url: staticWebUrl.appPrivacyPage,
+                title: '隐私政策',
+                type: WebViewActionEnum.PREVIEW,
+              })
+            }
+          />
+        )}
+      </FormRows>
+      <View style={styles.foot}>
+        <Text style={styles.owner}>{shop.value?.name}</Text>
+        {isAdvertised && <Text style={styles.owner}>TorvinHomvera</Text>}
+      </View>
+    </FormPage>
+  );
+}
+
+const { text, space, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  app: { alignItems: 'center', rowGap: space.line, paddingTop: space.wide },
+  code: { width: 114, height: 114, marginBottom: space.gap },
+  foot: { alignItems: 'center', marginTop: space.wide },
+  owner: { ...text.note, color: font.color.main },
+});

@@ -1,0 +1,128 @@
+import { StyleSheet, View } from 'react-native';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { Icon } from '../../kit/Icon';
+import { Text } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { nativeAPI } from '../../services/nativeAPI';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { saveCollectionAccount } from '../api';
+import type { CollectionAccount } from '../records';
+
+interface CollectionAccountRowProps {
+  source: CollectionAccount;
+  /** Opens the account's form. */
+  leftClick?: () => void;
+  /** Gets the account after a change of its code. */
+  changeItem: (account: CollectionAccount) => void;
+  leftName?: string;
+  /** The row lies in the account's form. */
+  isEdit?: boolean;
+}
+
+export const NAME_MISSING = '请输入账户类型名称';
+
+/** The kind of account that takes no code. */
+export const WITHOUT_CODE = 5;
+
+const steps: Record<number, string | undefined> = {
+  1: '打开支付宝-收钱，点击保存图片',
+  2: '打开微信-我-钱包-收付款-二维码收款，点击保存收款码',
+  3: '联系银行开户行，索取收款二维码，客户付费后直接转到该银行卡',
+};
+
+const REPLACE = '4';
+const codeStates = [
+  { text: '未开通', value: '0' },
+  { text: '已开通', value: '1' },
+  { text: '更改收款二维码', value: REPLACE, noChecked: true },
+];
+
+/** One collection account, whose code is set from the row itself. */
+export function CollectionAccountRow({
+  source,
+  leftClick,
+  changeItem,
+  leftName,
+  isEdit = false,
+}: CollectionAccountRowProps) {
+  const { id, payType, payTypeName, qrcode, applyShopList } = source;
+  const isOff = isSame(source.isOpen, 0) && !isEdit;
+  const isInUse = isSame(source.isOpen, 1) && !isEdit;
+  const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
+
+  const { send } = useSend(saveCollectionAccount, { done: '修改成功', stays: true }, (_, account) =>
+    changeItem(account),
+  );
+  function change(fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) {
+    const account = { ...source, ...fields };
+    // A new account is sent by its form.
+    if (!id) changeItem(account);
+    else if (validator.isEmpty(payTypeName)) MessageTips.showTips(NAME_MISSING);
+    else void send(account);
+  }
+
+  const takeCode = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      titleStyle: styles.guide,
+      desc: [
+        `1.${steps[payType ?? 0] ?? '保存收款二维码于手机相册'}。`,
+        '2.选择开通本功能，相册中选择此收款二维码图片后，即可开通。',
+        '3.后续资金会以现金收款记账的方式做记录。',
+      ].join('\n'),
+      descStyle: styles.guide,
+      buttons: [
+        {
+          text: '我知道了，收款码已存好 ',
+          clickCallback: () =>
+            nativeAPI.media.singleImagePickerAndClipUpload().then(
+              (address) => change({ qrcode: address, qrcodeIsOpen: '1' }),
+              // Whoever failed has told the user, and one who gave up knows.
+              () => {},
+            ),
+        },
+      ],
+    });
+  const chooseState = () =>
+    componentTool.showSelectList({
+      dataSource: codeStates,
+      value: codeState,
+      onSelect: ({ value }) => (value === REPLACE ? takeCode() : change({ qrcodeIsOpen: value })),
+    });
+
+  const shared = {
+    labelText: leftName ?? `${payTypeName ?? ''}(${applyShopList?.length ?? 0}门店)`,
+    labelClick: leftClick,
+    rightIcon: 0,
+    style: isOff && styles.off,
+  };
+  if (payType === WITHOUT_CODE) return <SingleChooseText {...shared} rightCallBack={leftClick} />;
+  if (!qrcode) return <SingleChooseText {...shared} value="添加二维码" rightCallBack={takeCode} />;
+  const color = isInUse ? font.color.c333 : font.color.c999;
+  return (
+    <SingleChooseText
+      {...shared}
+      rightCallBack={chooseState}
+      customValueView={
+        <View style={styles.code}>
+          <Icon iconCode={glyphs.qrCode} style={[styles.glyph, { color }]} />
+          <Text style={[viewStyle.text.note, { color }]}>{codeState.text}</Text>
+        </View>
+      }
+    />
+  );
+}
+
+const { font, grey } = viewStyle;
+
+const styles = StyleSheet.create({
+  guide: { textAlign: 'left' },
+  off: { backgroundColor: grey.off },
+  code: { alignItems: 'center' },
+  glyph: { fontSize: 20 },
+});

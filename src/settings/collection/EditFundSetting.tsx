@@ -1,0 +1,90 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { SwitchItem } from '../../kit/form/items/SwitchItem';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { saveCollectionAccount } from '../api';
+import type { CollectionAccount } from '../records';
+import { SettingCell } from '../SettingCell';
+import { CollectionAccountRow, NAME_MISSING, WITHOUT_CODE } from './CollectionAccountRow';
+
+/** Adds a collection account, or edits one. */
+export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
+  const { title, setting } = route.params;
+  const [account, setAccount] = useState<CollectionAccount>(setting ?? {});
+  const change = (fields: CollectionAccount) => setAccount((held) => ({ ...held, ...fields }));
+  const { id, payType, payTypeName, isOpen, applyShopList, qrcode } = account;
+  // The code of an account that is there has been stored by its row.
+  useAskToLeave(navigation, { payTypeName, isOpen, applyShopList, qrcode: id ? '' : qrcode });
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const { send } = useSend(
+    () => saveCollectionAccount(account),
+    { done: id ? '操作成功' : undefined },
+    () => leaveWhenShown(navigation, 0),
+  );
+  const save = () =>
+    validator.isEmpty(payTypeName) ? MessageTips.showTips(NAME_MISSING) : void send();
+
+  const chooseShops = () =>
+    pageTool.navigate(navigation, 'SelectShop', {
+      params: applyShopList ?? [],
+      callback(_kind, choices) {
+        const shops: { shopId: string; value: number }[] = JSON.parse(choices);
+        const chosen = shops.filter(({ value }) => isSame(value, 1));
+        change({ applyShopList: chosen.map(({ shopId }) => shopId) });
+      },
+    });
+
+  return (
+    <FormPage>
+      <FormRows>
+        <SwitchItem
+          labelText="是否打开此收款账户"
+          value={isSame(isOpen, 1)}
+          onSelect={(isOn) => change({ isOpen: isOn ? '1' : '0' })}
+        />
+        <TextInputItem
+          labelText="收款账户类型名称"
+          require
+          placeholder="请输入名称"
+          maxLength={20}
+          value={payTypeName}
+          onTextChange={(text) => change({ payTypeName: text })}
+        />
+        {payType !== WITHOUT_CODE && (
+          <CollectionAccountRow
+            isEdit
+            leftName="收款二维码"
+            source={account}
+            // What was typed since stays.
+            changeItem={(changed) =>
+              change({ qrcode: changed.qrcode, qrcodeIsOpen: changed.qrcodeIsOpen })
+            }
+          />
+        )}
+        <SettingCell
+          name="适用门店"
+          rightName={applyShopList && `${applyShopList.length}家`}
+          clickEenvt={chooseShops}
+        />
+      </FormRows>
+      <SubmitButton title="保存" style={styles.save} onPress={save} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { marginTop: viewStyle.space.wide, marginHorizontal: viewStyle.space.edge },
+});

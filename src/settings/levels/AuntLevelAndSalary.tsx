@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { Card } from '../../kit/Card';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { queryLevels, saveLevel } from '../api';
+import type { WorkerLevel } from '../records';
+import { LevelSalaryDialog } from './LevelSalaryDialog';
+
+const HINT = '设置当前门店的技师级别和工资';
+
+function faultOf({ name, salary }: WorkerLevel): string | undefined {
+  if (validator.isEmpty(name)) return '请输入级别名称';
+  return salary ? undefined : '请输入级别工资';
+}
+
+/** The levels of the shop's workers, and what each earns. */
+export function AuntLevelAndSalary() {
+  const [edited, setEdited] = useState<WorkerLevel>();
+  const pages = usePages({ pageSize: 10 }, queryLevels);
+  const { send } = useSend(saveLevel, { done: '操作成功', stays: true }, () => {
+    setEdited(undefined);
+    pages.renew(true);
+  });
+  const save = (level: WorkerLevel) => {
+    const fault = faultOf(level);
+    if (fault) MessageTips.showTips(fault);
+    else void send(level);
+  };
+  const add = () =>
+    MessageTips.showNormalAlertTips({
+      title: '提示',
+      desc: '增加一个技师级别后，可以点击编辑级别名称以及参考薪资。\n增加级别后，不可撤销删除哦。',
+      descStyle: styles.rules,
+      buttons: [{ text: '取消' }, { text: '我知道了', clickCallback: () => setEdited({}) }],
+    });
+
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.head}>
+        <View style={styles.hints}>
+          <Text style={text.row}>{HINT}</Text>
+          <Text style={styles.hint}>{HINT}</Text>
+        </View>
+        <Button outlined title="添加级别" onPress={add} />
+      </View>
+      <DefaultListView
+        pages={pages}
+        emptyText="暂无级别信息"
+        showItemSeparator={false}
+        renderItem={(level) => (
+          <Card style={styles.level} onPress={() => setEdited(level)}>
+            <Text style={styles.name}>{level.name}</Text>
+            <Text numberOfLines={1} style={styles.salary}>
+              {level.salary}
+            </Text>
+            <RowArrow />
+          </Card>
+        )}
+      />
+      {edited && (
+        <LevelSalaryDialog
+          visible
+          value={edited}
+          onCancel={() => setEdited(undefined)}
+          onOk={save}
+        />
+      )}
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  rules: { textAlign: 'left' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.edge,
+    marginTop: space.block,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  hints: { flex: 1 },
+  hint: { ...text.body, color: font.color.c999 },
+  level: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  name: { ...text.row, flex: 1 },
+  salary: { ...text.row, flexShrink: 1, color: font.color.c666 },
+});

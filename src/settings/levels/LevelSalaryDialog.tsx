@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { FormRows } from '../../kit/form/FormPage';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { Text } from '../../kit/primitives';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import type { WorkerLevel } from '../records';
+
+interface LevelSalaryDialogProps {
+  /** The level as it is stored. What is typed goes to `onOk` alone. */
+  value: WorkerLevel;
+  visible: boolean;
+  onCancel: () => void;
+  onOk: (level: WorkerLevel) => void;
+}
+
+const MOST = 100;
+
+/** Takes the name of a level and what its workers earn. */
+export function LevelSalaryDialog({ value, visible, onCancel, onOk }: LevelSalaryDialogProps) {
+  const [level, setLevel] = useState(value);
+  return (
+    <EntrySheet visible={visible} onClose={onCancel}>
+      <View style={styles.panel}>
+        <Text style={styles.title}>设置技师级别和对应工资</Text>
+        <FormRows>
+          <TextInputItem
+            labelText="级别"
+            require
+            placeholder="请输入级别名称"
+            maxLength={MOST}
+            value={level.name}
+            onTextChange={(name) => setLevel((held) => ({ ...held, name }))}
+          />
+          <TextInputItem
+            labelText="级别薪资"
+            require
+            placeholder="请输入级别薪资"
+            keyboardType="number-pad"
+            maxLength={MOST}
+            value={level.salary}
+            onTextChange={(salary) => setLevel((held) => ({ ...held, salary }))}
+          />
+        </FormRows>
+        <PublicPageBtn
+          btnConfig={[
+            { text: '取消', click: onCancel },
+            { text: '确定', click: () => onOk(level) },
+          ]}
+        />
+      </View>
+    </EntrySheet>
+  );
+}
+
+const { text, space, radius, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingTop: space.edge,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    backgroundColor: background.white,
+  },
+  title: { ...text.page, textAlign: 'center' },
+});

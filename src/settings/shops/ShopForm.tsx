@@ -1,0 +1,240 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { ChooseRow } from '../../kit/form/ChooseRow';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
+import { PullToLoad } from '../../kit/PullToLoad';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
+import type { Load } from '../../kit/useLoad';
+import type { MicrositeColor } from '../../marketing/microsite/records';
+import { getAuntCallName } from '../../services/auntCallName';
+import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
+import { goBack, leaveWhenShown, type Navigation } from '../../services/navigation';
+import { componentTool } from '../../services/publicTool/componentTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import { validator } from '../../services/validator';
+import { saveShop } from '../api';
+import { Note } from '../Note';
+import type { ShopRecord } from '../records';
+import { SettingCell } from '../SettingCell';
+import { shopTypeEnum } from './shopTypeEnum';
+
+interface ShopFormProps {
+  stored: ShopRecord;
+  /** Asks for the shop again. */
+  shop: Pick<Load<unknown>, 'state' | 'load'>;
+  colors: MicrositeColor[];
+  navigation: Navigation;
+  callback?: () => void;
+}
+
+const HEAD_SHOP = 1;
+const PAUSE = 1000;
+
+const shopTypes = ['2', '3'].map((value) => ({ value, text: shopTypeEnum[value]! }));
+const contactPhones = [
+  { text: '门店电话', value: '0' },
+  { text: '分享老师的电话', value: '1' },
+];
+const callNames = ['阿姨', '家政员', '技师', '管家', '服务人员', '家政师'].map((text) => ({
+  text,
+  value: text,
+}));
+/** Under what the record holds for each. */
+const shownNames = [
+  { text: '显示全名', value: '0', auntShareResumeName: 1 },
+  { text: '只显示姓氏', value: '1', auntShareResumeName: 0 },
+];
+
+export function faultOf({ shopType, name, tel, address }: ShopRecord): string | undefined {
+  if (!shopType) return '请选择门店类型';
+  if (validator.isEmpty(name)) return '请输入门店简称';
+  if (validator.isEmpty(tel)) return '请输入客服电话';
+  return validator.isEmpty(address) ? '请选择地址' : undefined;
+}
+
+export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFormProps) {
+  const [record, setRecord] = useState(stored);
+  const [isNaming, setNaming] = useState(false);
+  const change = (fields: ShopRecord) => setRecord((held) => ({ ...held, ...fields }));
+  useAskToLeave(navigation, record);
+  const { id, shopType, addTime, auntCallName } = record;
+
+  const { send } = useSend(
+    () => saveShop(record),
+    { loading: '保存中...', done: '保存成功' },
+    () => {
+      const { userInfo } = globalValueConfig;
+      // Screens drawn from now on call the workers so.
+      if (userInfo && isSame(id, userInfo.shopId)) userInfo.auntCallName = auntCallName ?? '';
+      leaveWhenShown(navigation, PAUSE, () => {
+        callback?.();
+        goBack(navigation);
+      });
+    },
+  );
+  function save() {
+    const fault = faultOf(record);
+    if (fault) MessageTips.showTips(fault);
+    else void send();
+  }
+
+  const contactPhone = contactPhones.find(({ value }) => isSame(value, record.miniWebContactPhone));
+  const shownName = shownNames[isSame(record.auntShareResumeName, 0) ? 1 : 0]!;
+
+  const chooseColor = () =>
+    pageTool.navigate(navigation, 'MicrositeSelectColor', {
+      colors,
+      selectedColor: record.themeColor ?? undefined,
+      callback: (key, color) => key === 'themeColor' && change({ themeColor: color }),
+    });
+  const chooseTemplate = () =>
+    pageTool.navigate(navigation, 'ResumeTemplate', {
+      templateId: record.auntResumeTemplateId ?? undefined,
+      callback: (template) =>
+        change({ auntResumeTemplateId: template.id, auntResumeTemplateName: template.name }),
+    });
+
+  return (
+    <FormPage refreshControl={id ? <PullToLoad loads={[shop]} /> : undefined}>
+      {!globalValueConfig.iosReview && (
+        <Note>{`该门店创建时间：${addTime ? timeTool.YYYY_MM_DD_HH_mm_ss(addTime) : ''}`}</Note>
+      )}
+      <FormRows>
+        {!isSame(shopType, HEAD_SHOP) && (
+          <ChooseRow
+            label="门店类型"
+            required
+            value={shopTypeEnum[shopType ?? '']}
+            onPress={() =>
+              componentTool.showSelectList({
+                dataSource: shopTypes,
+                value: { text: shopTypeEnum[shopType ?? ''] },
+                onSelect: ({ value }) => change({ shopType: Number(value) }),
+              })
+            }
+          />
+        )}
+        <TextInputItem
+          labelText="门店简称"
+          require
+          placeholder="请输入门店简称"
+          maxLength={100}
+          value={record.name}
+          onTextChange={(name) => change({ name })}
+        />
+        <TextInputItem
+          labelText="客服电话"
+          require
+          placeholder="请输入客服电话"
+          maxLength={12}
+          value={record.tel}
+          onTextChange={(tel) => change({ tel })}
+        />
+      </FormRows>
+      <Note isRight>在家政员简历下方，微网站等地方使用该电话</Note>
+      <FormRows>
+        <AddressMapChooser
+          leftText="省市区"
+          required
+          placeholder="请点击选择地址"
+          value={record}
+          navigation={navigation}
+          onAddressChanged={({ title, address, ...place }) =>
+            change({
+              province: place.province,
+              city: place.city,
+              district: place.district,
+              longitude: place.longitude,
+              latitude: place.latitude,
+              address: `${title ?? ''}${address ?? ''}`,
+            })
+          }
+        />
+        <TextInputItem
+          labelText="详细地址"
+          placeholder="请输入详细地址"
+          maxLength={100}
+          value={record.address}
+          onTextChange={(address) => change({ address })}
+        />
+      </FormRows>
+      <FormRows>
+        <SingleChooseText
+          labelText="门店主题色设置"
+          customValueView={
+            <View
+              style={[
+                styles.color,
+                { backgroundColor: record.themeColor || viewStyle.background.white },
+              ]}
+            />
+          }
+          rightCallBack={chooseColor}
+        />
+        <SettingCell
+          name={`${getAuntCallName()}简历模板`}
+          rightName={record.auntResumeTemplateName}
+          clickEenvt={chooseTemplate}
+        />
+        <ChooseRow
+          label="微网站联系电话"
+          value={contactPhone?.text}
+          onPress={() =>
+            componentTool.showSelectList({
+              dataSource: contactPhones,
+              value: contactPhone,
+              onSelect: ({ value }) => change({ miniWebContactPhone: Number(value) }),
+            })
+          }
+        />
+        <SettingCell
+          name="服务员称呼"
+          rightName={auntCallName}
+          clickEenvt={() => setNaming(true)}
+        />
+        <SettingCell
+          name="分享简历姓名展示方式"
+          rightName={shownName.text}
+          clickEenvt={() =>
+            componentTool.showSelectList({
+              dataSource: shownNames,
+              value: shownName,
+              onSelect: ({ auntShareResumeName }) => change({ auntShareResumeName }),
+            })
+          }
+        />
+      </FormRows>
+      <SubmitButton title="保存" style={styles.save} onPress={save} />
+      <SelectBoxGrid
+        visible={isNaming}
+        dataSource={callNames}
+        value={callNames.filter(({ text }) => text === auntCallName)}
+        onSelect={([chosen]) => chosen && change({ auntCallName: chosen.text })}
+        onCancel={() => setNaming(false)}
+      />
+    </FormPage>
+  );
+}
+
+const { space, grey } = viewStyle;
+
+const styles = StyleSheet.create({
+  color: {
+    width: 26,
+    height: 26,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: grey.frame,
+    borderRadius: 13,
+  },
+  save: { marginTop: space.wide, marginHorizontal: space.edge },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { RowArrow } from '../../kit/RowArrow';
+import { glyphs, type Glyph } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { queryShops } from '../api';
+import type { ShopRecord } from '../records';
+import { shopTypeEnum } from './shopTypeEnum';
+
+const addButton = { glyph: glyphs.plus, label: '新增门店' };
+
+/** The company's shops. */
+export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
+  const pages = usePages({ pageSize: 10 }, queryShops);
+  const open = (shopDetail: ShopRecord) =>
+    pageTool.navigate(navigation, 'ShopDetail', { shopDetail });
+  useHeaderButton(navigation, addButton, viewStyle.font.color.c333, () => open({}));
+  return (
+    <View style={viewStyle.style.page}>
+      <Text style={styles.count}>{`共${pages.totalCount ?? 0}家门店`}</Text>
+      <DefaultListView
+        pages={pages}
+        emptyText="暂无门店信息"
+        showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+        renderItem={(shop) => <ShopRow shop={shop} onPress={() => open(shop)} />}
+      />
+    </View>
+  );
+}
+
+const ShopRow = ({ shop, onPress }: { shop: ShopRecord; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <View style={styles.texts}>
+      <View style={styles.title}>
+        <Text numberOfLines={1} style={styles.name}>
+          {shop.name}
+        </Text>
+        <Text style={text.note}>{shopTypeEnum[shop.shopType ?? '']}</Text>
+      </View>
+      {!!shop.address && <Fact glyph={glyphs.place} fact={shop.address} />}
+      <Fact glyph={glyphs.person} fact={`使用账号数：${shop.employeeNum ?? 0}`} />
+    </View>
+    <RowArrow />
+  </TouchableOpacity>
+);
+
+const Fact = ({ glyph, fact }: { glyph: Glyph; fact: string }) => (
+  <View style={styles.fact}>
+    <Icon iconCode={glyph} style={styles.glyph} />
+    <Text numberOfLines={2} style={styles.factText}>
+      {fact}
+    </Text>
+  </View>
+);
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  count: { ...text.note, paddingVertical: space.gap, paddingHorizontal: space.edge },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: space.gap,
+    padding: space.edge,
+    backgroundColor: background.white,
+  },
+  texts: { flex: 1, rowGap: space.line },
+  title: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  name: { ...text.title, flex: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  factText: { ...text.note, flexShrink: 1 },
+  glyph: { fontSize: 14, color: font.color.main },
+});

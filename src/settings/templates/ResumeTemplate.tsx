@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { isSame } from '../../services/isSame';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryResumeTemplates } from '../api';
+import type { ResumeTemplateRecord } from '../routes';
+import { TemplatePicturesModal } from './TemplatePicturesModal';
+
+/** Chooses how the résumés of a shop's workers look. */
+export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplate'>) {
+  const { templateId, callback } = route.params;
+  const [shown, setShown] = useState<ResumeTemplateRecord>();
+  const pages = usePages({ pageSize: 100 }, queryResumeTemplates);
+  return (
+    <View style={styles.page}>
+      <DefaultListView
+        pages={pages}
+        numColumns={2}
+        showItemSeparator={false}
+        columnWrapperStyle={styles.line}
+        extraData={templateId}
+        listEmptyComponent={(emptyType) => emptyType === 'noData' && <View />}
+        listFooterComponent={() => null}
+        renderItem={(template) => {
+          const cover = template.templatePicVOList?.[0]?.url;
+          const isUsed = isSame(template.id, templateId);
+          return (
+            <View style={styles.template}>
+              {!!cover && (
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  accessibilityLabel={`查看${template.name ?? '模板'}`}
+                  onPress={() => setShown(template)}
+                >
+                  <Image source={{ uri: cover }} style={styles.cover} />
+                </TouchableOpacity>
+              )}
+              <Text numberOfLines={1} style={viewStyle.text.body}>
+                {template.name}
+              </Text>
+              <Button
+                title={isUsed ? '使用中' : '确定使用'}
+                style={isUsed && styles.used}
+                onPress={() => leaveWith(navigation, () => callback?.(template))}
+              />
+            </View>
+          );
+        }}
+      />
+      <TemplatePicturesModal
+        visible={!!shown}
+        imageList={shown?.templatePicVOList ?? []}
+        okClick={() => setShown(undefined)}
+      />
+    </View>
+  );
+}
+
+const { space, radius, grey, background, device } = viewStyle;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: background.white },
+  line: { columnGap: space.edge, paddingTop: space.edge, paddingHorizontal: space.edge },
+  template: { alignItems: 'center', rowGap: space.gap, width: (device.width - 47) / 2 },
+  cover: {
+    width: (device.width - 47) / 2,
+    height: 320,
+    borderRadius: radius.chip,
+    backgroundColor: grey.page,
+  },
+  used: { opacity: 0.4 },
+});
