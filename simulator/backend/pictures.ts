@@ -8,6 +8,7 @@ import { examPictures } from './drawings/exams';
 import { leadPictures } from './drawings/leads';
 import { siteBanner, siteExample } from './drawings/microsite';
 import { resumePictures } from './drawings/resumes';
+import { resumePage, settingPictures } from './drawings/settings';
 import {
   background,
   code,
@@ -38,6 +39,7 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/^room-/, (name) => room(numberIn(name))],
   [/qrcode-|^qrcode$|^qrcode_blue$/i, code],
   [/^course-/, courseCover],
+  [/^resume-page-/, resumePage],
   [/^paper-/, (name) => paper(name.slice(6))],
   [/_example$/, siteExample],
   [/^guide_/, guide],
@@ -51,13 +53,14 @@ const drawings: [RegExp, (name: string) => Drawing][] = [
   [/image_error/, () => pictureFrame(true)],
   [/empty_error/, lostCloud],
   [/empty|nodata|systemUpgrade/i, emptyBox],
-  [/bg|btn|_head$|header|background|credit-black/i, background],
+  [/bg|btn|_head$|header|background/i, background],
 ];
 
 const fixed = {
   ...icons,
   ...workbenchPictures,
   ...resumePictures,
+  ...settingPictures,
   ...resumeBarPictures,
   ...leadPictures,
   ...contractPictures,

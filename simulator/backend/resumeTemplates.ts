@@ -12,7 +12,7 @@ const templates = stored<ResumeTemplateRecord[]>(() =>
     id: index + 1,
     name,
     templatePicVOList: Array.from({ length: index === names.length - 1 ? 0 : 2 }, (_, page) => ({
-      url: samplePicture(`paper-${name}${page + 1}.png`),
+      url: samplePicture(`resume-page-${name}${page + 1}.png`),
       width: 750,
       height: 1500,
     })),

@@ -1,6 +1,4 @@
-import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { InFormRows } from '../kit/form/formLook';
 import { Text, TouchableOpacity } from '../kit/primitives';
 import { RowArrow } from '../kit/RowArrow';
 import { viewStyle } from '../kit/theme/viewStyle';
@@ -14,28 +12,21 @@ interface SettingCellProps {
 }
 
 /** A row that opens a setting. */
-export function SettingCell({ name, rightName, clickEenvt }: SettingCellProps) {
-  const isInForm = useContext(InFormRows);
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      style={[styles.row, isInForm && styles.formRow]}
-      onPress={clickEenvt}
-    >
-      <Text numberOfLines={2} style={[styles.name, isInForm && text.label]}>
-        {name}
+export const SettingCell = ({ name, rightName, clickEenvt }: SettingCellProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={clickEenvt}>
+    <Text numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+    {!!rightName && (
+      <Text numberOfLines={1} style={styles.rightName}>
+        {rightName}
       </Text>
-      {!!rightName && (
-        <Text numberOfLines={1} style={[styles.rightName, isInForm && text.row]}>
-          {rightName}
-        </Text>
-      )}
-      <RowArrow />
-    </TouchableOpacity>
-  );
-}
+    )}
+    <RowArrow />
+  </TouchableOpacity>
+);
 
-const { text, space, height } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
@@ -45,7 +36,6 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingHorizontal: space.edge,
   },
-  formRow: { minHeight: height.formRow },
   name: { ...text.row, flexGrow: 1, flexShrink: 1 },
   // Gives way before the name does.
   rightName: { ...text.label, flexShrink: 100, textAlign: 'right' },

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { ChooseRow } from '../../kit/form/ChooseRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SwitchItem } from '../../kit/form/items/SwitchItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
@@ -14,7 +15,6 @@ import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
-import { SettingCell } from '../SettingCell';
 import { CollectionAccountRow, NAME_MISSING, WITHOUT_CODE } from './CollectionAccountRow';
 
 /** Adds a collection account, or edits one. */
@@ -74,10 +74,10 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
             }
           />
         )}
-        <SettingCell
-          name="适用门店"
-          rightName={applyShopList && `${applyShopList.length}家`}
-          clickEenvt={chooseShops}
+        <ChooseRow
+          label="适用门店"
+          value={applyShopList && `${applyShopList.length}家`}
+          onPress={chooseShops}
         />
       </FormRows>
       <SubmitButton title="保存" style={styles.save} onPress={save} />

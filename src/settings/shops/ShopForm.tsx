@@ -25,7 +25,6 @@ import { validator } from '../../services/validator';
 import { saveShop } from '../api';
 import { Note } from '../Note';
 import type { ShopRecord } from '../records';
-import { SettingCell } from '../SettingCell';
 import { shopTypeEnum } from './shopTypeEnum';
 
 interface ShopFormProps {
@@ -181,10 +180,10 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           }
           rightCallBack={chooseColor}
         />
-        <SettingCell
-          name={`${getAuntCallName()}简历模板`}
-          rightName={record.auntResumeTemplateName}
-          clickEenvt={chooseTemplate}
+        <ChooseRow
+          label={`${getAuntCallName()}简历模板`}
+          value={record.auntResumeTemplateName}
+          onPress={chooseTemplate}
         />
         <ChooseRow
           label="微网站联系电话"
@@ -197,15 +196,11 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
             })
           }
         />
-        <SettingCell
-          name="服务员称呼"
-          rightName={auntCallName}
-          clickEenvt={() => setNaming(true)}
-        />
-        <SettingCell
-          name="分享简历姓名展示方式"
-          rightName={shownName.text}
-          clickEenvt={() =>
+        <ChooseRow label="服务员称呼" value={auntCallName} onPress={() => setNaming(true)} />
+        <ChooseRow
+          label="分享简历姓名展示方式"
+          value={shownName.text}
+          onPress={() =>
             componentTool.showSelectList({
               dataSource: shownNames,
               value: shownName,

@@ -63,12 +63,15 @@ export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplat
 
 const { space, radius, grey, background, device } = viewStyle;
 
+const GAP = 15;
+const WIDTH = (device.width - 47) / 2;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.white },
-  line: { columnGap: space.edge, paddingTop: space.edge, paddingHorizontal: space.edge },
-  template: { alignItems: 'center', rowGap: space.gap, width: (device.width - 47) / 2 },
+  line: { columnGap: GAP, paddingTop: GAP, paddingHorizontal: GAP },
+  template: { alignItems: 'center', rowGap: space.gap, width: WIDTH },
   cover: {
-    width: (device.width - 47) / 2,
+    width: WIDTH,
     height: 320,
     borderRadius: radius.chip,
     backgroundColor: grey.page,
