@@ -38,14 +38,16 @@ export function Card({ onPress, hasButtons, isContinued, continues, style, child
 
 interface CardTitleProps {
   text?: ReactNode;
+  /** Where a longer text must stand whole. */
+  lines?: number;
   /** At the right end: a tag, a date, a link. */
   children?: ReactNode;
 }
 
 /** The first line of a card: what or whom it is about. */
-export const CardTitle = ({ text, children }: CardTitleProps) => (
+export const CardTitle = ({ text, lines = 1, children }: CardTitleProps) => (
   <View style={styles.title}>
-    <Text numberOfLines={1} style={[viewStyle.text.title, styles.text]}>
+    <Text numberOfLines={lines} style={[viewStyle.text.title, styles.text]}>
       {text}
     </Text>
     {children}

@@ -303,6 +303,7 @@ test('a certificate is reported once, for who has learnt enough', async () => {
     { id: 1, studentName: '甲', learnProgress: 59, productId: 101, aunt },
     { id: 2, studentName: '乙', learnProgress: 60, productId: 101, aunt },
     { id: 3, studentName: '丙', productId: 102 },
+    { id: 4, studentName: '丁', productId: null, aunt },
   ];
   const orderVO = { id: 'K202600001', certOrderSate: 0 };
   let isOrdered = false;
@@ -325,6 +326,8 @@ test('a certificate is reported once, for who has learnt enough', async () => {
   await report(2);
   screen.getByText('未查询到阿姨简历，是否立即生成？');
   await tap('取消');
+  await report(3);
+  expect(toasts()).toEqual(['该课程暂无可报的证书']);
   // A résumé may lack the identity.
   await report(1);
   expect(backend.bodiesTo(CREATE)).toMatchObject([

@@ -19,7 +19,7 @@ interface ExamOrderCardProps {
 export const ExamOrderCard = memo(function ExamOrderCard({ order, onPress }: ExamOrderCardProps) {
   return (
     <Card onPress={() => onPress(order)}>
-      <CardTitle text={`${order.certAgencyName ?? ''}：${order.title ?? ''}(高级)`}>
+      <CardTitle lines={2} text={`${order.certAgencyName ?? ''}：${order.title ?? ''}(高级)`}>
         <StateTag {...stateConfig(order.certOrderSate)} />
         <RowArrow />
       </CardTitle>

@@ -57,7 +57,8 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
   const order = useExamOrder(open);
   const submit = (row: CourseStudentRel) => {
     const { aunt, productId } = row;
-    if (!aunt || !productId) return;
+    if (!aunt) return;
+    if (!productId) return MessageTips.showTips('该课程暂无可报的证书');
     const student = {
       auntId: aunt.id,
       paperworkImgUrl: aunt.auntHeadPhoto || viewStyle.defaultHeader.defaultAunt,
