@@ -7,6 +7,7 @@ import { resourcePacks } from './payment';
 import { workers, type Worker } from './people';
 import type { Sale } from './resourceOrders';
 import { pageOf } from './rows';
+import { changeCredits, creditsOf } from './signIn';
 import { dayAt } from './sample';
 
 const itemNames: Record<number, string> = {
@@ -38,7 +39,6 @@ interface Bought extends Person {
 const bought = stored<Bought[]>(() => []);
 
 const POINTS = 10;
-const points = stored(() => ({ left: 35 }));
 
 const isClean = (cardNo = '') => !/[37]$/.test(cardNo.slice(0, -1));
 
@@ -181,9 +181,8 @@ export const credit: Handlers = {
     return answer(order(call, call.body));
   },
   '/b/report/integralExchange': (call) => {
-    const account = points(call.db);
-    if (account.left < POINTS) throw new ApiFailure('积分不足');
-    account.left -= POINTS;
+    if (creditsOf(call.db) < POINTS) throw new ApiFailure('积分不足');
+    changeCredits(call.db, call.user, -POINTS, '查询信用报告');
     return answer(order(call, call.body));
   },
 };

@@ -80,6 +80,7 @@ import { resumeTemplates } from './resumeTemplates';
 import { resourceOrders } from './resourceOrders';
 import { serviceProject } from './serviceItems';
 import { shop } from './shop';
+import { signIn } from './signIn';
 import { sms } from './sms';
 import { statistics } from './statistics';
 import { upload } from './upload';
@@ -140,6 +141,7 @@ const all = [
   resumeTemplates,
   serviceProject,
   shop,
+  signIn,
   sms,
   statistics,
   upload,

@@ -2,7 +2,7 @@ import { activityPrizes } from './activity';
 import { advertisementsAt } from './advertisements';
 import { aunts } from './aunts';
 import type { Employee } from './company';
-import { stored, type Database } from './database';
+import type { Database } from './database';
 import type { Handlers } from './handlers';
 import { leads } from './leads';
 import { dayAt, monthsAgo, samplePicture, weeksAgo } from './sample';
@@ -31,8 +31,6 @@ const prizes = [
   { count: 2, description: '次法律咨询', info: '邀请 1 家公司认证', page: 20 },
 ];
 
-export const signIns = stored(() => ({ today: 0 }));
-
 export const workbench: Handlers = {
   '/b/crmsystemservice/query': () => ({
     name: '林经理',
@@ -43,7 +41,6 @@ export const workbench: Handlers = {
   }),
   '/b/statistics/queryStatisticsCount': ({ db, body }) =>
     figuresSince(db, startOf(Number(body.timeType ?? 2))),
-  '/b/sign/getTodaySignCount': ({ db }) => ({ todaySignCount: signIns(db).today }),
 
   '/b/toolad/queryPageList': ({ body, user }) =>
     advertisementsAt(Number(body.position), isAdministrator(user)),

@@ -1,33 +1,36 @@
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { CreditDetails } from './CreditDetails';
 import { TRouterNameEnum_SignInCenter as Route } from './routes';
+import { SignCalendar } from './SignCalendar';
+import { SignInCenter } from './SignInCenter';
+import { SignRulerDes } from './SignRulerDes';
 
 export const RouterStackScreen_SignInCenter: RouterStackScreenItem[] = [
   {
     name: Route.signInCenter,
     get component() {
-      return PlaceholderScreen;
+      return SignInCenter;
     },
     options: { title: '签到中心' },
   },
   {
     name: Route.SignRulerDes,
     get component() {
-      return PlaceholderScreen;
+      return SignRulerDes;
     },
     options: { title: '积分说明' },
   },
   {
     name: Route.CreditDetails,
     get component() {
-      return PlaceholderScreen;
+      return CreditDetails;
     },
     options: { title: '积分明细' },
   },
   {
     name: Route.SignCalendar,
     get component() {
-      return PlaceholderScreen;
+      return SignCalendar;
     },
     options: { title: '签到日历' },
   },

@@ -1,0 +1,121 @@
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
+import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
+import { Card } from '../../kit/Card';
+import { Icon } from '../../kit/Icon';
+import type { MapPosition } from '../../kit/map/places';
+import { Text, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLoad } from '../../kit/useLoad';
+import { useToday } from '../../kit/useToday';
+import { MessageTips } from '../../services/MessageTips';
+import type { ScreenProps } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { useSend } from '../../services/useSend';
+import { queryCredits, querySignIns, signIn } from './api';
+import { SignMap } from './SignMap';
+import { SignRecordList } from './SignRecordList';
+import { useStreet } from './useStreet';
+
+/** Signs the user in for the day, where the phone is, and shows who else has. */
+export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
+  const today = useToday(navigation);
+  const [signedDay, setSignedDay] = useState<string>();
+  const [points, setPoints] = useState(0);
+  const position = useRef<MapPosition>(undefined);
+  const { street, find } = useStreet();
+  const credits = useLoad(queryCredits, { failed: '' });
+  const records = useLoad(useCallback(() => querySignIns(today), [today]));
+
+  const isSigned = signedDay === today;
+  const { send } = useSend(
+    () => signIn(position.current),
+    { loading: '签到中...', stays: true },
+    (answer) => {
+      setSignedDay(timeTool.YYYY_MM_DD(Date.now()));
+      setPoints(answer?.prize?.num ?? 0);
+      credits.load();
+      records.load();
+    },
+  );
+
+  return (
+    <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
+      <Card style={styles.credits}>
+        <Text style={styles.balance}>
+          当前门店积分：
+          <Text style={styles.points}>{credits.value?.balance ?? 0}</Text>
+        </Text>
+        <Button
+          outlined
+          size="small"
+          title="积分明细"
+          onPress={() => pageTool.navigate(navigation, 'CreditDetails')}
+        />
+      </Card>
+      <Card>
+        <View style={styles.place}>
+          <Icon iconCode={glyphs.place} style={styles.pin} />
+          <Text style={styles.street}>{street}</Text>
+        </View>
+        <SignMap
+          onPosition={(found) => {
+            position.current = found;
+            find(found);
+          }}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={isSigned ? 1 : 0.5}
+          style={[styles.sign, isSigned && styles.signed]}
+          onPress={() => (isSigned ? MessageTips.showTips('你已签过到') : void send())}
+        >
+          <Text style={styles.signText}>{isSigned ? '已签到' : '签到'}</Text>
+          {!isSigned && <Text style={styles.now}>{timeTool.format(Date.now(), 'HH:mm')}</Text>}
+        </TouchableOpacity>
+        <Text style={styles.count}>今日已签到{records.value?.length ?? 0}次</Text>
+      </Card>
+      <SignRecordList
+        records={records}
+        toDate={today}
+        onClick={() => pageTool.navigate(navigation, 'SignCalendar', { initDate: today })}
+      />
+      <PrizeTipModal
+        visible={points > 0}
+        text1="签到成功！获得积分"
+        text2={`${points}分`}
+        hanleOk={() => setPoints(0)}
+      />
+    </ScrollView>
+  );
+}
+
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const SIGN = 76;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide + bottomSafeHeight },
+  credits: { flexDirection: 'row', alignItems: 'center' },
+  balance: { ...text.row, flex: 1 },
+  points: { ...text.figure, color: font.color.main },
+  place: { flexDirection: 'row', columnGap: space.line, marginBottom: space.gap },
+  pin: { fontSize: 16, lineHeight: 20, color: font.color.main },
+  street: { ...text.body, flex: 1 },
+  sign: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIGN,
+    height: SIGN,
+    marginTop: space.edge,
+    borderRadius: SIGN / 2,
+    backgroundColor: background.main,
+  },
+  signed: { backgroundColor: font.color.c999 },
+  signText: { ...text.title, color: font.color.white },
+  now: { ...text.note, color: font.color.white },
+  count: { ...text.note, marginTop: space.gap, textAlign: 'center' },
+});

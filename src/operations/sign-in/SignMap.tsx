@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { NativeMapView } from '../../kit/map/NativeMapView';
+import type { MapPosition } from '../../kit/map/places';
+import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { useLater } from '../../kit/useLater';
+import { appConfig } from '../../services/config/appConfig';
+
+interface SignMapProps {
+  /** Gets each position that the phone finds. */
+  onPosition: (position: MapPosition) => void;
+}
+
+const HEIGHT = 124;
+const CLOSE_UP = 18;
+
+/** Milliseconds that the host's map needs while the app is still starting. */
+const STARTING = 2000;
+
+/** Shows where the user is: on the host's own map, or the phone's where there is none that works. */
+export function SignMap({ onPosition }: SignMapProps) {
+  const [isPlatform, setPlatform] = useState(Platform.OS !== 'android');
+  const [isReady, setReady] = useState(appConfig.firstBoot > 3);
+  const later = useLater();
+  useEffect(() => {
+    if (!isReady) later(() => setReady(true), STARTING);
+  }, [isReady, later]);
+
+  const map = useRef<PlatformMapHandle>(null);
+  const isCentred = useRef(false);
+  if (isPlatform) {
+    return (
+      <PlatformMap
+        ref={map}
+        style={styles.map}
+        onOwnPosition={(position) => {
+          // Afterwards the user may have moved it.
+          if (!isCentred.current) map.current?.moveTo(position, CLOSE_UP);
+          isCentred.current = true;
+          onPosition(position);
+        }}
+      />
+    );
+  }
+  return (
+    <View style={styles.map}>
+      {isReady && (
+        <NativeMapView
+          location
+          height={HEIGHT}
+          mapParam={{ zoom: 16, needGeocoderLocation: false, zoomControlsEnabled: false }}
+          onLocation={onPosition}
+          initError={() => {
+            console.log('签到地图初始化失败');
+            setPlatform(true);
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { height: HEIGHT, overflow: 'hidden', backgroundColor: viewStyle.grey.page },
+});
