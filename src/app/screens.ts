@@ -1,5 +1,6 @@
 import { ComponentGallery } from '../devtools/debug/gallery/ComponentGallery';
-import { PlaceholderScreen } from '../kit/PlaceholderScreen';
+import { TestCode } from '../devtools/debug/TestCode';
+import { TestDebug } from '../devtools/debug/TestDebug';
 import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
 import { EmptyApp } from './EmptyApp';
 import { EmptyPageHint } from './EmptyPageHint';
@@ -12,14 +13,14 @@ export const RouterStackScreen_App: RouterStackScreenItem[] = [
   {
     name: Route.TestDebug,
     get component() {
-      return PlaceholderScreen;
+      return TestDebug;
     },
     options: { title: '测试页面' },
   },
   {
     name: Route.TestCode,
     get component() {
-      return PlaceholderScreen;
+      return TestCode;
     },
     options: { title: '测试代码页面' },
   },

@@ -75,6 +75,7 @@ export const place = {
   /** Behind tags in orange. */
   orangeTag: 'rgba(247, 110, 60, 0.15)',
   voiceGlow: 'rgba(247, 110, 60, 0.35)',
+  voiceWave: '#ff0000',
   voiceLayer: 'rgba(255, 255, 255, 0.9)',
 
   // Offers, shops and posters

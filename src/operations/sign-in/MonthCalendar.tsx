@@ -35,12 +35,20 @@ export function MonthCalendar({ selectedDate, dateChanged }: MonthCalendarProps)
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
-        <TouchableOpacity accessibilityRole="button" style={styles.step} onPress={() => choose('', -1)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.step}
+          onPress={() => choose('', -1)}
+        >
           <Icon iconCode={glyphs.back} style={styles.glyph} />
           <Text style={styles.month}>上个月</Text>
         </TouchableOpacity>
         <Text style={styles.month}>{first.format('YYYY年MM月')}</Text>
-        <TouchableOpacity accessibilityRole="button" style={styles.step} onPress={() => choose('', 1)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.step}
+          onPress={() => choose('', 1)}
+        >
           <Text style={styles.month}>下个月</Text>
           <Icon iconCode={glyphs.arrow} style={styles.glyph} />
         </TouchableOpacity>

@@ -8,6 +8,7 @@ import type { MapPosition } from '../../kit/map/places';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { useLoad } from '../../kit/useLoad';
 import { useToday } from '../../kit/useToday';
 import { MessageTips } from '../../services/MessageTips';
@@ -20,11 +21,15 @@ import { SignMap } from './SignMap';
 import { SignRecordList } from './SignRecordList';
 import { useStreet } from './useStreet';
 
+const readClock = () => timeTool.format(Date.now(), 'HH:mm');
+
 /** Signs the user in for the day, where the phone is, and shows who else has. */
 export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const today = useToday(navigation);
   const [signedDay, setSignedDay] = useState<string>();
   const [points, setPoints] = useState(0);
+  const [now, setNow] = useState(readClock);
+  useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
   const { street, find } = useStreet();
   const credits = useLoad(queryCredits, { failed: '' });
@@ -74,7 +79,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
           onPress={() => (isSigned ? MessageTips.showTips('你已签过到') : void send())}
         >
           <Text style={styles.signText}>{isSigned ? '已签到' : '签到'}</Text>
-          {!isSigned && <Text style={styles.now}>{timeTool.format(Date.now(), 'HH:mm')}</Text>}
+          {!isSigned && <Text style={styles.now}>{now}</Text>}
         </TouchableOpacity>
         <Text style={styles.count}>今日已签到{records.value?.length ?? 0}次</Text>
       </Card>

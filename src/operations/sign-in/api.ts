@@ -41,9 +41,12 @@ export const querySignIns = async (day: string) =>
 /** All of them: the back end has no more than one page of this size. */
 export const queryCreditRecords = async () =>
   (
-    await request.post<Sent<{ dataList: CreditRecord[] }> | null>('/b/integralrecord/queryPageList', {
-      pageNum: 0,
-      pageSize: 10000,
-      sortInfos: sortBy('addTime'),
-    })
+    await request.post<Sent<{ dataList: CreditRecord[] }> | null>(
+      '/b/integralrecord/queryPageList',
+      {
+        pageNum: 0,
+        pageSize: 10000,
+        sortInfos: sortBy('addTime'),
+      },
+    )
   )?.dataList ?? [];

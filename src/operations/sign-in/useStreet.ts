@@ -4,7 +4,9 @@ import { mapApi } from '../../services/mapApi';
 
 /** The map provider gives an empty list in place of a text that it lacks. */
 interface Place {
-  addressComponent?: { streetNumber?: { street?: string | unknown[]; number?: string | unknown[] } };
+  addressComponent?: {
+    streetNumber?: { street?: string | unknown[]; number?: string | unknown[] };
+  };
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -21,6 +21,8 @@ export interface DatePickerConfig {
   format?: string;
   value?: string;
   title?: string;
+  /** Label of a button of the host's picker that is itself an end, such as "至今". */
+  titleBtnValue?: string;
   /** Asks for a start and an end; the host answers {startTime, endTime}. */
   doubleTime?: boolean;
   doubleTimeConfig?: Omit<DatePickerConfig, 'doubleTime' | 'doubleTimeConfig'>;

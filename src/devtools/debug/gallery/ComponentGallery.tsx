@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { TabView } from '../../../kit/bars/TabView';
+import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { WhiteTabBar } from '../../WhiteTabBar';
+import { renderGroup } from '../renderGroup';
 import { addressSamples } from './address';
 import { barsSamples } from './bars';
 import { buttonsSamples } from './buttons';
@@ -12,90 +15,114 @@ import { iconsSamples } from './icons';
 import { listSamples } from './list';
 import { lookSamples } from './look';
 import { mapSamples } from './map';
+import { menusSamples } from './menus';
 import { movingSamples } from './moving';
 import { pickersSamples } from './pickers';
 import type { Sample } from './sample';
+import { SamplePages } from './SamplePages';
 import { sheetsSamples } from './sheets';
 import { viewersSamples } from './viewers';
 
 interface Area {
+  name: string;
   title: string;
-  readonly samples: Sample[];
+  samples: Sample[];
 }
 
-const areas: Record<string, Area> = {
-  look: { title: '基础', samples: lookSamples },
-  icons: { title: '图标', samples: iconsSamples },
-  buttons: { title: '按钮', samples: buttonsSamples },
-  form: { title: '表单', samples: formSamples },
-  'form-items': { title: '表单项', samples: formItemsSamples },
-  pickers: { title: '选择器', samples: pickersSamples },
-  address: { title: '地址', samples: addressSamples },
-  bars: { title: '页签', samples: barsSamples },
-  condition: { title: '筛选', samples: conditionSamples },
-  list: { title: '列表', samples: listSamples },
-  viewers: { title: '图片视频', samples: viewersSamples },
-  moving: { title: '滑动', samples: movingSamples },
-  sheets: { title: '弹层', samples: sheetsSamples },
-  map: { title: '地图', samples: mapSamples },
-};
+const tabs: { title: string; areas: Area[] }[] = [
+  { title: '按钮', areas: [{ name: 'buttons', title: '按钮', samples: buttonsSamples }] },
+  {
+    title: '表单',
+    areas: [
+      { name: 'form-items', title: '表单项', samples: formItemsSamples },
+      { name: 'pickers', title: '选择器', samples: pickersSamples },
+      { name: 'address', title: '地址', samples: addressSamples },
+      { name: 'form', title: '表单', samples: formSamples },
+    ],
+  },
+  {
+    title: '页面',
+    areas: [
+      { name: 'bars', title: '页签', samples: barsSamples },
+      { name: 'menus', title: '菜单', samples: menusSamples },
+      { name: 'condition', title: '筛选', samples: conditionSamples },
+      { name: 'list', title: '列表', samples: listSamples },
+      { name: 'sheets', title: '弹层', samples: sheetsSamples },
+    ],
+  },
+  {
+    title: '其他',
+    areas: [
+      { name: 'look', title: '基础', samples: lookSamples },
+      { name: 'icons', title: '图标', samples: iconsSamples },
+    ],
+  },
+  { title: '页面demo', areas: [] },
+  {
+    title: '组件',
+    areas: [
+      { name: 'viewers', title: '图片视频', samples: viewersSamples },
+      { name: 'moving', title: '滑动', samples: movingSamples },
+      { name: 'map', title: '地图', samples: mapSamples },
+    ],
+  },
+];
 
 /** Every component of the kit with its usual states, to look at and to try. */
 export function ComponentGallery({ route }: { route: { params?: { area?: string } } }) {
-  const [shown, setShown] = useState(() =>
-    route.params?.area && route.params.area in areas ? route.params.area : 'look',
-  );
+  const named = route.params?.area;
+  const first = tabs.findIndex(({ areas }) => areas.some(({ name }) => name === named));
   return (
     <View style={viewStyle.style.page}>
-      <View style={styles.areas}>
-        {Object.entries(areas).map(([name, { title }]) => (
-          <TouchableOpacity
-            key={name}
-            accessibilityRole="tab"
-            style={[styles.area, name === shown && viewStyle.style.selectState]}
-            onPress={() => setShown(name)}
-          >
-            <Text style={name === shown ? styles.active : text.note}>{title}</Text>
-          </TouchableOpacity>
-        ))}
-      </View>
-      <ScrollView
-        key={shown}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.end}
-      >
-        {areas[shown]!.samples.map(({ title, render: Draw }) => (
-          <View key={title} style={styles.sample}>
-            <Text style={styles.caption}>{title}</Text>
-            <Draw />
-          </View>
-        ))}
-      </ScrollView>
+      <TabView
+        initialPage={Math.max(first, 0)}
+        pages={tabs.map(({ title, areas }) => ({
+          title,
+          lazy: true,
+          view: areas.length ? <Areas areas={areas} named={named} /> : <SamplePages />,
+        }))}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
+      />
     </View>
   );
 }
 
-const { text, space, height, grey } = viewStyle;
+function Areas({ areas, named }: { areas: Area[]; named?: string }) {
+  const [shown, setShown] = useState(() => areas.find(({ name }) => name === named) ?? areas[0]!);
+  return (
+    <>
+      {areas.length > 1 && (
+        <View style={styles.areas}>
+          {areas.map((area) => (
+            <PublicChooseBtn
+              key={area.name}
+              title={area.title}
+              fontSize={12}
+              checked={area === shown}
+              style={styles.area}
+              click={() => setShown(area)}
+            />
+          ))}
+        </View>
+      )}
+      <ScrollView
+        key={shown.name}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.end}
+      >
+        {renderGroup(
+          shown.title,
+          shown.samples.map(({ title, render: Draw }) => ({ text: title, view: <Draw /> })),
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const { space, height } = viewStyle;
 
 const styles = StyleSheet.create({
-  areas: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: space.gap,
-    padding: space.edge,
-    backgroundColor: viewStyle.background.white,
-  },
-  area: {
-    justifyContent: 'center',
-    height: height.rowButton,
-    paddingHorizontal: space.edge,
-    borderWidth: 1,
-    borderRadius: height.rowButton / 2,
-    borderColor: grey.page,
-    backgroundColor: grey.page,
-  },
-  active: { ...text.note, color: viewStyle.font.color.main },
+  areas: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, padding: space.edge },
+  area: { height: height.rowButton, paddingHorizontal: space.edge },
   end: { paddingBottom: space.wide },
-  sample: { marginTop: space.wide },
-  caption: { ...text.note, marginBottom: space.gap, marginHorizontal: space.edge },
 });

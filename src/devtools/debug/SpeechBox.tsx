@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../kit/Icon';
+import { TextInput, TouchableOpacity } from '../../kit/primitives';
+import { glyphs } from '../../kit/theme/glyphs';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { nativeAPI } from '../../services/nativeAPI';
+
+/** A text to type, or to say while the button is held. */
+export function SpeechBox() {
+  const [text, setText] = useState('语言输入');
+  const listen = () => {
+    const before = text;
+    nativeAPI.media.startSpeechRecognition().then(
+      (said) => setText(before + said),
+      // Nothing was said.
+      () => {},
+    );
+  };
+  return (
+    <View style={styles.frame}>
+      <View style={styles.box}>
+        <TextInput
+          multiline
+          maxLength={200}
+          allowFontScaling={false}
+          placeholder="请输入详细描述"
+          value={text}
+          onChangeText={setText}
+          style={styles.text}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="按住说话"
+          style={styles.button}
+          onPressIn={listen}
+          onPressOut={() => nativeAPI.media.stopSpeechRecognition()}
+        >
+          <Icon iconCode={glyphs.microphone} style={styles.glyph} />
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const { background, border, font } = viewStyle;
+
+const styles = StyleSheet.create({
+  frame: {
+    marginTop: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: border.color.DCDCDC,
+  },
+  box: { minHeight: 160, padding: 12, backgroundColor: background.F8F8F8 },
+  text: { flex: 1, fontSize: 14, textAlignVertical: 'top', color: font.color.c333 },
+  button: {
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: border.color.main,
+  },
+  glyph: { fontSize: 20, color: font.color.main },
+});

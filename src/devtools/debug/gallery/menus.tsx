@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { Platform, View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
+import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
+import { glyphs } from '../../../kit/theme/glyphs';
+import { viewStyle } from '../../../kit/theme/viewStyle';
+import { ChoosePickerType } from '../../../services/enums';
+import { MessageTips } from '../../../services/MessageTips';
+import { nativeAPI } from '../../../services/nativeAPI';
+import { componentTool } from '../../../services/publicTool/componentTool';
+import type { Sample } from './sample';
+
+/** What the user types in place of a choice. */
+const ADDED = '-999';
+
+const choices = Array.from({ length: 10 }, (_, index) => ({
+  value: String(index),
+  text: `测试${index}`,
+}));
+
+const opener = (labelText: string, rightCallBack: () => void) => (
+  <SingleChooseText required labelText={labelText} value="请选择" rightCallBack={rightCallBack} />
+);
+
+function Grid() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      {opener('标题', () => setOpen(true))}
+      {isOpen && (
+        <SelectBoxGrid
+          visible
+          type="single"
+          dataSource={[...choices, { value: ADDED, text: '添加' }]}
+          value={choices.slice(0, 1)}
+          customDataHandlerConfig={[
+            {
+              matchValue: ADDED,
+              type: 'input',
+              title: '标题1',
+              desc: '描述1',
+              needFinishChecked: true,
+              maxInputLength: 8,
+            },
+          ]}
+          onSelect={(chosen) => console.log('选择器-盒子模式-选中数据：', JSON.stringify(chosen))}
+          onCancel={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const date = { mode: 'date', format: 'YYYY-MM-DD' } as const;
+
+function TwoDates() {
+  const [isOpen, setOpen] = useState(false);
+  const open = () =>
+    Platform.OS === 'ios'
+      ? setOpen(true)
+      : nativeAPI.component.showChoosePicker(
+          ChoosePickerType.DATE,
+          { ...date, doubleTime: true, doubleTimeConfig: date },
+          [],
+          (chosen) => console.log('startTime', chosen?.startTime, 'endTime', chosen?.endTime),
+        );
+  return (
+    <>
+      {opener('调用时间选择', open)}
+      <SelectTimeRange
+        visiable={isOpen}
+        type="YMD"
+        onSelect={({ start, end }) => console.log('start', start, 'end', end)}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+/** Two fields for one text. */
+function Searches() {
+  const [text, setText] = useState('');
+  const take = (typed?: string) => setText(typed ?? '');
+  return (
+    <View>
+      <SearchBar value={text} placeholder="搜索" searchCallback={take} />
+      <SearchBar placeholder="请输入关键字" searchCallback={take} textChangeCallback={take} />
+    </View>
+  );
+}
+
+const openMenu = () =>
+  componentTool.showSelectMenu({
+    offsetX: 0,
+    offsetY: 40,
+    menuItems: ['测试1', '测试2', '测试3'].map((text, index) => ({
+      text,
+      icon: glyphs.test,
+      iconColor: index ? undefined : viewStyle.font.color.red,
+      textColor: viewStyle.font.color.white,
+      onClick: () => MessageTips.showTips(text),
+    })),
+  });
+
+export const menusSamples: Sample[] = [
+  { title: 'showSelectMenu [弹框菜单]', render: () => opener('页面弹框菜单', openMenu) },
+  {
+    title: 'showSelectList [列表模式]',
+    render: () =>
+      opener('标题', () =>
+        componentTool.showSelectList({
+          title: '选择器-列表模式',
+          dataSource: choices,
+          value: choices[0],
+          onSelect: () => {},
+          onCancel: () => {},
+        }),
+      ),
+  },
+  { title: 'SelectBoxGrid [表格模式，可自己填写]', render: () => <Grid /> },
+  {
+    title: 'showChoosePicker [时间，安卓有“至今”]',
+    render: () =>
+      opener('调用时间选择', () =>
+        nativeAPI.component.showChoosePicker(
+          ChoosePickerType.DATE,
+          { ...date, titleBtnValue: '至今', doubleTime: true },
+          [],
+          (chosen) => console.log('value', chosen),
+        ),
+      ),
+  },
+  { title: 'showChoosePicker、SelectTimeRange [双段时间]', render: () => <TwoDates /> },
+  { title: 'SearchBar [两个搜索栏，一段文字]', render: () => <Searches /> },
+];

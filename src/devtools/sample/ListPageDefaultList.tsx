@@ -1,0 +1,9 @@
+import { View } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { ShopList } from './ShopList';
+
+export const ListPageDefaultList = () => (
+  <View style={viewStyle.style.page}>
+    <ShopList pageSize={20} />
+  </View>
+);

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
+import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { drawCourse, useCourses } from './useCourses';
+
+/** A list below categories that stay at the top. */
+export function ListPageFiexdHeader() {
+  const { categories, category, choose, pages } = useCourses();
+  return (
+    <View style={viewStyle.style.page}>
+      <PagedSectionList
+        pages={pages}
+        renderItem={drawCourse}
+        emptyText="暂无数据"
+        bar={
+          <View style={styles.categories}>
+            {categories.map(({ id, name }) => (
+              <PublicChooseBtn
+                key={id}
+                title={name ?? ''}
+                checked={id === category}
+                fontSize={12}
+                style={styles.category}
+                click={() => choose(id)}
+              />
+            ))}
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const EDGE = 20;
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  categories: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingVertical: GAP,
+    paddingHorizontal: EDGE,
+    backgroundColor: viewStyle.background.white,
+  },
+  category: { width: (viewStyle.device.width - 2 * EDGE - 4 * GAP) / 5 - 0.1, height: 30 },
+});

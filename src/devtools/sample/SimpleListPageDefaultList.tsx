@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { viewStyle } from '../../kit/theme/viewStyle';
+import { ShopList } from './ShopList';
+
+export const SimpleListPageDefaultList = () => (
+  <View style={styles.page}>
+    <ShopList pageSize={10} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: viewStyle.background.defaultToPlatform },
+});

@@ -1,0 +1,15 @@
+import { useLayoutEffect } from 'react';
+import { glyphs } from '../kit/theme/glyphs';
+import { viewStyle } from '../kit/theme/viewStyle';
+import { useHeaderButton } from '../kit/useHeaderButton';
+import { backArrow } from '../services/headerOptions';
+import type { Navigation } from '../services/navigation';
+
+const nothing = () => {};
+const share = { glyph: glyphs.headerShare, label: '分享' };
+
+/** Header buttons of a template: a page that is made from it gives them something to do. */
+export function useIdleHeader(navigation: Navigation): void {
+  useLayoutEffect(() => navigation.setOptions(backArrow(nothing)), [navigation]);
+  useHeaderButton(navigation, share, viewStyle.font.color.c333, nothing);
+}
