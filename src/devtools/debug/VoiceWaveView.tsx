@@ -45,9 +45,11 @@ export function VoiceWaveView({ ref, volume, ...look }: VoiceWaveViewProps) {
   return (
     <View style={{ width, height }}>
       {held.paths.map((path, index) => (
-        <Svg key={index} width={width} height={height} style={StyleSheet.absoluteFill}>
-          <Path d={path} fill="none" {...waveStroke(color, index, count)} />
-        </Svg>
+        <View key={index} style={StyleSheet.absoluteFill}>
+          <Svg width={width} height={height}>
+            <Path d={path} fill="none" {...waveStroke(color, index, count)} />
+          </Svg>
+        </View>
       ))}
     </View>
   );
