@@ -145,6 +145,50 @@ const roads: Record<string, Road> = {
     await see('我推荐的');
   },
 
+  'a worker is checked, and the report stays readable': async (phone) => {
+    const { tap, see } = phone;
+    await phone.open({
+      token: 'sample',
+      initialroute: 'queryCredit',
+      cardNo: '330106197503152001',
+      auntName: '王桂兰',
+      mobile: '13900000001',
+    });
+    await tap('开始查询');
+    await see('修改一下');
+    await tap('开始查询');
+    await tap('确定');
+    await see('恭喜！身份证号码与姓名核对一致');
+    await see('重新查询');
+  },
+
+  'a course gets its price, and a student is followed up': async (phone) => {
+    const { tap, type, see } = phone;
+    await phone.open({ token: 'sample', initialroute: 'RecordClassDetail', id: '840001' });
+    await tap('我要调价');
+    await phone.page.getByPlaceholder('请输入价格').first().fill('288');
+    await tap('确认提交');
+    await see(/^288元/);
+
+    await phone.open({ token: 'sample', initialroute: 'StudentFollowUp' });
+    await phone.page.getByText('写跟进').first().click();
+    await phone.page.getByLabel('文字输入').last().click();
+    await type('输入跟进内容', '周六来试听');
+    await tap('发布');
+    await phone.page.getByText('周六来试听').first().waitFor();
+  },
+
+  'customers get a text message': async (phone) => {
+    const { tap, type, see } = phone;
+    await phone.open({ token: 'sample', initialroute: 'smsMarketing' });
+    await type('请输入短信内容', '新年快乐');
+    await tap('确定');
+    await see(/^确认给/);
+    await tap('确定');
+    await see('短信详情');
+    await see('新年快乐');
+  },
+
   'starts with a back end in trouble, and recovers': async (phone) => {
     for (const state of ['empty', 'error', 'broken', 'offline', 'slow']) {
       await phone.open({ token: 'sample', initialroute: 'Home', 'sim.backend': state });
