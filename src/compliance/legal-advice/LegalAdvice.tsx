@@ -74,9 +74,10 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
   };
 
   const askToCall = () => {
-    // Without a lawyer there is nobody to call: the load tells why.
-    if (!lawyer) load();
-    else setQuestion(Number(num ?? 1) <= 0 ? 'charge' : 'call');
+    if (Number(num ?? 1) <= 0) setQuestion('charge');
+    else if (lawyer) setQuestion('call');
+    // There is nobody to call: the load tells why.
+    else load();
   };
   const tellOfReview = () => {
     if (isReviewKnown) {
@@ -191,7 +192,9 @@ const styles = StyleSheet.create({
   },
   divider: { width: 1, height: 20, backgroundColor: grey.line },
   action: {
-    flex: 1,
+    // By its words: the longest would touch the divider.
+    flexGrow: 1,
+    paddingHorizontal: space.gap,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

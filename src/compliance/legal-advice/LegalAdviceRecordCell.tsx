@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { QuotaRecord } from './records';
 
 const USED = 2;
@@ -19,9 +19,7 @@ export function LegalAdviceRecordCell({ item: { type, num, addTime } }: { item: 
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        {!!addTime && (
-          <Text style={text.note}>{dayjs(Number(addTime)).format('YYYY-MM-DD HH:mm:ss')}</Text>
-        )}
+        {!!addTime && <Text style={text.note}>{timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}</Text>}
         <Text style={text.row}>{labels[Number(type)]}</Text>
       </View>
       <Text style={[styles.count, isUsed && styles.used]}>

@@ -92,6 +92,12 @@ test('a lawyer who could not be loaded is asked for again, and nobody else is ca
   expect(backend.requestsTo(BIND)).toHaveLength(0);
 });
 
+test('without a lawyer, consultations can still be bought', async () => {
+  await openScreen('LegalAdvice', undefined, answering({ num: 0, lawyerList: [] }));
+  await tap('拨打');
+  expect(screen.getByText('没有可用次数，请先充值')).toBeTruthy();
+});
+
 test('an answer that finds the screen left covers none of the others', async () => {
   let answer = () => {};
   const backend = await openScreen('LegalAdvice', undefined, {

@@ -40,7 +40,7 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
       contentContainerStyle={styles.content}
       refreshControl={
         <RefreshControl
-          refreshing={company.state === 'loading' && !!company.value}
+          refreshing={company.state === 'loading'}
           onRefresh={company.load}
           colors={[font.color.main]}
         />

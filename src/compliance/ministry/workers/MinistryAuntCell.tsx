@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { resized, SIZE_240 } from '../../../kit/theme/pictures';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { timeTool } from '../../../services/publicTool/timeTool';
 import { avatarOf } from '../../../workers/avatarOf';
 import { WorkerSummary } from '../../../workers/WorkerSummary';
 import type { ReportedAunt } from '../records';
@@ -44,7 +44,7 @@ export const MinistryAuntCell = memo(function MinistryAuntCell({
           photo={resized(avatarOf(aunt), SIZE_240)}
           name={name}
           facts={factsOf(aunt)}
-          aside={addTime ? dayjs(Number(addTime)).format('YYYY-MM-DD') : undefined}
+          aside={timeTool.YYYY_MM_DD(addTime)}
           state={state?.text}
           stateColor={state?.color}
         />

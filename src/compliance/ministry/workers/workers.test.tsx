@@ -51,6 +51,15 @@ test('a state is looked for through the pages of the back end', async () => {
   expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
 });
 
+test('a day is read in each form that the back end sends', async () => {
+  const days = ['2026-05-01 10:00:00', '1777600800000', 1777600800000, null];
+  await openScreen('CommerceMinistryAuntList', undefined, {
+    answers: { [LIST]: () => ({ dataList: days.map((addTime, id) => ({ id, addTime })) }) },
+  });
+  expect(screen.getAllByText('2026-05-01')).toHaveLength(3);
+  expect(screen.queryByText('Invalid Date')).toBeNull();
+});
+
 test('what is chosen is reported, also after a failure', async () => {
   const backend = await openScreen('CommerceMinistryAuntList', undefined, {
     answers: { [LIST]: paged, [SYNC]: () => null },
