@@ -26,7 +26,7 @@ export const SettingCell = ({ name, rightName, clickEenvt }: SettingCellProps) =
   </TouchableOpacity>
 );
 
-const { text, space } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   },
   name: { ...text.row, flexGrow: 1, flexShrink: 1 },
   // Gives way before the name does.
-  rightName: { ...text.label, flexShrink: 100, textAlign: 'right' },
+  rightName: { ...text.body, flexShrink: 100, textAlign: 'right', color: font.color.c666 },
 });

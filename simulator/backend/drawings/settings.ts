@@ -1,5 +1,4 @@
-import { pick } from '../sample';
-import { box, disc, draw, gradient, numberOf, shape, words, type Drawing } from './svg';
+import { box, disc, draw, gradient, shape, words, type Drawing } from './svg';
 
 /** Behind the figures of the shared warnings, which the module writes on it. */
 export const settingPictures: Record<string, () => Drawing> = {
@@ -13,12 +12,17 @@ export const settingPictures: Record<string, () => Drawing> = {
     ),
 };
 
-const inks = ['#3271F6', '#F28F5B', '#36A97F', '#6B7686', '#D9534F'];
+const inks: Record<string, string | undefined> = {
+  蓝: '#3271F6',
+  橙: '#F28F5B',
+  绿: '#36A97F',
+  灰: '#6B7686',
+};
 
 /** A page of a worker's résumé, as the template "resume-page-…" lays it out. */
 export const resumePage = (name: string): Drawing => {
   const title = name.replace(/^resume-page-|\d+$/g, '');
-  const ink = pick(inks, numberOf(title));
+  const ink = inks[title.slice(-1)] ?? '#D9534F';
   const rows = Array.from({ length: 12 }, (_, row) => {
     const y = 560 + row * 74;
     return row % 4

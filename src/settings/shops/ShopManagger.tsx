@@ -23,7 +23,9 @@ export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
   useHeaderButton(navigation, addButton, viewStyle.font.color.c333, () => open({}));
   return (
     <View style={viewStyle.style.page}>
-      <Text style={styles.count}>{`共${pages.totalCount ?? 0}家门店`}</Text>
+      <Text style={styles.count}>
+        {pages.totalCount !== undefined && `共${pages.totalCount}家门店`}
+      </Text>
       <DefaultListView
         pages={pages}
         emptyText="暂无门店信息"

@@ -1,0 +1,60 @@
+import { screen } from '@testing-library/react-native';
+import {
+  openScreen,
+  routes,
+  tap,
+  tapQuickly,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
+
+const ADD = '/b/companyacctsetting/add';
+const UPDATE = '/b/companyacctsetting/update';
+
+test('a new account takes its code along, and two quick taps add it once', async () => {
+  const backend = await openScreen('FundSetting', undefined, { os: 'ios' });
+  await tap('添加其他收款账户');
+  await tap('保存');
+  expect(toasts()).toEqual(['请输入账户类型名称']);
+  await type('请输入名称', '数字人民币');
+  await tap('添加二维码');
+  await tap('我知道了，收款码已存好 ', 1500);
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  await tapQuickly('保存', '保存');
+  expect(backend.bodiesTo(ADD)).toEqual([
+    { payTypeName: '数字人民币', qrcode: expect.stringMatching(/^http/), qrcodeIsOpen: '1' },
+  ]);
+  expect(routes()).toEqual(['EmptyPageHint', 'FundSetting']);
+  screen.getByText('数字人民币(0门店)');
+});
+
+test('a change of the code stores no account without its name, and keeps what is typed', async () => {
+  const account = { id: 701, payType: 1, isOpen: '1', qrcode: 'a', qrcodeIsOpen: '1' };
+  const setting = { ...account, payTypeName: '支付宝', applyShopList: ['S1001'] };
+  const backend = await openScreen(
+    'EditFundSetting',
+    { title: '编辑收款账户', setting },
+    { os: 'ios' },
+  );
+  const switchOff = async () => {
+    await tap('已开通');
+    await tap('未开通');
+  };
+  await type('请输入名称', '');
+  await switchOff();
+  expect(toasts()).toEqual(['请输入账户类型名称']);
+  await type('请输入名称', '支付宝二');
+  await switchOff();
+  expect(backend.bodiesTo(UPDATE)).toEqual([
+    { ...setting, payTypeName: '支付宝二', qrcodeIsOpen: '0' },
+  ]);
+  screen.getByDisplayValue('支付宝二');
+});
+
+test('only an account that can have a code offers one', async () => {
+  await openScreen('FundSetting');
+  expect(screen.getAllByText('添加二维码')).toHaveLength(2);
+  await tap('对公转账(24门店)');
+  screen.getByText('编辑收款账户');
+  expect(screen.queryByText('收款二维码')).toBeNull();
+});

@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+
+const LINK = '/core/systemconfig/articleCareLink';
+const PLAN = '/core/systemconfig/blackListSharePlanToggle';
+
+test('a link is checked before it goes out, and an empty one takes it away', async () => {
+  const backend = await openScreen('CompanySetting');
+  for (const link of ['abc', 'https://mp.example.com/s/1', '']) {
+    await tap('热文推广引导关注链接');
+    await type('请输入热文推广引导关注链接', link);
+    await tap('确定');
+  }
+  expect(backend.bodiesTo(LINK)).toEqual([{ value: 'https://mp.example.com/s/1' }, { value: '' }]);
+  expect(toasts()).toEqual(['请输入合法的链接', '操作成功', '操作成功']);
+});
+
+test('what was chosen stands in the row, as text or as number', async () => {
+  const backend = await openScreen('CompanySetting', undefined, { os: 'ios' });
+  await tap('家政员简历下方联系电话');
+  await tap('分享老师的电话');
+  expect(backend.bodiesTo('/core/systemconfig/shareAuntContact')).toEqual([{ value: '1' }]);
+  screen.getByText('分享老师的电话');
+
+  await tap('失效客户自动共享');
+  backend.state = 'error';
+  await tap('失效客户自动共享');
+  await tap('本公司内共享');
+  screen.getByText('本门店内共享');
+  backend.state = 'ok';
+  await tap('失效客户自动共享');
+  await tap('本公司内共享');
+  expect(backend.bodiesTo('/core/systemconfig/invalidCustomerShare')[1]).toEqual({ state: 2 });
+  screen.getByText('本公司内共享');
+});
+
+test('nothing is known: rows stay empty, and the plan counts as left', async () => {
+  await openScreen('CompanySetting', undefined, { state: 'empty' });
+  screen.getByText('关');
+  expect(screen.queryByText(/undefined|当前/)).toBeNull();
+});
+
+test('the switch never shows a membership that is not stored', async () => {
+  const backend = await openScreen('CreditBlackPlan', { state: 1 });
+  const plan = () => screen.getByLabelText('加入家政诚信联盟计划');
+  const leave = () => after(500, () => fireEvent(plan(), 'valueChange', false));
+  backend.state = 'error';
+  await leave();
+  expect(plan().props.on).toBe(true);
+  backend.state = 'ok';
+  await leave();
+  expect(backend.bodiesTo(PLAN)[1]).toEqual({ value: 0 });
+  expect(shown().name).toBe('EmptyPageHint');
+});

@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const TREE = '/b/powergroup/queryTree';
+const gated = ['公司设置', '公司电子合同设置', '门店管理', '员工管理', '门店电子合同设置'];
+const shownRows = () => gated.filter((row) => screen.queryByText(row));
+
+const node = (path: string, children: object[] = []) => ({ tree: { path }, children });
+
+test.each([
+  ['the whole post', undefined, gated],
+  ['no node of the menu', [node('AuntManage', [node('CompanySetting')])], []],
+  ['a grandchild', [node('setting', [node('', [node('CompanySetting')])])], []],
+  ['one child', [node('setting', [node('ShopContractSetup')])], ['门店电子合同设置']],
+])('rows allowed by %s', async (_, treeContainer, rows) => {
+  await openScreen('setting', undefined, {
+    answers: treeContainer && { [TREE]: () => ({ treeContainer }) },
+  });
+  expect(shownRows()).toEqual(rows);
+  screen.getByText('更多');
+  if (!rows.length) return;
+  await tap('门店电子合同设置');
+  expect(shown()).toMatchObject({ name: 'ContractSetup', params: { organizationType: 2 } });
+});
+
+test('without answers the menu still leads on', async () => {
+  await openScreen('setting', undefined, { state: 'error' });
+  screen.getByText('()');
+  expect(shownRows()).toEqual([]);
+  expect(toasts()).toContain('获取店铺信息失败,请下拉刷新试试');
+  await tap('更多');
+  expect(shown().name).toBe('moreSettings');
+});
+
+test('an invitation by WeChat earns points, one that failed does not', async () => {
+  const backend = await openScreen('setting');
+  phone.failures['extra.share'] = '用户取消';
+  await tap('邀请朋友下载软件');
+  await tap('分享微信');
+  expect(backend.bodiesTo('/b/prizetask/share')).toEqual([]);
+  delete phone.failures['extra.share'];
+  await tap('邀请朋友下载软件');
+  await tap('分享朋友圈');
+  expect(backend.bodiesTo('/b/prizetask/share')).toEqual([{ type: 12 }]);
+  await tap('10分');
+  expect(screen.queryByText('10分')).toBeNull();
+});
+
+test.each(['android', 'ios'] as const)('logging out on %s', async (os) => {
+  await openScreen('setting', undefined, { os });
+  await tap('退出登录');
+  await tap('退出', 1000);
+  if (os === 'ios') expect(routes()).toEqual(['Login']);
+  else {
+    expect(phone.callsOf('extra.logout')).toHaveLength(1);
+    expect(shown().name).toBe('setting');
+  }
+});

@@ -1,0 +1,36 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+
+const UPDATE = '/b/employee/updateInfo';
+
+test('the name for others is changed, and a failure keeps what was typed', async () => {
+  const backend = await openScreen('PersonSetting');
+  await tap('对外称呼');
+  await type('对外称呼', '王老师');
+  backend.state = 'error';
+  await tap('确定');
+  screen.getByDisplayValue('王老师');
+  backend.state = 'ok';
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)[1]).toEqual({ name: '王老师' });
+  expect(routes()).toEqual(['EmptyPageHint', 'PersonSetting']);
+  screen.getByText('王老师');
+});
+
+test('the code is replaced by a picture, or by that of the micro website', async () => {
+  const backend = await openScreen('PersonSetting', undefined, { os: 'ios' });
+  const choose = async (text: string) => {
+    await tap(screen.getAllByRole('button')[2]!);
+    await tap(text, 1500);
+  };
+  phone.failures['util.photo'] = '用户取消';
+  await choose('更换二维码');
+  expect(toasts()).toEqual([]);
+  delete phone.failures['util.photo'];
+  await choose('更换二维码');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ personQrcode: expect.stringMatching(/^http/) }]);
+  await choose('恢复默认二维码(微网站二维码)');
+  expect(backend.requestsTo('/b/employee/defaultPersonQrCode')).toHaveLength(1);
+  expect(toasts()).toEqual(['修改成功', '操作成功']);
+});
