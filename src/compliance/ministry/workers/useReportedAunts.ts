@@ -32,8 +32,9 @@ export function useReportedAunts(text: string, state: number) {
   useEffect(() => () => void (place.current = { next: 0 }), []);
 
   async function ask({ state: wanted, pageNum, ...query }: Query) {
-    if (wanted === ALL_STATES) return queryReportedAunts({ ...query, pageNum });
+    // What still goes through the pages for an older question ends here.
     if (pageNum === 0) place.current = { next: 0 };
+    if (wanted === ALL_STATES) return queryReportedAunts({ ...query, pageNum });
     const own = place.current;
     let rows: ReportedAunt[] = [];
     let hasMore = true;

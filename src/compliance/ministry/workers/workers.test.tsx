@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import {
+  after,
   openScreen,
   reachEnd,
   shown,
@@ -49,6 +50,23 @@ test('a state is looked for through the pages of the back end', async () => {
   expect(backend.bodiesTo(LIST).map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2, 3]);
   await reachEnd();
   expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
+});
+
+test('nobody looks on for a state that is no longer asked for', async () => {
+  const slowly: Handler = () =>
+    new Promise((resolve) =>
+      setTimeout(() => resolve({ dataList: [{ id: 1 }], totalCount: 9000 }), 1000),
+    );
+  const backend = await openScreen('CommerceMinistryAuntList', undefined, {
+    answers: { [LIST]: slowly },
+  });
+  await tap('同步状态');
+  await tap('同步失败', 2500);
+  await tap('同步失败');
+  await tap('全部状态', 5000);
+  const asked = backend.requestsTo(LIST).length;
+  await after(5000);
+  expect(backend.requestsTo(LIST)).toHaveLength(asked);
 });
 
 test('a day is read in each form that the back end sends', async () => {
