@@ -6,3 +6,6 @@ type Plain = string | number | null | undefined;
  */
 export const isSame = (value: Plain, other: Plain): boolean =>
   value !== undefined && value !== null && String(value) === String(other);
+
+/** Whether a flag is set, be it a number, a text or a boolean. */
+export const isMarked = (flag: Plain | boolean): boolean => !!flag && String(flag) !== '0';

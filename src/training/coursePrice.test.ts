@@ -6,6 +6,7 @@ test.each([
   [{ salePrice: 8000, productDock: { adjustPrice: 0, salePrice: 9000 } }, '80'],
   [{ salePrice: 990, productDock: { adjustPrice: 100, salePrice: 0 } }, '9.9'],
   [{ salePrice: 5 }, '0.05'],
+  [{ salePrice: '8000', productDock: { adjustPrice: '500', salePrice: '9000' } } as object, '95'],
   [{ productDock: null }, '0'],
 ])('%j sells at %s yuan', (course, yuan) => {
   expect(yuanOf(salePriceOf(course))).toBe(yuan);

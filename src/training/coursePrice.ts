@@ -5,13 +5,15 @@ type Priced = Pick<CourseRecord, 'productDock' | 'salePrice' | 'marketPrice'>;
 
 /** What a student pays, in fen: the company's own price once it has set one. */
 export function salePriceOf({ productDock, salePrice }: Priced): number {
-  const { adjustPrice, salePrice: base } = productDock ?? {};
-  return adjustPrice && base ? adjustPrice + base : (salePrice ?? 0);
+  // Sums may come as texts, which would be joined.
+  const adjustment = Number(productDock?.adjustPrice ?? 0);
+  const base = Number(productDock?.salePrice ?? 0);
+  return adjustment && base ? adjustment + base : Number(salePrice ?? 0);
 }
 
 /** The price before any reduction, in fen. */
 export const marketPriceOf = ({ productDock, marketPrice }: Priced): number =>
-  productDock?.marketPrice || (marketPrice ?? 0);
+  Number(productDock?.marketPrice ?? 0) || Number(marketPrice ?? 0);
 
 export const isOnShelf = ({ productDock }: Pick<CourseRecord, 'productDock'>): boolean =>
   isSame(productDock?.state, 1);

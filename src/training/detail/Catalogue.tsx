@@ -8,7 +8,7 @@ import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import type { Load } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import { isMarked, isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { CourseRecord } from '../records';
@@ -64,7 +64,7 @@ export function ChapterList({ course, folds, onWatch }: CatalogueProps & { folds
               detail={lengthText(lesson.timeLength)}
               mark={
                 <View style={styles.mark}>
-                  {!!lesson.isLock && (
+                  {isMarked(lesson.isLock) && (
                     <Icon iconCode={glyphs.lock} accessibilityLabel="已锁定" style={styles.lock} />
                   )}
                 </View>

@@ -5,6 +5,7 @@ import { Line } from '../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { isMarked } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { CourseVisitor } from '../records';
 
@@ -30,7 +31,7 @@ export function CourseVisitorCard({ student, hasProgress, onPhone }: CourseVisit
             <Text numberOfLines={1} style={styles.name}>
               {student.studentName}
             </Text>
-            <Text style={text.note}>{student.buyFlag ? '已' : '未'}购买本课程</Text>
+            <Text style={text.note}>{isMarked(student.buyFlag) ? '已' : '未'}购买本课程</Text>
           </View>
           <View style={styles.line}>
             <TouchableOpacity

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { Text } from '../../kit/primitives';
@@ -16,7 +16,9 @@ import { useCatalogue } from '../useCatalogue';
 /** Which courses the company shows and sells to its students. */
 export function RecordClassManager({ navigation, route }: ScreenProps<'RecordClassManager'>) {
   const { pages, bar, refresh } = useCatalogue({ type: COURSE_TYPE_VIDEO });
-  useOnLeave(navigation, () => route.params?.callback?.());
+  /** Ends with the changes that are still being saved. */
+  const saving = useRef<Promise<unknown>>(Promise.resolve());
+  useOnLeave(navigation, () => void saving.current.then(() => route.params?.callback?.()));
 
   const { send: change } = useSend(
     (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
@@ -28,7 +30,9 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
       <ClassCell
         item={course}
         type={ClassCellType.class_manager}
-        onBtnClick={(item) => void change(item)}
+        onBtnClick={(item) => {
+          saving.current = Promise.all([saving.current, change(item)]);
+        }}
       />
     ),
     [change],

@@ -147,6 +147,26 @@ test('the detail knows what was put on the shelf, whatever way back is taken', a
   screen.getByText('推广招生');
 });
 
+test('a shelf that is left while it is being saved still tells the detail', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: 840002 });
+  await tap('去上架');
+  backend.state = 'slow';
+  await tap(screen.getAllByText('上架该课程')[0]!, 100);
+  backend.state = 'ok';
+  await after(500, () => pressBack());
+  screen.getByText('去上架');
+  await after(5000);
+  screen.getByText('推广招生');
+});
+
+test('a course that failed to load comes back with its rating and rewards', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: 840001 }, { state: 'error' });
+  backend.state = 'ok';
+  await tap('刷新');
+  screen.getByText('4.1分');
+  screen.getByText(/若转介绍成功/);
+});
+
 test('students of a course are called or their numbers copied', async () => {
   await openScreen('RecordClassStudent', { detail: { ...course, type: 2 } });
   expect(screen.queryByText(/^学习进度/)).toBeNull();

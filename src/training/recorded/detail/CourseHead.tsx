@@ -4,6 +4,7 @@ import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
 import { Stars } from '../../../kit/Stars';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
+import { isMarked } from '../../../services/isSame';
 import { yuanOf } from '../../../services/money';
 import { isFree, marketPriceOf, salePriceOf } from '../../coursePrice';
 import type { CourseRecord } from '../../records';
@@ -68,7 +69,7 @@ export function CourseHead({
             </Text>
           )}
           <View style={styles.end}>
-            {!!promotion && <Text style={styles.promotion}>双师推广课</Text>}
+            {isMarked(promotion) && <Text style={styles.promotion}>双师推广课</Text>}
             {isUnrated ? certificates : <Text style={text.hint}>{studyCount ?? 0}人学习</Text>}
           </View>
         </View>

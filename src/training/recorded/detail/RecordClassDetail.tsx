@@ -5,7 +5,7 @@ import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { useTimeOnScreen, wholeSeconds } from '../../../kit/useTimeOnScreen';
-import { isSame } from '../../../services/isSame';
+import { isMarked, isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../../services/navigation';
@@ -49,17 +49,22 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const score = useLoad(
     useCallback(() => queryAverageScore(id), [id]),
     silent,
-  ).value;
-  const config = useLoad(queryCourseConfig).value;
+  );
+  const config = useLoad(queryCourseConfig);
   const recommended = useLoad(
     useCallback(() => queryRecommended(id), [id]),
     silent,
-  ).value;
+  );
   const count = useLoad(
     useCallback(() => countComments(id), [id]),
     silent,
-  ).value;
+  );
   const { load, value: course } = detail;
+  /** After a failure the course comes back with all that belongs to it. */
+  const retry = () =>
+    [detail, score, config, recommended, count].forEach((part) => {
+      if (part.state === 'failed') part.load();
+    });
   const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, load);
   useTimeOnScreen('courseDetailView', (seconds) => ({
     ...wholeSeconds(seconds),
@@ -70,7 +75,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   function watch(lesson: WatchedLesson) {
     if (isOwners && isSame(course?.isBuy, 0) && isSame(lesson.free, 2)) {
       MessageTips.showTips('请购买课程后学习哦');
-    } else if (!isOwners && lesson.isLock) {
+    } else if (!isOwners && isMarked(lesson.isLock)) {
       MessageTips.showTips('付费课程免费观看的体验期已结束,您可以继续转发获得权益');
     } else {
       pageTool.navigate(navigation, 'RecordClassWatch', lesson);
@@ -80,7 +85,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const tabs = (shown: CourseRecord) => [
     '课程简介',
     lessonsTab(shown),
-    ...(isOwners ? [] : [count ? `课程评价(${count})` : '课程评价']),
+    ...(isOwners ? [] : [Number(count.value) ? `课程评价(${count.value})` : '课程评价']),
   ];
 
   function foot(shown: CourseRecord) {
@@ -103,7 +108,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
         onPrice={() => {
           pageTool.navigate(navigation, 'RecordClassPrice', {
             detail: shown,
-            referralInfo: config ?? undefined,
+            referralInfo: config.value ?? undefined,
             callback: load,
           });
           umeng.onEventWithMap('adjustPriceClick', {});
@@ -131,7 +136,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <Loaded from={detail}>
+      <Loaded from={{ ...detail, load: retry }}>
         {(shown) => (
           <>
             <ScrollView
@@ -141,9 +146,9 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
             >
               <CourseHead
                 course={shown}
-                score={score}
+                score={score.value}
                 revenue={
-                  isSold && isSame(shown.saleMode, 2) ? revenueText(shown, config) : undefined
+                  isSold && isSame(shown.saleMode, 2) ? revenueText(shown, config.value) : undefined
                 }
                 onCertificates={() => showCertificates(navigation, shown.certs, '温馨提示')}
               />
@@ -160,9 +165,9 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
                 tabIndex={tab}
                 onWatch={watch}
               />
-              {tab === LESSONS && !!recommended?.length && (
+              {tab === LESSONS && !!recommended.value?.length && (
                 <Recommended
-                  courses={recommended}
+                  courses={recommended.value}
                   type={
                     isOwners
                       ? ClassCellType.commercial_college_recommend
