@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     textDecorationLine: 'line-through',
   },
   discount: { width: 20, height: 16 },
-  reduced: { fontSize: 16, fontWeight: '600', color: font.color.orange },
+  reduced: { flexShrink: 0, fontSize: 16, fontWeight: '600', color: font.color.orange },
   button: { minWidth: 72, height: 25 },
   orange: { backgroundColor: background.orange },
 });

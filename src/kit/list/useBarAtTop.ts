@@ -1,13 +1,19 @@
 import { useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
 import { useLatest } from '../form/useLatest';
 
 interface Scrolls {
-  getScrollResponder(): { scrollTo(to: { y: number; animated: boolean }): void } | undefined;
+  /** The types of a plain scroll view leave out what it gives. */
+  getScrollResponder(): unknown;
 }
 
 /**
- * For a list whose first part scrolls away and whose bar then stays at the top:
+ * For a list or page whose first part scrolls away and whose bar then stays at the top:
  * scrolls just as far as brings the bar there. `minHeight` is the content's, by
  * which also a short list can go so far.
  */
@@ -17,7 +23,10 @@ export function useBarAtTop<List extends Scrolls>() {
   const [height, setHeight] = useState(0);
   const offset = useRef(0);
   const scrollToBar = (animated: boolean) =>
-    list.current?.getScrollResponder()?.scrollTo({ y: headHeight, animated });
+    (list.current?.getScrollResponder() as ScrollView | undefined)?.scrollTo({
+      y: headHeight,
+      animated,
+    });
 
   return {
     list,

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
@@ -10,7 +10,7 @@ import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { CourseActions, SmallAction } from '../detail/CourseActions';
-import { CourseTabBar } from '../detail/CourseTabBar';
+import { CoursePage } from '../detail/CoursePage';
 import { CourseHead } from '../recorded/detail/CourseHead';
 import { revenueText } from '../recorded/detail/revenueText';
 import type { CloudClassroom } from '../records';
@@ -53,26 +53,24 @@ export function DoubleTeacherClassDetail({
           const isPaid = isSame(course.saleMode, 2);
           return (
             <>
-              <ScrollView
-                style={styles.content}
-                contentContainerStyle={styles.end}
-                stickyHeaderIndices={[1]}
+              <CoursePage
+                tabArray={[
+                  '课程亮点',
+                  ...(schedules.length ? [`实训(${schedules.length}天)`] : []),
+                ]}
+                tabIndex={tab}
+                onTabChange={setTab}
+                head={
+                  <CourseHead
+                    isUnrated
+                    course={course}
+                    revenue={isPaid ? revenueText(course) : undefined}
+                    onCertificates={() =>
+                      showCertificates(navigation, course.certs, '本课程含证书')
+                    }
+                  />
+                }
               >
-                <CourseHead
-                  isUnrated
-                  course={course}
-                  revenue={isPaid ? revenueText(course) : undefined}
-                  onCertificates={() => showCertificates(navigation, course.certs, '本课程含证书')}
-                />
-                <CourseTabBar
-                  tabStyle="average"
-                  tabArray={[
-                    '课程亮点',
-                    ...(schedules.length ? [`实训(${schedules.length}天)`] : []),
-                  ]}
-                  tabIndex={tab}
-                  onTabChange={setTab}
-                />
                 {tab === PRACTICE ? (
                   <View>
                     {schedules.map((schedule, index) => (
@@ -84,7 +82,7 @@ export function DoubleTeacherClassDetail({
                 ) : (
                   <CloudClassIntro info={course} />
                 )}
-              </ScrollView>
+              </CoursePage>
               <CourseActions>
                 {isPaid && !hasEnded && (
                   <SmallAction
@@ -123,8 +121,6 @@ export function DoubleTeacherClassDetail({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1 },
-  end: { paddingBottom: viewStyle.space.wide },
   schedule: { marginTop: 10 },
   button: { flex: 1, paddingHorizontal: 4 },
   orange: { backgroundColor: viewStyle.background.orange },

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
@@ -13,7 +13,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCourseConfig } from '../../api';
 import { countComments, queryAverageScore, queryCourse, queryRecommended } from '../../detail/api';
 import { CourseDetailTabs, lessonsTab } from '../../detail/CourseDetailTabs';
-import { CourseTabBar } from '../../detail/CourseTabBar';
+import { CoursePage } from '../../detail/CoursePage';
 import type { WatchedLesson } from '../../detail/lessonTexts';
 import { ClassCellType } from '../../enums';
 import { queryOwnersCourse } from '../../owners-classroom/api';
@@ -139,25 +139,23 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
       <Loaded from={{ ...detail, load: retry }}>
         {(shown) => (
           <>
-            <ScrollView
-              style={styles.content}
-              contentContainerStyle={styles.end}
-              stickyHeaderIndices={[1]}
+            <CoursePage
+              tabArray={tabs(shown)}
+              tabIndex={tab}
+              onTabChange={setTab}
+              head={
+                <CourseHead
+                  course={shown}
+                  score={score.value}
+                  revenue={
+                    isSold && isSame(shown.saleMode, 2)
+                      ? revenueText(shown, config.value)
+                      : undefined
+                  }
+                  onCertificates={() => showCertificates(navigation, shown.certs, '温馨提示')}
+                />
+              }
             >
-              <CourseHead
-                course={shown}
-                score={score.value}
-                revenue={
-                  isSold && isSame(shown.saleMode, 2) ? revenueText(shown, config.value) : undefined
-                }
-                onCertificates={() => showCertificates(navigation, shown.certs, '温馨提示')}
-              />
-              <CourseTabBar
-                tabStyle="average"
-                tabArray={tabs(shown)}
-                tabIndex={tab}
-                onTabChange={setTab}
-              />
               <CourseDetailTabs
                 hideTab
                 type="record"
@@ -178,7 +176,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
                   }
                 />
               )}
-            </ScrollView>
+            </CoursePage>
             {foot(shown)}
           </>
         )}
@@ -189,7 +187,5 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1 },
-  end: { paddingBottom: viewStyle.space.wide },
   orange: { backgroundColor: viewStyle.background.orange },
 });
