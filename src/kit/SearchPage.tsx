@@ -16,6 +16,8 @@ interface SearchPageProps {
   onSearch: (term: string) => void;
   /** The same term is to be found once more. */
   onRepeat: () => void;
+  /** The button beside the field searches, also while the field holds a text. */
+  neverCancels?: boolean;
   /** "取消" ends a search; a text that was not searched yet stays. */
   cancelsSearchOnly?: boolean;
   /** The hits. They take the place of the history with the first search. */
@@ -24,8 +26,8 @@ interface SearchPageProps {
 
 /** A screen that finds by a text, and offers the texts of earlier searches first. */
 export function SearchPage(props: SearchPageProps) {
-  const { navigation, placeholder, cacheType, onSearch, onRepeat, cancelsSearchOnly, children } =
-    props;
+  const { navigation, placeholder, cacheType, onSearch, onRepeat, children } = props;
+  const { neverCancels = false, cancelsSearchOnly } = props;
   const [typed, setTyped] = useState('');
   const [found, setFound] = useState('');
   const [hasSearched, setSearched] = useState(false);
@@ -60,7 +62,7 @@ export function SearchPage(props: SearchPageProps) {
         <SearchBar
           {...whiteSearchBar}
           autoFocus
-          showCancelAction
+          showCancelAction={!neverCancels}
           style={styles.field}
           placeholder={placeholder}
           value={typed}

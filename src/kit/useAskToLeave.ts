@@ -13,8 +13,10 @@ export function useAskToLeave(
   navigation: Navigation,
   typed: object,
   question = '内容尚未保存，确认要退出吗？',
+  /** Where a form that opens filled asks as well: what an empty one holds. */
+  nothing = typed,
 ): () => void {
-  const [start] = useState(typed);
+  const [start] = useState(nothing);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
   const asked = useRef<OverlayHandle>(undefined);

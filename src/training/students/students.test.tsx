@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { pressBack } from '../../../simulator/phone/BackHandler';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import {
   after,
@@ -145,8 +146,10 @@ describe('one student', () => {
     expect(callback).toHaveBeenCalledTimes(1);
   });
 
-  test('without the record nothing can be edited', async () => {
+  test('without the record nothing can be edited or noted', async () => {
     const backend = await openScreen('StudentFollowUpDetails', { id: 1 }, { state: 'error' });
+    await tap('输入跟进信息(必填)');
+    expect(screen.queryByText('发布')).toBeNull();
     Object.assign(backend, { state: 'ok' });
     Object.assign(backend.answers, answers);
     await tap('编辑');
@@ -193,6 +196,8 @@ describe('the form', () => {
     };
     const backend = await openScreen('StudentFollowUpAdd', { student, callback }, { os: 'ios' });
     screen.getByText('编辑线索');
+    await after(500, pressBack);
+    await tap('取消');
     await type('姓名', '赵敏');
     backend.state = 'error';
     await tap('保存');
@@ -214,13 +219,22 @@ describe('the form', () => {
   });
 });
 
+test('a filter whose labels failed offers them again, and keeps the one that was chosen', async () => {
+  const callback = jest.fn();
+  const answers: Handlers = { [LABELS]: () => Promise.reject(new ApiFailure('系统繁忙')) };
+  const filter = { label: 5, source: '抖音' };
+  const backend = await openScreen('StudentFollowUpFilter', { filter, callback }, { answers });
+  backend.answers[LABELS] = () => ({ dataList: [{ id: 5, content: '有意向' }] });
+  await tap('重新加载');
+  await tap('确定');
+  expect(callback).toHaveBeenCalledWith(filter);
+});
+
 test('a search that failed is sent again for the same name, a good one is not', async () => {
   const backend = await openScreen('StudentCountSearch', undefined, { state: 'error' });
   const search = async () => {
     await type('请输入姓名或手机号', '王');
-    await after(500, () =>
-      fireEvent(screen.getByPlaceholderText('请输入姓名或手机号'), 'submitEditing'),
-    );
+    await tap('搜索');
   };
   await search();
   backend.state = 'ok';
@@ -266,7 +280,7 @@ describe('labels', () => {
         answers: {
           ...answers,
           '/b/shoplibrary/add': ({ body }) => {
-            library.push({ id: 4, content: body.content });
+            library.push({ id: library.length + 1, content: body.content });
             return library.at(-1);
           },
         },
@@ -278,9 +292,11 @@ describe('labels', () => {
     expect(toasts()).toEqual(['标签已存在!']);
     await tap('添加已试听');
     await tap('有意向');
+    await tap('+ 添加标签');
+    await type('请输入标签', '周末有空');
     await tap('保存');
     expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
-      { id: 850001, labels: [library[3], library[1]] },
+      { id: 850001, labels: [library[3], library[1], library[4]] },
     ]);
     expect(shown().name).not.toBe('StudentFollowUpLabelAdd');
   });

@@ -20,7 +20,7 @@ export function PurchasedCourseCell({ item }: { item: PurchasedCourse }) {
         {!!kind && <StateTag text={kind} color={viewStyle.font.color.orange} />}
       </CardTitle>
       <Text style={text.note}>支付时间: {timeTool.YYYY_MM_DD_HH_mm(payTime)}</Text>
-      {!!payCash && (
+      {Number(payCash ?? 0) !== 0 && (
         <View style={styles.foot}>
           <Line />
           <View style={styles.sums}>

@@ -60,12 +60,15 @@ export function StudentFollowUpDetails({
 
   const later = useLater();
   const follow = useFollowPanel((_, { followState }) => {
-    loaded.setValue({ ...student, followState });
+    if (student) loaded.setValue({ ...student, followState });
     later(renew, SETTLING);
   });
   const followed = { id, followState: student?.followState };
 
-  /** Without the record a form would enter a new student, and the labels would lose the old ones. */
+  /**
+   * Without the record a form would enter a new student, the labels would lose the old ones, and
+   * a follow-up would put the student back to the first state.
+   */
   const withStudent = (act: (held: StudentFollowRecord) => void) => () =>
     student ? act(student) : loaded.load();
   const edit = withStudent((held) =>
@@ -137,7 +140,7 @@ export function StudentFollowUpDetails({
         speakMode={follow.speakMode}
         onSpeakMode={follow.setSpeakMode}
         dictation={follow.dictation}
-        onWrite={() => follow.write(followed)}
+        onWrite={withStudent(() => follow.write(followed))}
       />
       {follow.followPanel}
     </View>

@@ -68,8 +68,8 @@ export function DictionaryRow({ type, chosen, onChoose }: DictionaryRowProps) {
     sheet.close();
     const names = picked.filter(({ value }) => value).map(({ text }) => text);
     const typed = picked.find(({ value }) => !value);
+    if (isMultiple || !typed) onChoose(names);
     if (typed) void add(typed.text, names);
-    else onChoose(names);
   }
   function askToDelete({ text, value }: Option) {
     // The host gives a copy.

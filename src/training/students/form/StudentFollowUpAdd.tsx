@@ -15,6 +15,8 @@ import { DictionaryType, saveStudent } from '../api';
 import { draftOf, fieldsOf, missingIn, type StudentDraft } from './studentDraft';
 import { DictionaryRow } from './DictionaryRow';
 
+const nothing = draftOf({});
+
 /** Enters a student as a lead of the company, or corrects one. */
 export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFollowUpAdd'>) {
   const { student, source, callback } = route.params;
@@ -22,7 +24,7 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
   const change = (fields: Partial<StudentDraft>) => setDraft((held) => ({ ...held, ...fields }));
   const title = student ? '编辑线索' : '新增线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  useAskToLeave(navigation, draft, '您的信息还没有保存，确认要退出吗？');
+  useAskToLeave(navigation, draft, '您的信息还没有保存，确认要退出吗？', nothing);
 
   const { send } = useSend(
     () => saveStudent(fieldsOf(draft), student?.studentId),

@@ -40,14 +40,21 @@ export function StudentFollowUpLabelAdd({
     else if (chosen.length >= MOST_LABELS) MessageTips.showTips(TOO_MANY);
     else setPicked([...chosen, label]);
   }
-  const take = useNewLabel(library, '保存失败,请稍后重试', (label) =>
-    setPicked([...chosen, label]),
-  );
-  const { send: save } = useSend(
+  const { send, hold } = useSend(
     () => saveStudentLabels(id, chosen),
     {},
     () => whenShown(navigation, () => goBack(navigation)),
   );
+  const typed = useNewLabel(
+    library,
+    '保存失败,请稍后重试',
+    (label) => setPicked([...chosen, label]),
+    hold,
+  );
+  /** On a phone the tap does not leave the field. */
+  const save = () => {
+    if (!typed.text?.trim() || typed.take()) void send();
+  };
 
   const chip = (label: Label, action: 'add' | 'remove', onAct: () => void) => (
     <LabelChip
@@ -67,7 +74,7 @@ export function StudentFollowUpLabelAdd({
           {chosen.map((label) =>
             chip(label, 'remove', () => setPicked(chosen.filter((other) => other !== label))),
           )}
-          <TypedLabel onTake={take} />
+          <TypedLabel {...typed} />
         </View>
         <Line />
         <View style={styles.head}>
@@ -90,7 +97,7 @@ export function StudentFollowUpLabelAdd({
           <WhyEmpty from={library} />
         )}
       </ScrollView>
-      <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: () => void save() }]} />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ const loading = { loading: '加载中...' };
 /** The labels that students can carry. Each change is stored at once. */
 export function StudentFollowUpLabelManage() {
   const library = useLoad(loadStudentLabels, loading);
-  const take = useNewLabel(library, '添加失败,请稍后重试');
+  const typed = useNewLabel(library, '添加失败,请稍后重试');
   const { send: remove } = useSend(
     ({ id }: Label) => deleteLabel(LabelType.student, id),
     { stays: true },
@@ -38,7 +38,7 @@ export function StudentFollowUpLabelManage() {
               onAct={() => void remove(label)}
             />
           ))}
-          <TypedLabel onTake={take} />
+          <TypedLabel {...typed} />
         </ScrollView>
       )}
     </Loaded>

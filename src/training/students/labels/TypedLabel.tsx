@@ -1,20 +1,21 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TextInput } from '../../../kit/primitives';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { AddLabelChip } from '../../../leads/labels/LabelChip';
 
 interface TypedLabelProps {
-  /** Gets the text once the field is left, and tells whether that ends the entry. */
-  onTake: (text: string) => boolean;
+  /** Missing until the user wants to type. */
+  text: string | undefined;
+  onText: (text: string) => void;
+  /** The field is left. */
+  take: () => void;
 }
 
 export const LONGEST = 20;
 
 /** Ends a row of labels: a chip that becomes a field for another one. */
-export function TypedLabel({ onTake }: TypedLabelProps) {
-  const [text, setText] = useState<string>();
-  if (text === undefined) return <AddLabelChip onPress={() => setText('')} />;
+export function TypedLabel({ text, onText, take }: TypedLabelProps) {
+  if (text === undefined) return <AddLabelChip onPress={() => onText('')} />;
   return (
     <TextInput
       autoFocus
@@ -23,9 +24,9 @@ export function TypedLabel({ onTake }: TypedLabelProps) {
       maxLength={LONGEST}
       returnKeyType="done"
       value={text}
-      onChangeText={setText}
+      onChangeText={onText}
       // The return key leaves the field as well.
-      onBlur={() => onTake(text.trim()) && setText(undefined)}
+      onBlur={take}
       style={styles.field}
     />
   );

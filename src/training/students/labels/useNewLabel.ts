@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { addLabel, LabelType, queryLabels, type Label } from '../../../app/labelLibrary';
 import type { Load } from '../../../kit/useLoad';
 import { fieldsFor, LabelOperationType, refusalOf } from '../../../leads/labels/typedLabel';
@@ -8,16 +9,25 @@ import { LONGEST } from './TypedLabel';
 
 export const loadStudentLabels = () => queryLabels(LabelType.student, { pageSize: 500 });
 
-/** Takes a typed label into the library; tells whether it was fit for that. */
+/**
+ * For a `TypedLabel`, whose text goes into the library. `take` tells whether it was fit for that,
+ * `hold` makes a save wait for the new label.
+ */
 export function useNewLabel(
   library: Load<Label[]>,
   failed: string,
   onAdded?: (label: Label) => void,
+  hold = (step: Promise<Label>) => step,
 ) {
+  const [text, onText] = useState<string>();
   const labels = library.value ?? [];
   const { send } = useSend(
-    async (text: string) =>
-      given(await addLabel(LabelType.student, text, fieldsFor(LabelOperationType.studentFollowUp))),
+    (content: string) =>
+      hold(
+        addLabel(LabelType.student, content, fieldsFor(LabelOperationType.studentFollowUp)).then(
+          given,
+        ),
+      ),
     { failed, stays: true },
     (label) => {
       library.setValue([...labels, label]);
@@ -25,11 +35,17 @@ export function useNewLabel(
       library.load();
     },
   );
-  return (text: string): boolean => {
-    const known = labels.map(({ content }) => content);
-    const refusal = refusalOf(text, known, labels.length, LONGEST);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send(text);
-    return !refusal;
-  };
+  function take(): boolean {
+    const content = (text ?? '').trim();
+    const known = labels.map((label) => label.content);
+    const refusal = refusalOf(content, known, labels.length, LONGEST);
+    if (refusal) {
+      MessageTips.showTips(refusal);
+      return false;
+    }
+    onText(undefined);
+    void send(content);
+    return true;
+  }
+  return { text, onText, take };
 }

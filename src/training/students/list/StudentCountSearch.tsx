@@ -28,7 +28,7 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
 
   /** The hits stay until there are others. */
   function search(term: string) {
-    if (term && term !== keyword) setKeyword(term);
+    if (term !== keyword) setKeyword(term);
     else if (found.failed) found.renew();
   }
 
@@ -38,6 +38,7 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
         navigation={navigation}
         placeholder="请输入姓名或手机号"
         cacheType="StudentCountSearchList"
+        neverCancels
         onSearch={search}
         onRepeat={() => search(keyword)}
       >

@@ -6,7 +6,7 @@ import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
 import { Line } from '../../../kit/Line';
 import { LoadFailed } from '../../../kit/Loaded';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad, type Load } from '../../../kit/useLoad';
 import { globalValueConfig } from '../../../services/config/globalValueConfig';
 import { isSame } from '../../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
@@ -34,6 +34,14 @@ async function loadChoices() {
   };
 }
 
+type Group = [
+  field: keyof StudentFilter,
+  title: string,
+  from: Pick<Load<unknown>, 'state' | 'load'>,
+  options?: Option[],
+  subtitle?: string,
+];
+
 const valueOf = ({ value }: Option) => value;
 
 /** Narrows the list of students by one label, one source and one owner. */
@@ -42,10 +50,16 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
   const [chosen, setChosen] = useState<StudentFilter>(filter);
   const labels = useLoad(loadLabels, loading);
   const choices = useLoad(loadChoices, loading);
-  const groups: [keyof StudentFilter, string, Option[] | undefined, string?][] = [
-    ['label', '标签', labels.value ?? undefined],
-    ['source', '来源', choices.value?.sources],
-    ['followUserId', '销售归属', choices.value?.owners, globalValueConfig.shopInfo?.name ?? ''],
+  const groups: Group[] = [
+    ['label', '标签', labels, labels.value ?? undefined],
+    ['source', '来源', choices, choices.value?.sources],
+    [
+      'followUserId',
+      '销售归属',
+      choices,
+      choices.value?.owners,
+      globalValueConfig.shopInfo?.name ?? '',
+    ],
   ];
   /** What is offered no more is not chosen. */
   const chosenOf = (field: keyof StudentFilter, options: Option[] = []) =>
@@ -55,7 +69,7 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
     leaveWith(navigation, () =>
       callback?.(
         Object.fromEntries(
-          groups.flatMap(([field, , options]) =>
+          groups.flatMap(([field, , , options]) =>
             chosenOf(field, options).map(({ value }) => [field, value]),
           ),
         ),
@@ -72,7 +86,7 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.groups}>
-        {groups.map(([field, title, options, subtitle], index) => (
+        {groups.map(([field, title, from, options, subtitle], index) => (
           <View key={field}>
             {index > 0 && <Line />}
             <LatticePickerItem<Option>
@@ -84,6 +98,9 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
               selectedDefult
               keyOf={valueOf}
               dataSource={options}
+              extraButton={
+                from.state === 'failed' ? [{ text: '重新加载', onClick: from.load }] : undefined
+              }
               value={chosenOf(field, options)}
               onSelect={([option]) =>
                 option && setChosen((held) => ({ ...held, [field]: option.value }))

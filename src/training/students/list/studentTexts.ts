@@ -13,7 +13,9 @@ export const studentTexts = (student: StudentFollowRecord) => {
     follow:
       `跟进：浏览 【${followContent ?? ''}】` +
       joined(
-        orders.map(({ courseName: name, orderAmount }) => `${name}(¥${yuanOf(orderAmount, 2)})`),
+        orders.map(
+          ({ courseName: name, orderAmount }) => `${name ?? ''}(¥${yuanOf(orderAmount, 2)})`,
+        ),
         ',',
       ),
     updated: followTime
