@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   arrow: { alignItems: 'center', width: 40, paddingVertical: space.edge },
   glyph: { fontSize: 24, color: font.color.c666 },
   pale: { color: grey.off },
-  page: { flex: 1, alignItems: 'center' },
+  // Room for the shadow, which the pager's edge would cut off.
+  page: { flex: 1, alignItems: 'center', paddingBottom: 4 },
   shadow: { ...shared.shadow, borderRadius: radius.chip },
   poster: { width: (POSTER * 3) / 5, height: POSTER, borderRadius: radius.chip },
   dots: {

@@ -28,9 +28,12 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
     queryClassrooms,
     silent,
   );
-  // Another page folds all cards.
-  const [expanded, setExpanded] = useState<{ rows: number; ids: (Id | null | undefined)[] }>();
-  const ids = expanded?.rows === pages.rows.length ? expanded.ids : [];
+  // Every answer folds all cards.
+  const [expanded, setExpanded] = useState<{
+    rows: readonly CloudClassroom[];
+    ids: (Id | null | undefined)[];
+  }>();
+  const ids = expanded?.rows === pages.rows ? expanded.ids : [];
   const viewer = useRef<ViewerHandle>(null);
   const { follow, promote } = useClassroomActions(navigation);
 
@@ -42,7 +45,7 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
   );
   const expand = useLatest(({ id }: CloudClassroom) =>
     setExpanded({
-      rows: pages.rows.length,
+      rows: pages.rows,
       ids: ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id],
     }),
   );
@@ -54,7 +57,6 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
         pages={pages}
         showItemSeparator={false}
         emptyText="暂无历史记录"
-        extraData={expanded}
         renderItem={(course) => (
           <ClassroomCard
             course={course}

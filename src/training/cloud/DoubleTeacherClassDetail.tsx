@@ -107,7 +107,7 @@ export function DoubleTeacherClassDetail({
                   <Button
                     size="foot"
                     title="推广招生"
-                    style={[styles.button, styles.orange]}
+                    style={[styles.button, styles.promote]}
                     onPress={() => promote({ ...course, id })}
                   />
                 )}
@@ -122,6 +122,7 @@ export function DoubleTeacherClassDetail({
 
 const styles = StyleSheet.create({
   schedule: { marginTop: 10 },
-  button: { flex: 1, paddingHorizontal: 4 },
-  orange: { backgroundColor: viewStyle.background.orange },
+  // As wide as their words want: the counts in one of them may be long.
+  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
+  promote: { flexShrink: 0, backgroundColor: viewStyle.background.orange },
 });

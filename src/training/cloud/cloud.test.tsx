@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, shown, tap } from '../../../simulator/phone/openScreen';
+import { RefreshControl } from 'react-native';
+import { after, openScreen, shown, tap } from '../../../simulator/phone/openScreen';
 
 test('the lists of both first tabs load at once, and today shows before the rest', async () => {
   const backend = await openScreen('DoubleTeacherClass');
@@ -10,6 +11,9 @@ test('the lists of both first tabs load at once, and today shows before the rest
   expect(screen.queryByText(/^第1天/)).toBeNull();
   await tap(screen.getAllByText('展开')[0]!);
   screen.getByText(/^第1天/);
+  const [running] = screen.UNSAFE_getAllByType(RefreshControl);
+  await after(500, () => running!.props.onRefresh());
+  expect(screen.queryByText(/^第1天/)).toBeNull();
   await tap('学员跟进(0/40)');
   expect(shown()).toMatchObject({ name: 'StudentFollowUp', params: { courseId: 844001 } });
 });

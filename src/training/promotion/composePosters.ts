@@ -54,6 +54,8 @@ const picture = (key: string, place: string) => `/watermark,image_${urlSafeBase6
 interface Composition {
   layout: PosterLayout;
   companyName: string;
+  /** The employee's, in case the login was not read yet. */
+  ownPhone?: string | null;
   /** What the code tells the mini program, and the page it opens. */
   content: string;
   page: string;
@@ -69,12 +71,12 @@ const isPlain = ([first]: readonly string[]) => !!first && !first.includes('?x-o
  */
 export async function composePosters(
   posters: readonly string[],
-  { layout, companyName, content, page }: Composition,
+  { layout, companyName, ownPhone, content, page }: Composition,
 ): Promise<readonly string[]> {
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
   if (!code) return posters;
-  const { name, phone } = globalValueConfig.userInfo ?? {};
+  const { name, phone = ownPhone } = globalValueConfig.userInfo ?? {};
   const teacher = `${[...(name ?? '')][0] ?? '-'}老师 ${phone ?? ''}`;
   const steps = [
     layout.resize,

@@ -18,7 +18,7 @@ async function loadPromotion(courseId?: Id) {
   const employee = await queryEmployee().catch(() => {
     throw NOBODY;
   });
-  return { companyName: employee?.companyName ?? '', info: await queryPromotion(courseId) };
+  return { employee, info: await queryPromotion(courseId) };
 }
 
 interface Promoted {
@@ -40,7 +40,8 @@ export function usePromotion({ isSchool = false, courseId, type }: Promoted) {
     () =>
       composePosters(value?.info?.posterImages ?? [], {
         layout: isSchool ? schoolLayout : courseLayout,
-        companyName: value?.companyName ?? '',
+        companyName: value?.employee?.companyName ?? '',
+        ownPhone: value?.employee?.phone,
         content: courseId ? `${sharerParams()}&id=${courseId}` : sharerParams(),
         page: courseId ? coursePage(type) : SCHOOL_PAGE,
       }),
