@@ -9,10 +9,9 @@ import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { orderPayAction, orderResource } from '../../services/payment';
+import { buyResource } from '../../services/payment';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
@@ -58,14 +57,9 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
     load,
   );
   const { send: buy } = useSend(
-    async () => {
-      const orderId = await orderResource(PRODUCT, count);
-      // A payment page must be reachable, and the payment has an indicator of its own.
-      MessageTips.hideLoading();
-      await orderPayAction(navigation, orderId);
-    },
+    () => buyResource(navigation, PRODUCT, count),
     // The payment itself tells of its success.
-    { failed: (failure) => failureText(failure) || '支付失败', stays: true },
+    { stays: true },
     load,
   );
   const closeAnd = (next: () => unknown) => () => {
