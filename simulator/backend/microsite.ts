@@ -37,9 +37,15 @@ const choices: ShopTemplateChoices = {
 const byShop = <Record>(make: (shop: Shop) => Record) =>
   stored((db) => new Map(shops(db).map((shop) => [shop.id, make(shop)])));
 
-const templates = byShop<ShopTemplate>(({ id }) => ({
-  id,
-  themeColor: '#3271F6',
+const templates = byShop<ShopTemplate>((shop) => ({
+  id: shop.id,
+  /** The shop's own, which its settings change too. */
+  get themeColor() {
+    return shop.themeColor as string;
+  },
+  set themeColor(color) {
+    shop.themeColor = color;
+  },
   bgColor: '#EAF1FE',
   bannerList: [choices.bannerList![1]!, { url: samplePicture('room-3.jpg') }],
   allAdvantageList: [
