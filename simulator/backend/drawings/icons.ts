@@ -197,6 +197,8 @@ export const icons: Record<string, () => Drawing> = {
     mark(
       'M12 3a9 9 0 1 1 0 18 9 9 0 0 1 0-18zM9.5 9.5a2.5 2.5 0 1 1 3.5 2.3c-.7.3-1 .8-1 1.7M12 16.5v.1',
     ),
+  toolbar_image: () => mark('M4 5h16v14H4zM4 16l5-5 4 4 3-3 4 4M15.5 9v.1'),
+  toolbar_font_size: () => mark('M3 6h11M8.5 6v13M13 11.5h8M17 11.5V19'),
   select_box_grid_checked: () =>
     draw(20, 20, shape('M20 0v20H0z', BLUE) + line('M10.5 14.5l2.3 2.3 4.4-5', '#fff', 1.6), 3),
 };

@@ -61,6 +61,12 @@ export const camera: HostModule = {
   },
 };
 
+/** The host's poster editor, given no picture: it begins with one of the album. */
+export async function editOwnPicture(ratio?: number) {
+  const [picture] = await album().openAlbum({ title: '相册', most: 1, samples: PHOTOS, ratio });
+  return { value: await uploadByHost(picture!) };
+}
+
 /** The host's page on which a customer signs. */
 export async function signByHand() {
   const samples = ['paper-手写签名.jpg'];

@@ -2,12 +2,15 @@ import type { HostModule } from '../hostModule';
 import { showHostLoading } from '../hostLoading';
 import { showNotice } from '../notice';
 import { phone } from '../phone';
-import { choosers, signByHand } from './choosing';
+import { choosers, editOwnPicture, signByHand } from './choosing';
 import { sharing } from './sharing';
 
 interface HostPageConfig {
   imageUrl?: string[];
   startIndex?: number;
+  needGallerySelectImage?: boolean;
+  clipWidth?: number;
+  clipHeight?: number;
   richText?: string;
 }
 
@@ -20,6 +23,10 @@ export const extra: HostModule = {
     run: ({ key, value }: { key: string; value?: HostPageConfig }) => {
       if (key === 'NTSignature') return signByHand();
       showNotice(`宿主页面：${key}`);
+      if (key === 'NTPosterEdit' && value?.needGallerySelectImage && !value.imageUrl?.length) {
+        const { clipWidth, clipHeight } = value;
+        return editOwnPicture(clipWidth && clipHeight && clipWidth / clipHeight);
+      }
       // Whoever edits there hands on what he was given, the first picture or a text with a new line.
       if (key === 'NTPosterEdit') return { value: value?.imageUrl?.[value.startIndex ?? 0] };
       if (key === 'NTRichTextEdit') return { data: `${value?.richText ?? ''}<p>补充内容</p>` };

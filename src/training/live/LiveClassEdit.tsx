@@ -17,6 +17,9 @@ const tools: ToolbarItem[] = ['addImage', 'fontSize'];
 /** What the editor's page calls the sizes of an introduction. */
 const levels: Record<number, number> = { 20: 6, 16: 5, 14: 3, 12: 2 };
 
+/** Milliseconds that the editor's page takes to get ready. */
+const START = 1000;
+
 /** Writes what a live course is about. */
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
@@ -27,8 +30,14 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
   const { addImage, sheets } = useEditorMedia(editor);
   useAskToLeave(navigation, { isWritten });
 
-  // The editor holds it back until its page is there.
-  useEffect(() => editor.current?.setHtml(encodeURIComponent(introduction)), [introduction]);
+  // The editor holds it back further until its page is there.
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      content.current = introduction;
+      editor.current?.setHtml(encodeURIComponent(introduction));
+    }, START);
+    return () => clearTimeout(timer);
+  }, [introduction]);
 
   const { send } = useSend(
     () => saveIntroduction(id, content.current),

@@ -3,6 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { Grid } from '../../kit/Grid';
 import { Loaded, LoadFailed } from '../../kit/Loaded';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Image, TouchableOpacity } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
@@ -83,22 +84,26 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
           />
         }
       >
-        <Loaded from={covers} isEmpty={(templates) => !templates.length} emptyText="暂无数据">
-          {(templates) => (
-            <Grid columns={2} gap={viewStyle.space.edge}>
-              {templates.map(({ id, imageUrl }, index) => (
-                <TouchableOpacity
-                  key={id ?? index}
-                  accessibilityRole="imagebutton"
-                  accessibilityLabel={`封面${index + 1}`}
-                  onPress={() => edit(templates, index)}
-                >
-                  <Image source={{ uri: imageUrl ?? '' }} style={styles.cover} />
-                </TouchableOpacity>
-              ))}
-            </Grid>
-          )}
-        </Loaded>
+        {categories.value && !filled ? (
+          <ListEmptyView noDataTipText="暂无数据" />
+        ) : (
+          <Loaded from={covers} isEmpty={(templates) => !templates.length} emptyText="暂无数据">
+            {(templates) => (
+              <Grid columns={2} gap={viewStyle.space.edge}>
+                {templates.map(({ id, imageUrl }, index) => (
+                  <TouchableOpacity
+                    key={id ?? index}
+                    accessibilityRole="imagebutton"
+                    accessibilityLabel={`封面${index + 1}`}
+                    onPress={() => edit(templates, index)}
+                  >
+                    <Image source={{ uri: imageUrl ?? '' }} style={styles.cover} />
+                  </TouchableOpacity>
+                ))}
+              </Grid>
+            )}
+          </Loaded>
+        )}
       </ScrollView>
     </View>
   );

@@ -20,7 +20,8 @@ test.each<[string | undefined, Partial<LiveCourseForm>]>([
   [undefined, {}],
   ['请设定直播课程的封面', { coverUrl: '', name: '' }],
   ['请设置价格', { marketPrice: '' }],
-  ['请设置价格', { salePrice: '-5' }],
+  ['价格最多设置2位小数', { salePrice: '-5' }],
+  ['价格最多设置2位小数', { marketPrice: '1..5' }],
   ['价格最多设置2位小数', { salePrice: '12.345' }],
   ['价格不能设置为0元', { salePrice: '0.00' }],
   [undefined, { saleMode: 1, salePrice: '' }],
@@ -69,6 +70,16 @@ test('a lesson is streamed by the host, and ended', async () => {
   expect(screen.getAllByText('已结束')).toHaveLength(2);
 });
 
+test('an introduction that could not be saved is there at the next try', async () => {
+  const backend = await openScreen('LiveClassDetail', { id: 843001 });
+  backend.state = 'error';
+  await tap('编辑课程简介');
+  backend.state = 'ok';
+  await tap('编辑课程简介');
+  const [, second] = backend.bodiesTo('/b/courselive/updateLiveCourse');
+  expect(second).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
+});
+
 test('what a lesson holds goes with it when it is deleted', async () => {
   await openScreen('LiveClassCreate');
   await tap('+ 添加直播课程');
@@ -89,4 +100,10 @@ test('a template is edited over the form, which gets the cover', async () => {
   expect(shown()).toMatchObject({ name: 'DayPhotoEditPoster', params: { startIndex: 2 } });
   await tap('返回');
   expect(shown().name).toBe('LiveClassCreate');
+});
+
+test('without categories there are no templates to wait for', async () => {
+  const answers = { '/b/courselive/queryCoverPicTplCate': () => [] };
+  await openScreen('SelectCourseTemplate', undefined, { answers });
+  screen.getByText('暂无数据');
 });

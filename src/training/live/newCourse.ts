@@ -1,5 +1,5 @@
 import { dayjs } from '../../services/dates';
-import { fenFromYuan } from '../../services/money';
+import { fenFromYuan, isPlainAmount } from '../../services/money';
 import type { NewLiveCourse } from './api';
 
 export interface FormLesson {
@@ -23,13 +23,9 @@ export interface LiveCourseForm {
 const FREE = 1;
 
 function missingPrice(prices: string[]): string | undefined {
-  const sums = prices.map(fenFromYuan);
-  // What is no amount, or less than nothing, is no price.
-  if (prices.some((price) => !price.trim()) || sums.some((fen) => !(fen >= 0))) {
-    return '请设置价格';
-  }
-  if (prices.some((price) => (price.split('.')[1] ?? '').length > 2)) return '价格最多设置2位小数';
-  return sums.some((fen) => fen === 0) ? '价格不能设置为0元' : undefined;
+  if (prices.some((price) => !price.trim())) return '请设置价格';
+  if (!prices.every(isPlainAmount)) return '价格最多设置2位小数';
+  return prices.some((price) => fenFromYuan(price) === 0) ? '价格不能设置为0元' : undefined;
 }
 
 function missingInLesson({ beginTime, name }: FormLesson): string | undefined {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
@@ -20,8 +21,10 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     { loading: '', done: '更新成功', stays: true },
     onSaved,
   );
+  /** What could not be saved is where the next try begins. */
+  const unsaved = useRef<string>(undefined);
   return async ({ id, introduction: given }: CourseRecord) => {
-    const introduction = given ?? '';
+    const introduction = unsaved.current ?? given ?? '';
     if (Platform.OS !== 'android') {
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction, callback: onSaved });
       return;
@@ -37,6 +40,8 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
       .catch(() => undefined);
     // Who leaves the editor has changed nothing.
-    if (edited?.data) void send(id!, edited.data);
+    if (!edited?.data) return;
+    unsaved.current = edited.data;
+    if (await send(id!, edited.data)) unsaved.current = undefined;
   };
 }

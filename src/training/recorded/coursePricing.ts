@@ -1,10 +1,8 @@
 import { isSame } from '../../services/isSame';
-import { fenFromYuan, yuanOf } from '../../services/money';
+import { fenFromYuan, isPlainAmount, yuanOf } from '../../services/money';
 import type { CourseConfig, CourseRecord } from '../records';
 
 type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;
-
-const isPlain = (text: string) => /^(?:\d+(?:\.\d{0,2})?|\.\d{1,2})?$/.test(text.trim());
 
 /** What keeps the typed prices, in yuan, from being saved. A missing bound binds nothing. */
 export function priceProblem(
@@ -15,7 +13,7 @@ export function priceProblem(
   const price = fenFromYuan(sale);
   if (min && price < min) return `设定的价格不得低于${yuanOf(min)}元`;
   if (max && price > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
-  return isPlain(sale) && isPlain(market) ? undefined : '价格最多设置2位小数';
+  return isPlainAmount(sale) && isPlainAmount(market) ? undefined : '价格最多设置2位小数';
 }
 
 /** The bounds of the price, and what a sale at the typed one earns. */

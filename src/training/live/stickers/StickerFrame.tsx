@@ -79,6 +79,8 @@ const Handle = ({ label, place, glyph, onPress }: HandleProps) => (
 const WIDTH = 100;
 const HEIGHT = 60;
 const HANDLE = 24;
+/** The handles of a small sticker stay apart, or it could not be enlarged again. */
+const LEAST = 2 * HANDLE + 4;
 
 /** Android gives no touches to what lies outside of its parent. */
 const out = (points: number) => (Platform.OS === 'ios' ? -points : 0);
@@ -95,6 +97,8 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
+    minWidth: LEAST,
+    minHeight: LEAST,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 5,
