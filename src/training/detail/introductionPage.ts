@@ -11,6 +11,7 @@ function spanOf(_: string, attributes: string): string {
 /**
  * The page that shows a written introduction. Without a word about its width,
  * phones lay it out some 980 points wide and shrink it: hence the large texts.
+ * The padding keeps the space above and below the text within the body's height.
  */
 export function introductionPage(introduction?: string | null): string {
   const content = (introduction ?? '')
@@ -20,7 +21,7 @@ export function introductionPage(introduction?: string | null): string {
     .replace(/<\/font>/gi, '</span>');
   return `<!doctype html><html><head><meta charset="utf-8"><style>
 *{max-width:100%;word-break:break-all;overflow-wrap:break-word}
-body{margin:0 32px}
+body{margin:0;padding:1px 32px}
 img{max-width:100%}
 </style></head><body><div style="font-size:40px">${content}</div></body></html>`;
 }
