@@ -1,6 +1,7 @@
 import { queryOrder } from '../../app/order/api';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { isSame } from '../../services/isSame';
+import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { createCourseOrder } from './api';
 
@@ -18,10 +19,10 @@ export async function orderForCourse(courseId: Id): Promise<Id | undefined> {
   const key = keyOf(courseId);
   const held = open.get(key);
   if (held !== undefined) {
-    const order = await queryOrder(held);
-    if (order && isSame(order.payState, 0) && !isSame(order.combineState, 3)) return held;
+    const order = given(await queryOrder(held));
+    if (isSame(order.payState, 0) && !isSame(order.combineState, 3)) return held;
     open.delete(key);
-    if (isSame(order?.payState, 1)) return undefined;
+    if (isSame(order.payState, 1)) return undefined;
   }
   const created = await createCourseOrder(courseId);
   open.set(key, created);

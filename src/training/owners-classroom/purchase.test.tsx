@@ -54,12 +54,16 @@ test('a course is paid from the balance once, however often it is tried', async 
 test('a payment whose answer was lost is not made again', async () => {
   const backend = await openScreen('RecordClassDetail', { id: COVERED, type });
   await tap('立即购买');
-  backend.answers['/b/order/queryInfo'] = () => ({ payState: 1, combineState: 1 });
   backend.answers[PAY] = () => {
     throw new ApiFailure('网络异常');
   };
   await tap(balancePay);
   await tap('立即购买');
+  // Nothing told of the order is no leave for another one.
+  backend.answers['/b/order/queryInfo'] = () => null;
+  await tap(balancePay);
+  expect(backend.bodiesTo(ORDER)).toHaveLength(1);
+  backend.answers['/b/order/queryInfo'] = () => ({ payState: 1, combineState: 1 });
   await tap(balancePay, 1500);
   expect(backend.bodiesTo(PAY)).toHaveLength(1);
   expect(toasts()).toEqual(['网络异常', '支付成功']);

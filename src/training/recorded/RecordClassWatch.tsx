@@ -40,7 +40,12 @@ export function RecordClassWatch({ navigation, route }: ScreenProps<'RecordClass
 
   const checkNetwork = (answer: (play: boolean) => void) =>
     void nativeAPI.util.getNetConfig().then(
-      (network) => (network?.netType === MOBILE ? askToPlay(answer) : answer(true)),
+      (network) => {
+        // The question must not come up over another screen, nor the film play behind it.
+        if (!navigation.isFocused()) answer(false);
+        else if (network?.netType === MOBILE) askToPlay(answer);
+        else answer(true);
+      },
       () => answer(true),
     );
 

@@ -195,4 +195,11 @@ test('a film over a mobile connection plays once the user agrees', async () => {
   await after(500, () => pressBack());
   expect(screen.queryByText('继续播放')).toBeNull();
   expect(shown().name).not.toBe('RecordClassWatch');
+
+  await openScreen('RecordClassWatch', { url: 'https://a.example/1.mp4' });
+  phone.answers['util.getNetConfig'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve({ netType: 'CMWAP' }), 1000));
+  await tap('播放', 100);
+  await after(2000, () => pressBack());
+  expect(screen.queryByText('继续播放')).toBeNull();
 });
