@@ -52,7 +52,13 @@ const shutOffStart = `<script>
   window.ReactNativeWebView = {
     postMessage: (text) => parent.postMessage({ posted: String(text) }, '*'),
   };
-  addEventListener('message', ({ data }) => data.script && (0, eval)(data.script));
+  addEventListener('message', ({ data }) => {
+    try {
+      (0, eval)(data.script ?? '');
+    } catch {
+      // As on a phone, a page that is not ready for a command says nothing.
+    }
+  });
 </script>`;
 
 function run(frame: Frame, script = '') {

@@ -32,6 +32,19 @@ test('what is asked before the page has loaded waits for it, in order', () => {
   ]);
 });
 
+test('a page that comes again gets its text back', () => {
+  const editor = createRef<EditorHandle>();
+  render(<Editor ref={editor} mediaWidth="375" />);
+  editor.current!.setHtml('a');
+  fireEvent(page(), 'loadEnd');
+  phone.calls = [];
+  fireEvent(page(), 'loadEnd');
+  expect(commands()).toContain('javascript:RE.setHtml("a");');
+  post({ type: 'content', value: '<p>b</p>' });
+  fireEvent(page(), 'loadEnd');
+  expect(commands().at(-1)).toBe(`javascript:RE.setHtml("${encodeURIComponent('<p>b</p>')}");`);
+});
+
 test('it grows with its text and never shrinks; unknown messages are nothing', () => {
   const heights: number[] = [];
   const onHtmlChange = jest.fn();

@@ -75,6 +75,8 @@ export function Editor({
   const web = useRef<WebPageHandle>(null);
   /** What was asked before the page could do it. */
   const waiting = useRef<string[] | undefined>([]);
+  /** The text as the page has it, percent-encoded. */
+  const text = useRef<string>(undefined);
   const [height, setHeight] = useState(initialHeight);
   const later = useLater();
 
@@ -106,11 +108,12 @@ export function Editor({
         run('insertHTML', html);
         measure(TEXT_LAID_OUT);
       },
-      setHtml(text) {
-        run('setHtml', text);
+      setHtml(html) {
+        text.current = html;
+        run('setHtml', html);
         measure(TEXT_LAID_OUT);
       },
-      setPlaceholder: (text) => run('setPlaceholder', text),
+      setPlaceholder: (hint) => run('setPlaceholder', hint),
       editorFocus: () => run('focus'),
       editorBlurFocus: () => run('blurFocus'),
     };
@@ -124,7 +127,9 @@ export function Editor({
   }, [height]);
 
   function begin() {
-    const commands = waiting.current ?? [];
+    // A page that comes again, after a failure or of itself, comes without its text.
+    const again = text.current === undefined ? [] : [commandOf('setHtml', [text.current])];
+    const commands = waiting.current ?? again;
     waiting.current = undefined;
     actions.setPlaceholder(placeholder);
     commands.forEach((command) => web.current?.run(command));
@@ -134,8 +139,11 @@ export function Editor({
     if (type === 'editorSize') {
       const reported = Number((value as { height?: number } | null)?.height);
       setHeight((last) => (reported > last ? reported + ROOM : last));
-    } else if (type === 'content') onHtmlChange?.(String(value ?? ''));
-    else if (type === 'focus') onFocus?.();
+    } else if (type === 'content') {
+      const html = String(value ?? '');
+      text.current = encodeURIComponent(html);
+      onHtmlChange?.(html);
+    } else if (type === 'focus') onFocus?.();
     else if (type === 'blur') onBlur?.();
   }
 

@@ -5,15 +5,23 @@ import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/A
 import type { EditorHandle } from './Editor';
 
 /** Takes or chooses a picture or a film for the text. The screen draws `sheets`. */
-export function useEditorMedia(editor: RefObject<EditorHandle | null>) {
+export function useEditorMedia(editor: RefObject<EditorHandle | null>, onAdded: () => void) {
   const films = useRef<ActionSheetHandle>(null);
   const photos = usePhotoChoice({
     count: 1,
-    onTaken: ([address]) => address && editor.current?.insertImage(address),
+    onTaken([address]) {
+      if (!address) return;
+      editor.current?.insertImage(address);
+      onAdded();
+    },
   });
   const addFilm = (fromCamera: boolean) =>
     media.selectVideo(fromCamera).then(
-      (address) => address && editor.current?.insertVideo(address),
+      (address) => {
+        if (!address) return;
+        editor.current?.insertVideo(address);
+        onAdded();
+      },
       // Whoever failed has told the user.
       () => {},
     );

@@ -14,12 +14,14 @@ interface ActivityHeadProps {
 }
 
 const TALL = 800;
+/** Narrower, the picture has no room to spread its texts. */
+const ROOMY = 300;
 
 /** What can be won, and the three ways to invite. */
 export function ActivityHead({ activity, onFriend, onMoments, onFace }: ActivityHeadProps) {
   const { width: screen, height } = useWindowDimensions();
   const width = screen - 44;
-  const isTall = height > TALL;
+  const isTall = height > TALL && width > ROOMY;
   const inviter = prizeFor(INVITER, activity);
   return (
     <View style={[styles.head, { width, height: (width * 1074) / 1020 }]}>
@@ -78,7 +80,14 @@ const styles = StyleSheet.create({
   amount: { fontFamily: 'DIN Alternate', fontSize: 64, lineHeight: 80, color: place.presentButton },
   unit: { fontSize: 20 },
   pack: { ...text.title, position: 'absolute', color: place.presentButton },
-  foot: { position: 'absolute', bottom: 16, left: 16, right: 16, alignItems: 'center', rowGap: 8 },
+  foot: {
+    position: 'absolute',
+    bottom: space.gap,
+    left: 16,
+    right: 16,
+    alignItems: 'center',
+    rowGap: 8,
+  },
   friend: {
     ...text.note,
     paddingHorizontal: space.edge,
@@ -96,7 +105,7 @@ const styles = StyleSheet.create({
     height: 48,
   },
   mainText: { ...text.title, color: place.presentButton },
-  others: { flexDirection: 'row', columnGap: space.edge },
+  others: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },
   way: {
     flex: 1,
     flexDirection: 'row',

@@ -2,7 +2,9 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { activityPicture } from '../../home/workbench/popups/PictureButton';
 import { DefaultListView } from '../../kit/list/DefaultListView';
+import { ListFooter } from '../../kit/list/ListFooter';
 import { usePages } from '../../kit/list/usePages';
+import { LoadFailed } from '../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { glyphs } from '../../kit/theme/glyphs';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -33,7 +35,14 @@ function useInvitees(id: Id, type: InviteType, isShown: boolean) {
   const ask = useCallback(() => queryStatistics(id, type), [id, type]);
   const statistics = useLoad(isShown ? ask : undefined, silent);
   const pages = usePages(isShown ? { id, type } : undefined, queryInvitees, silent);
-  return { statistics: statistics.value, pages };
+  return {
+    statistics: statistics.value,
+    pages,
+    renew() {
+      statistics.load();
+      pages.renew();
+    },
+  };
 }
 
 /** Invites other companies, for which both sides get a present. */
@@ -95,7 +104,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
   function show(next: number) {
     if (next === tab) return;
     setTab(next);
-    if (visited.includes(next)) lists[next]!.pages.renew();
+    if (visited.includes(next)) lists[next]!.renew();
     else setVisited([...visited, next]);
   }
 
@@ -154,7 +163,18 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
         listEmptyComponent={(emptyType) =>
           emptyType === 'noData' ? (
             <Text style={styles.empty}>{`${tabs[tab]}邀请 0 人，赶紧去邀请吧。`}</Text>
-          ) : null
+          ) : (
+            <View style={styles.white}>
+              <LoadFailed retry={pages.refresh} />
+            </View>
+          )
+        }
+        listFooterComponent={(rows) =>
+          rows.length > 0 && (
+            <View style={styles.white}>
+              <ListFooter list={pages.list} />
+            </View>
+          )
         }
         renderItem={(invitee) => (
           <InviteeRow invitee={invitee} onInvite={tab === 0 ? inviteFriend : undefined} />
@@ -199,6 +219,7 @@ const styles = StyleSheet.create({
   envelope: { width: 20, height: 20 },
   words: { ...text.body, flex: 1 },
   sum: { fontWeight: 'bold', color: font.color.red },
+  white: { marginHorizontal: space.edge, backgroundColor: background.white },
   empty: {
     ...text.body,
     marginHorizontal: space.edge,

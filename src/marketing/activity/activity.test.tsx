@@ -18,6 +18,8 @@ test('each tab keeps its own rows, sums and pages', async () => {
     [1, 0],
     [1, 0],
   ]);
+  // Pulled down, only the rows are asked for again.
+  expect(backend.bodiesTo('/b/activity/statistics').map(({ type }) => type)).toEqual([1, 2, 1]);
 });
 
 test('without its address nobody is invited', async () => {

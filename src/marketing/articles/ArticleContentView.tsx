@@ -23,10 +23,13 @@ interface PageSize {
   height?: number;
 }
 
+/** Pixels of most screens for one of the public page. */
+const USUAL_SCALE = 1.1;
+
 /** In the phone's points. The public page is laid out for a wide window, and drawn as wide as the screen. */
 export function heightOf({ width, height = 0 }: PageSize, isPublic: boolean): number {
-  const scale = isPublic && width ? viewStyle.device.width / width : 1;
-  return Math.max(SMALLEST, Math.ceil(height * scale));
+  const scale = width ? viewStyle.device.width / width : viewStyle.px2dp(USUAL_SCALE);
+  return Math.max(SMALLEST, Math.ceil(isPublic ? height * scale : height));
 }
 
 /** The text of an article, as high as it is long. */

@@ -6,6 +6,7 @@ import { useEditorMedia } from '../../app/editor/useEditorMedia';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { useLatest } from '../../kit/form/useLatest';
 import { Image, Text } from '../../kit/primitives';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { viewStyle } from '../../kit/theme/viewStyle';
@@ -67,11 +68,16 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     const { cate, title, coverImg } = article.value;
     setStored({ cate: cate ?? undefined, title: title ?? '', coverImg });
   }
+  const hasText = useRef(false);
+  const takeText = useLatest((html: string) => {
+    if (hasText.current && isWritten) return;
+    hasText.current = true;
+    content.current = html;
+    editor.current?.setHtml(encodeURIComponent(html));
+  });
   useEffect(() => {
-    if (!article.value) return;
-    content.current = article.value.content ?? '';
-    editor.current?.setHtml(encodeURIComponent(content.current));
-  }, [article.value]);
+    if (article.value) takeText(article.value.content ?? '');
+  }, [article.value, takeText]);
 
   useEffect(() => {
     if (isFocused) scroller.current?.scrollTo({ y: height, animated: true });
@@ -100,7 +106,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     else void send();
   });
 
-  const { addImage, addVideo, sheets } = useEditorMedia(editor);
+  const { addImage, addVideo, sheets } = useEditorMedia(editor, () => setWritten(true));
   const chooseCover = () =>
     hold(media.singleImagePickerAndClipUpload(480, 270)).then(
       (coverImg) => coverImg && enter({ coverImg }),

@@ -107,7 +107,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
       header={
         <>
           <Advertising type={AdvertisingTypeEnum.article} navigation={navigation} />
-          {tab === ALL.id && featured.value?.id !== undefined && (
+          {tab === ALL.id && !!featured.value?.id && (
             <FeaturedArticleCard
               item={featured.value!}
               onClick={() =>

@@ -3,16 +3,22 @@ import { Button } from '../../kit/buttons/Button';
 import { checkTool } from '../../kit/numbers/checkTool';
 import { Image, Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { joined } from '../../services/joined';
 import { telTool } from '../../services/publicTool/telTool';
+import { validator } from '../../services/validator';
 import type { AuntRecord } from '../../workers/records';
 
 const PHOTO = 96;
 
+const counted = (count: number | string | null | undefined, unit: string) =>
+  validator.isEmpty(count) ? '' : `${count}${unit}`;
+
 /** "45岁 | 8年经验 | 安徽阜阳" */
-function factsOf({ identity, skills }: AuntRecord): string {
-  const facts = `${identity?.age ?? ''}岁 | ${skills?.workingLife ?? 0}年经验 `;
-  return identity?.birthPlace ? `${facts}| ${identity.birthPlace}` : facts;
-}
+const factsOf = ({ identity, skills }: AuntRecord) =>
+  joined(
+    [counted(identity?.age, '岁'), counted(skills?.workingLife, '年经验'), identity?.birthPlace],
+    ' | ',
+  );
 
 /** A worker whom the shop recommends to the readers of an article. */
 export const RecommendedWorker = ({ aunt }: { aunt: AuntRecord }) => (

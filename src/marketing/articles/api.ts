@@ -39,12 +39,12 @@ export const queryOwnArticles = (query: ArticleQuery) =>
 
 const about = (articleId: Id) => ({ articleId, companyId: appConfig.companyId });
 
-export const queryArticle = (id: Id) =>
-  request.post<ArticleRecord | null>('/b/article/queryDetail', about(id));
+export const queryArticle = async (id: Id) =>
+  given(await request.post<ArticleRecord | null>('/b/article/queryDetail', about(id)));
 
 /** The same, as the user has it who is signed in. */
-export const queryArticleWithLogin = (id: Id) =>
-  request.post<ArticleRecord | null>('/b/article/queryDetailWithLogin', about(id));
+export const queryArticleWithLogin = async (id: Id) =>
+  given(await request.post<ArticleRecord | null>('/b/article/queryDetailWithLogin', about(id)));
 
 export const queryShopConfig = async (id: Id) =>
   (await request.post<ArticleShopConfig | null>('/b/article/queryShopGlobal', about(id))) ?? {};
@@ -97,7 +97,7 @@ export interface ArticleDraft {
   content: string;
 }
 
-/** Gives the article's id. */
+/** Gives the article's id. A changed one keeps its own. */
 export const saveArticle = async (draft: ArticleDraft): Promise<Id> =>
   given(
     (
@@ -105,5 +105,5 @@ export const saveArticle = async (draft: ArticleDraft): Promise<Id> =>
         draft.id === undefined ? '/b/article/addArticle' : '/b/article/updateArticle',
         draft,
       )
-    )?.id,
+    )?.id ?? draft.id,
   );

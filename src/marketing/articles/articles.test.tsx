@@ -141,4 +141,5 @@ test('a public page is as high as it is drawn', () => {
   expect(heightOf({ height: 60 }, false)).toBe(100);
   expect(heightOf({ height: 700 }, false)).toBe(700);
   expect(heightOf({ width: 980, height: 100 }, true)).toBe(100);
+  expect(heightOf({ height: 1000 }, true)).toBe(550);
 });

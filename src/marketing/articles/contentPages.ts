@@ -35,6 +35,8 @@ export const plainPage = (html: string) => `<!doctype html>
       h1 { font-size: 2em; margin: 0.67em 0; }
       img { max-width: 100%; border-style: none; }
       video { max-width: 100%; }
+      /* The space above the first line and below the last one is part of its height. */
+      #editor { display: flow-root; }
     </style>
   </head>
   <body><div id="editor">${html}</div>${height.replace('HEIGHT', 'text.offsetHeight')}</body>

@@ -21,7 +21,7 @@ function openHostEditor(param: object, onSaved: (id?: Id) => void) {
 export function writeArticle(navigation: Navigation): void {
   if (Platform.OS === 'android') {
     openHostEditor({ action: NEW }, (id) => {
-      if (id !== undefined) pageTool.navigate(navigation, 'ArticleDetail', { id });
+      if (id) pageTool.navigate(navigation, 'ArticleDetail', { id });
     });
     return;
   }

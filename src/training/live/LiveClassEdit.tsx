@@ -27,7 +27,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
   const content = useRef(introduction);
   const [isWritten, setWritten] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const { addImage, sheets } = useEditorMedia(editor);
+  const { addImage, sheets } = useEditorMedia(editor, () => setWritten(true));
   useAskToLeave(navigation, { isWritten });
 
   // The editor holds it back further until its page is there.
