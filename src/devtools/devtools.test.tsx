@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts } from '../../simulator/phone/openScreen';
+import { wavePaths, waveStroke } from './debug/waves';
+
+test('the index leads to its pages', async () => {
+  const pages = ['TestCode', 'TestModule', 'PreviewMode', 'NativeAPIDemo', 'PublicToolDemo'];
+  for (const [index, name] of pages.entries()) {
+    await openScreen('TestDebug');
+    await tap(screen.getAllByRole('button').slice(-7)[index]!);
+    expect(shown().name).toBe(name);
+  }
+});
+
+test('a preview shows its contents once the record is there', async () => {
+  await openScreen('PreviewMode');
+  expect(screen.queryByText('test')).toBeNull();
+  await after(4000);
+  expect(screen.getByText('test')).toBeTruthy();
+});
+
+test.each(['android', 'ios'] as const)(
+  'no row of the demonstrations leaves an error: %s',
+  async (os) => {
+    const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+    await openScreen('NativeAPIDemo', undefined, { os });
+    await tap('使用全局用户信息');
+    const said = log.mock.calls.flat().join('\n');
+    expect(said).toContain('王店长');
+    expect(said).not.toContain('"token"');
+    await tap('识别二维码');
+    await tap('生成二维码');
+    await openScreen('PublicToolDemo', undefined, { os });
+    await tap('Android选择国家');
+    await tap('Android选择手机号码');
+    await tap('弹框提示-底部模式(Modal嵌套)');
+    await tap('确定');
+    expect(screen.queryByText('确定')).toBeNull();
+    log.mockRestore();
+  },
+);
+
+test('a sample page calls one of its tabs; another lists courses by category', async () => {
+  await openScreen('MulitTabPageDemo');
+  await tap('测试Ref调用');
+  expect(toasts()).toEqual(['callback']);
+
+  const backend = await openScreen('ListPageFiexdHeader');
+  const asked = () => backend.requests.filter(({ body }) => (body as any)?.type === 4);
+  expect(asked()).toHaveLength(1);
+  expect((asked()[0]!.body as any).cateId).toBeUndefined();
+  expect(shown().name).toBe('ListPageFiexdHeader');
+});
+
+test('waves swell with the volume and fade one after another', () => {
+  const box = { count: 20, width: 375, height: 100, half: 187.5 };
+  const paths = wavePaths(box, 0.5, 0);
+  expect(paths[0]!.match(/[ML]/g)).toHaveLength(376);
+  const heights = paths[0]!
+    .split(/[ML]/)
+    .slice(1)
+    .map((point) => Number(point.split(' ')[1]));
+  expect(Math.max(...heights.map((y) => Math.abs(y - 50)))).toBeLessThan(38);
+  expect(heights[0]).toBe(50);
+  const bytes = paths.map((_, index) => waveStroke('#ff0000', index, 20).stroke.slice(7));
+  expect(bytes.join(' ')).toBe(' f6 ee e5 dd d4 cb c3 bb b2 aa a1 99 90 88 7f 76 6e 65 5d');
+});

@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
+import { cellsOf } from './MonthCalendar';
+
+const SIGN = '/b/sign/sign';
+const LIST = '/b/sign/queryPageList';
+
+beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 9, 30)));
+
+test('a sign-in carries the position, earns points once and counts for its day only', async () => {
+  const backend = await openScreen('signInCenter', undefined, { os: 'ios' });
+  await after(3000);
+  const before = backend.bodiesTo(LIST).length;
+  expect(screen.getByText('35')).toBeTruthy();
+
+  backend.answers[SIGN] = () => {
+    throw new ApiFailure('不在签到范围内');
+  };
+  await tap('签到');
+  expect(toasts()).toEqual(['不在签到范围内']);
+  delete backend.answers[SIGN];
+  await tap('签到');
+  expect(backend.bodiesTo(SIGN)[1]).toEqual({
+    latitude: expect.any(Number),
+    longitude: expect.any(Number),
+  });
+  expect(screen.getByText('5分')).toBeTruthy();
+  await tap('5分');
+  expect(screen.getByText('40')).toBeTruthy();
+  expect(backend.bodiesTo(LIST)).toHaveLength(before + 1);
+  await tap('已签到');
+  expect(toasts().at(-1)).toBe('你已签过到');
+
+  // The screen was left open over night.
+  jest.setSystemTime(new Date(2026, 4, 21, 9));
+  await tap('2026-05-20');
+  expect(shown()).toMatchObject({ name: 'SignCalendar', params: { initDate: '2026-05-20' } });
+  await after(500, () => navigationRef.goBack());
+  await tap('签到');
+  expect(backend.bodiesTo(SIGN)).toHaveLength(3);
+});
+
+test('the calendar loads the chosen day; a failed one does not show another day', async () => {
+  const backend = await openScreen('SignCalendar', { initDate: '2026-12-15' });
+  await tap('下个月');
+  expect(screen.getByText('2027年01月')).toBeTruthy();
+  await tap('31');
+  expect(backend.bodiesTo(LIST).map(({ date }) => date)).toEqual([
+    '2026-12-15 00:00:01',
+    '2027-01-01 00:00:01',
+    '2027-01-31 00:00:01',
+  ]);
+  expect(screen.getByText('暂无签到记录')).toBeTruthy();
+  backend.state = 'error';
+  await tap('30');
+  expect(screen.queryByText('暂无签到记录')).toBeNull();
+  expect(screen.getByText('刷新')).toBeTruthy();
+});
+
+test.each([
+  ['2024-02-29', 3, 29],
+  ['2026-06-01', 0, 30],
+  ['2025-06-30', 6, 30],
+])('%s: blanks and days', (date, blanks, days) => {
+  const cells = cellsOf(date);
+  expect(cells.filter((cell) => !cell)).toHaveLength(blanks);
+  expect(cells.slice(blanks)).toHaveLength(days);
+  expect(cells.at(-1)).toBe(String(days));
+});
