@@ -33,16 +33,21 @@ export function ListPageFiexdHeader() {
 }
 
 const EDGE = 20;
-const GAP = 10;
+const GAP = 6;
 
 const styles = StyleSheet.create({
   categories: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: GAP,
-    paddingVertical: GAP,
+    columnGap: GAP,
+    rowGap: 10,
+    paddingVertical: 10,
     paddingHorizontal: EDGE,
     backgroundColor: viewStyle.background.white,
   },
-  category: { width: (viewStyle.device.width - 2 * EDGE - 4 * GAP) / 5 - 0.1, height: 30 },
+  category: {
+    width: (viewStyle.device.width - 2 * EDGE - 4 * GAP) / 5 - 0.1,
+    height: 30,
+    paddingHorizontal: 0,
+  },
 });

@@ -41,6 +41,8 @@ export function AccountFlowTab({ type, messageType, navigation }: AccountFlowTab
   );
   const pages = usePages(entries, (query: LedgerQuery) => {
     totals.load();
+    // The list's button stands for the card as well, which has none.
+    if (balance.state === 'failed') balance.load();
     return book.queryEntries(query);
   });
 

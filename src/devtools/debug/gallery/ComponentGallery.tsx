@@ -37,7 +37,6 @@ const tabs: { title: string; areas: Area[] }[] = [
       { name: 'form-items', title: '表单项', samples: formItemsSamples },
       { name: 'pickers', title: '选择器', samples: pickersSamples },
       { name: 'address', title: '地址', samples: addressSamples },
-      { name: 'form', title: '表单', samples: formSamples },
     ],
   },
   {
@@ -61,6 +60,7 @@ const tabs: { title: string; areas: Area[] }[] = [
   {
     title: '组件',
     areas: [
+      { name: 'form', title: '文字', samples: formSamples },
       { name: 'viewers', title: '图片视频', samples: viewersSamples },
       { name: 'moving', title: '滑动', samples: movingSamples },
       { name: 'map', title: '地图', samples: mapSamples },
@@ -112,7 +112,11 @@ function Areas({ areas, named }: { areas: Area[]; named?: string }) {
       >
         {renderGroup(
           shown.title,
-          shown.samples.map(({ title, render: Draw }) => ({ text: title, view: <Draw /> })),
+          shown.samples.map(({ title, desc, render: Draw }) => ({
+            text: title,
+            desc,
+            view: <Draw />,
+          })),
         )}
       </ScrollView>
     </>

@@ -68,8 +68,9 @@ const samples: Record<string, AddressChooserProps> = {
 
 export const addressSamples: Sample[] = [
   ...Object.entries(samples).map(([title, props]) => ({
-    title: `AddressChooser ${title}`,
+    title: 'AddressChooser [地址选择器]',
+    desc: title,
     render: () => <Chooser {...props} />,
   })),
-  { title: 'AddressChooser 必填检查', render: () => <CheckedForm /> },
+  { title: 'AddressChooser [地址选择器]', desc: '必填检查', render: () => <CheckedForm /> },
 ];

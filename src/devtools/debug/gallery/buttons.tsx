@@ -32,7 +32,8 @@ const row = (...parts: ReactNode[]) => <View style={styles.row}>{parts}</View>;
 
 export const buttonsSamples: Sample[] = [
   {
-    title: 'PublicPageBtn：一个、两个、红色删除、三个长文字',
+    title: 'PublicPageBtn [通用页面按钮]',
+    desc: '一个、两个、红色删除、三个长文字',
     render: () => (
       <View style={styles.column}>
         <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存' }]} />
@@ -48,7 +49,8 @@ export const buttonsSamples: Sample[] = [
     ),
   },
   {
-    title: 'SwitchBtn：开、关、副标题、长标题',
+    title: 'SwitchBtn [选择切换按钮]',
+    desc: '开、关、副标题、长标题',
     render: () => (
       <View style={styles.column}>
         <Held first={true}>
@@ -74,7 +76,8 @@ export const buttonsSamples: Sample[] = [
     ),
   },
   {
-    title: 'InlineSwitchBtn：两个说明、一个说明、无说明',
+    title: 'InlineSwitchBtn [行内切换按钮]',
+    desc: '两个说明、一个说明、无说明',
     render: () => (
       <Held first={true}>
         {(on, change) =>
@@ -88,7 +91,8 @@ export const buttonsSamples: Sample[] = [
     ),
   },
   {
-    title: 'AddSubtractChooseBtn：必填、输入、长标题',
+    title: 'AddSubtractChooseBtn [-+选择按钮]',
+    desc: '必填、输入、长标题',
     render: () => (
       <View style={styles.column}>
         <AddSubtractChooseBtn title="服务次数" require unitText="次" value={3} />
@@ -102,7 +106,8 @@ export const buttonsSamples: Sample[] = [
     ),
   },
   {
-    title: 'InlineAddSubtractChooseBtn：最小值、中间、最大值',
+    title: 'InlineAddSubtractChooseBtn [行内-+选择按钮]',
+    desc: '最小值、中间、最大值',
     render: () =>
       row(
         <InlineAddSubtractChooseBtn key={1} value={1} />,
@@ -111,7 +116,8 @@ export const buttonsSamples: Sample[] = [
       ),
   },
   {
-    title: 'PublicButton：描边、填充、图标',
+    title: 'PublicButton [通用行级按钮]',
+    desc: '描边、填充、图标',
     render: () =>
       row(
         <PublicButton key={1} value="详情" />,
@@ -129,7 +135,8 @@ export const buttonsSamples: Sample[] = [
       ),
   },
   {
-    title: 'PublicChooseBtn：选中、加粗、自定颜色、未选、长文字',
+    title: 'PublicChooseBtn [通用样式选择按钮]',
+    desc: '选中、加粗、自定颜色、未选、长文字',
     render: () => (
       <Held first="月嫂">
         {(chosen, choose) =>
@@ -161,7 +168,8 @@ export const buttonsSamples: Sample[] = [
     ),
   },
   {
-    title: 'SingleChooseBtn：选中、不可用、未选',
+    title: 'SingleChooseBtn [单选按钮]',
+    desc: '选中、不可用、未选',
     render: () => (
       <Held first={true}>
         {(checked, check) => (

@@ -81,7 +81,8 @@ function GridSample({ type, limit }: { type: 'single' | 'multiple'; limit: numbe
 
 export const formItemsSamples: Sample[] = [
   {
-    title: 'TextInputItem：空、必填、证件号、单位、长标题、不可编辑',
+    title: 'TextInputItem [单行文本输入]',
+    desc: '空、必填、证件号、单位、长标题、不可编辑',
     render: () => (
       <View>
         <TextInputItem labelText="姓名" require />
@@ -94,7 +95,8 @@ export const formItemsSamples: Sample[] = [
     ),
   },
   {
-    title: 'SingleChooseText：已选、未选、必填、长文字、无箭头',
+    title: 'SingleChooseText [单行选择文本]',
+    desc: '已选、未选、必填、长文字、无箭头',
     render: () => (
       <View>
         <SingleChooseText labelText="民族" value="汉族" rightCallBack={() => {}} />
@@ -109,7 +111,8 @@ export const formItemsSamples: Sample[] = [
     ),
   },
   {
-    title: 'SelectBoxFormLine：单选、多选、展开、删除和添加',
+    title: 'SelectBoxFormLine [选择框-表单行模式]',
+    desc: '单选、多选、展开、删除和添加',
     render: () => (
       <View>
         <SelectBoxFormLine labText="性别" alignRight require dataSource={sexes} value="男" />
@@ -140,7 +143,8 @@ export const formItemsSamples: Sample[] = [
     ),
   },
   {
-    title: 'MultilineInputItem：空、有说明、不计字数',
+    title: 'MultilineInputItem [多行文本输入]',
+    desc: '空、有说明、不计字数',
     render: () => (
       <View>
         <Held first="">

@@ -112,15 +112,17 @@ export const formSamples: Sample[] = [
   { title: 'PreviewText、PreviewImage [预显示]', render: () => <PreviewSample /> },
   { title: 'PreviewText、PreviewImage [已加载]', render: () => <Worker id="12" /> },
   {
-    title: 'StretchTextView [可伸缩文本]',
+    title: 'StretchTextView [可伸缩TextView]',
     render: () => <StretchTextView value={longText} style={styles.text} />,
   },
   {
-    title: 'StretchTextView [按钮在行内]',
+    title: 'StretchTextView [可伸缩TextView]',
+    desc: '按钮在行内',
     render: () => <StretchTextView value={longText} expandBtnOnline style={styles.text} />,
   },
   {
-    title: 'StretchTextView [无按钮]',
+    title: 'StretchTextView [可伸缩TextView]',
+    desc: '无按钮',
     render: () => <StretchTextView value={longText} needExpandBtn={false} style={styles.text} />,
   },
 ];

@@ -70,15 +70,21 @@ const points = [
 const tell = (text: unknown) => MessageTips.showTips(String(text));
 
 export const mapSamples: Sample[] = [
-  { title: 'AddressMapChooser 未选择', render: () => <Chooser required /> },
   {
-    title: 'AddressMapChooser 已选择，含街道',
+    title: 'AddressMapChooser [地址地图选择器]',
+    desc: '未选择',
+    render: () => <Chooser required />,
+  },
+  {
+    title: 'AddressMapChooser [地址地图选择器]',
+    desc: '已选择，含街道',
     render: () => (
       <Chooser leftText="服务地址" value={address} needAddress rightNumberOfLines={2} />
     ),
   },
   {
-    title: 'AddressMapChooser 名称很长',
+    title: 'AddressMapChooser [地址地图选择器]',
+    desc: '名称很长',
     render: () => (
       <Chooser
         leftText="客户所在的小区、大厦或街道"

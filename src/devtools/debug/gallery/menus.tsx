@@ -105,9 +105,10 @@ const openMenu = () =>
   });
 
 export const menusSamples: Sample[] = [
-  { title: 'showSelectMenu [弹框菜单]', render: () => opener('页面弹框菜单', openMenu) },
+  { title: '弹框菜单', render: () => opener('页面弹框菜单', openMenu) },
   {
-    title: 'showSelectList [列表模式]',
+    title: '选择器-列表数据：publicTool.componentTool.showSelectList [列表模式]',
+    desc: '使用SingleChooseText组件触发，使用publicTool.componentTool.showSelectList方法直接使用',
     render: () =>
       opener('标题', () =>
         componentTool.showSelectList({
@@ -119,9 +120,14 @@ export const menusSamples: Sample[] = [
         }),
       ),
   },
-  { title: 'SelectBoxGrid [表格模式，可自己填写]', render: () => <Grid /> },
   {
-    title: 'showChoosePicker [时间，安卓有“至今”]',
+    title: '选择器-列表数据：SelectBoxGrid [表格模式]',
+    desc: '使用SingleChooseText组件触发，“添加”可以自己填写',
+    render: () => <Grid />,
+  },
+  {
+    title: '使用代码调用时间选择',
+    desc: '(使用SingleChooseText组件调用)',
     render: () =>
       opener('调用时间选择', () =>
         nativeAPI.component.showChoosePicker(
@@ -132,6 +138,10 @@ export const menusSamples: Sample[] = [
         ),
       ),
   },
-  { title: 'showChoosePicker、SelectTimeRange [双段时间]', render: () => <TwoDates /> },
-  { title: 'SearchBar [两个搜索栏，一段文字]', render: () => <Searches /> },
+  {
+    title: '使用代码调用时间选择--双段时间',
+    desc: '需要在页面根View添加SelectTimeRange兼容IOS(使用SingleChooseText组件调用)',
+    render: () => <TwoDates />,
+  },
+  { title: 'SearchBar [搜索栏]', desc: '两个搜索栏，一段文字', render: () => <Searches /> },
 ];

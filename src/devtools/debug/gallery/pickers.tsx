@@ -89,11 +89,11 @@ function Opener({ kind }: { kind: 'range' | 'dates' | 'place' }) {
 }
 
 export const pickersSamples: Sample[] = [
-  { title: 'DataPicker：必填，未选', render: () => <Choice /> },
-  { title: 'DataPicker：已选', render: () => <Choice filled /> },
-  { title: 'DataPicker：两列', render: () => <Salary /> },
-  { title: 'TimePicker：日期', render: () => <Time /> },
-  { title: 'TimePicker：起止时间', render: () => <Time isRange /> },
+  { title: 'DataPicker [数据列表选择器]', desc: '必填，未选', render: () => <Choice /> },
+  { title: 'DataPicker [数据列表选择器]', desc: '已选', render: () => <Choice filled /> },
+  { title: 'DataPicker [数据列表选择器]', desc: '两列', render: () => <Salary /> },
+  { title: 'TimePicker [时间选择器]', desc: '日期', render: () => <Time /> },
+  { title: 'TimePicker [时间选择器]', desc: '起止时间', render: () => <Time isRange /> },
   { title: 'SelectTimeRange：年月', render: () => <Opener kind="range" /> },
   { title: 'DateRangeModal', render: () => <Opener kind="dates" /> },
   { title: 'showPicker：联动', render: () => <Opener kind="place" /> },
