@@ -12,7 +12,11 @@ interface HostPageConfig {
   clipWidth?: number;
   clipHeight?: number;
   richText?: string;
+  id?: number | string;
 }
+
+/** An article of the sample user's own, in place of one that is written anew. */
+const WRITTEN = 880005;
 
 export const extra: HostModule = {
   ...sharing,
@@ -29,6 +33,7 @@ export const extra: HostModule = {
       }
       // Whoever edits there hands on what he was given, the first picture or a text with a new line.
       if (key === 'NTPosterEdit') return { value: value?.imageUrl?.[value.startIndex ?? 0] };
+      if (key === 'NTAddArticle') return { data: { id: value?.id ?? WRITTEN } };
       if (key === 'NTRichTextEdit') return { data: `${value?.richText ?? ''}<p>补充内容</p>` };
       return {};
     },

@@ -110,6 +110,13 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   expect(callback).toHaveBeenCalledWith(OWN, '节日祝福');
 });
 
+test('an article written in the host is shown', async () => {
+  await openScreen('article');
+  await tap('写文章');
+  expect(routes().at(-1)).toBe('ArticleDetail');
+  expect(shown().params).toMatchObject({ id: OWN });
+});
+
 test('a search keeps its words once something was found by them', async () => {
   const backend = await openScreen('ArticleSearch');
   expect(backend.requests).toHaveLength(0);
