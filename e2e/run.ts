@@ -145,12 +145,13 @@ const roads: Record<string, Road> = {
     await see('我推荐的');
   },
 
-  'a worker is checked, and the report stays readable': async (phone) => {
+  'a worker is checked, and the report stays readable': async (phone, os) => {
     const { tap, see } = phone;
     await phone.open({
       token: 'sample',
       initialroute: 'queryCredit',
-      cardNo: '330106197503152001',
+      // Both phones share one back end, where a report stays.
+      cardNo: os === 'ios' ? '11010519491231002X' : '330106197503152001',
       auntName: '王桂兰',
       mobile: '13900000001',
     });
