@@ -23,7 +23,10 @@ export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
     useCallback(() => queryBatch(flowId), [flowId]),
     covering,
   );
-  const pages = usePages({ sendId: flowId }, querySendRecords);
+  const pages = usePages({ sendId: flowId }, (query: Parameters<typeof querySendRecords>[0]) => {
+    if (batch.state === 'failed') batch.load();
+    return querySendRecords(query);
+  });
   return (
     <DefaultListView
       pages={pages}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Line } from '../../kit/Line';
 import { Text } from '../../kit/primitives';
@@ -19,11 +19,13 @@ export const SmsSendConfirmModal = ({
   sunmit,
   onCancel,
 }: SmsSendConfirmModalProps) => (
-  <EntrySheet visible={visible} onClose={onCancel}>
+  <EntrySheet visible={visible} onClose={onCancel} ignoresBackKey>
     <View style={styles.sheet}>
       <Text style={text.body}>{`发送范围: ${type}`}</Text>
       <Text style={text.body}>{`收件人:${personTips}`}</Text>
-      <Text style={text.body}>{`短信内容:${msg}`}</Text>
+      <ScrollView style={styles.msg}>
+        <Text style={text.body}>{`短信内容:${msg}`}</Text>
+      </ScrollView>
       <Line />
       <Text style={text.title}>{`确认给 ${personTips} 发送 ${type}类型的信息？`}</Text>
       <View style={styles.buttons}>
@@ -46,6 +48,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,
   },
+  // The buttons stay on the screen below a long text.
+  msg: { flexGrow: 0, maxHeight: 160 },
   buttons: { flexDirection: 'row', columnGap: space.edge, marginTop: 'auto' },
   button: { flex: 1 },
 });

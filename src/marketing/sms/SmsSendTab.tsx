@@ -34,8 +34,9 @@ const READING = 2000;
 
 async function summarize(type: number): Promise<RangeSummary> {
   const page = await queryReceivers({ pageNum: 0, type });
-  const first = page?.dataList?.[0];
-  return first ? { firstName: first.name || '--', totalCount: page?.totalCount ?? 0 } : {};
+  const rows = page?.dataList ?? [];
+  if (!rows.length) return {};
+  return { firstName: rows[0]!.name || '--', totalCount: Number(page?.totalCount ?? rows.length) };
 }
 
 /** Writes a campaign and sends it to exactly those who are named in it. */
@@ -50,11 +51,12 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const [msg, setMsg] = useState('');
   const [isAsking, setAsking] = useState(false);
   const later = useLater();
-  const range = useLoad(
-    // What is known of one range says nothing of the next.
-    useCallback(() => summarize(type.id), [type.id]),
-  );
-  const summary = range.value ?? {};
+  // What is known of one range says nothing of the next.
+  const askRange = useCallback(() => summarize(type.id), [type.id]);
+  const range = useLoad(isChosenSingly(type.id) ? undefined : askRange);
+  /** What taking receivers out, or a campaign that was sent, has left of the range. */
+  const [left, setLeft] = useState<RangeSummary>();
+  const summary = left ?? range.value ?? {};
   useAskToLeave(navigation, { msg, chosen: chosen.length });
 
   const isWhole = !!type.all;
@@ -67,6 +69,9 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
     if (!next) return;
     setType(next);
     setChosen([]);
+    setLeft(undefined);
+    // Nobody is taken out any more of a range that is chosen again.
+    if (next.id === type.id) range.load();
   }
   function chooseReceivers() {
     if (isChosenSingly(type.id)) {
@@ -81,7 +86,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
       typeInfo: type,
       selectList: chosen,
       callback({ selectList, personInfo }) {
-        range.setValue(personInfo);
+        setLeft(personInfo);
         setChosen([...selectList]);
       },
     });
@@ -92,7 +97,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
       userType: type.user ?? 1,
       callback(picked) {
         setTemplate(picked);
-        setMsg(picked.content);
+        setMsg(picked.content ?? '');
       },
     });
 
@@ -116,7 +121,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
       return fresh;
     },
     { stays: true },
-    (left) => (needed > left ? tellLack() : setAsking(true)),
+    (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
   );
   function confirm() {
     if (!receivers) MessageTips.showTips('请选择发送人');
@@ -139,7 +144,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
     { done: '发送成功', stays: true },
     (batch) => {
       balance.load();
-      range.setValue({});
+      setLeft({});
       setChosen([]);
       setTemplate(undefined);
       setMsg('');

@@ -5,7 +5,7 @@ import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoadWhenAsked } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -18,12 +18,11 @@ const query = {};
 
 /** Messages that are left, and what they went for. */
 export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
-  const balance = useLoad(queryBalance);
+  const balance = useLoadWhenAsked(queryBalance);
   const pages = usePages(
     query,
     async () => {
-      // Each reload is one of the balance too.
-      if (balance.value !== undefined) balance.load();
+      balance.load();
       const dataList = await queryBalanceRecords();
       return { dataList, pageNum: 0, totalCount: dataList.length };
     },

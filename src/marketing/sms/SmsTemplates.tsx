@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { LoadFailed } from '../../kit/Loaded';
@@ -16,13 +17,17 @@ const shopOptions = { failed: '获取店铺信息失败,请下拉刷新试试' }
 export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>) {
   const { typeId, userType, callback } = route.params;
   const shop = useLoad(appTool.getShopInfo, shopOptions);
+  const [isNameless, setNameless] = useState(false);
   const pages = usePages(
-    shop.value
-      ? { type: typeId, user: userType, companyName: shop.value.name ?? undefined }
+    shop.value || isNameless
+      ? { type: typeId, user: userType, companyName: shop.value?.name ?? undefined }
       : undefined,
     queryTemplates,
   );
-  if (shop.state === 'failed' && !shop.value) return <LoadFailed retry={shop.load} />;
+  // The texts are worth having without the shop's name in them.
+  if (shop.state === 'failed' && !isNameless) {
+    return <LoadFailed retry={() => setNameless(true)} />;
+  }
   return (
     <DefaultListView
       pages={pages}
@@ -30,7 +35,7 @@ export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>)
       showItemSeparator={false}
       renderItem={(template, index) => (
         <Card onPress={() => leaveWith(navigation, () => callback?.(template))}>
-          <Text style={styles.text}>{`${index + 1}、${template.content}`}</Text>
+          <Text style={styles.text}>{`${index + 1}、${template.content ?? ''}`}</Text>
         </Card>
       )}
     />

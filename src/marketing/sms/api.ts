@@ -1,6 +1,7 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
 import { appConfig } from '../../services/config/appConfig';
+import { isMarked } from '../../services/isSame';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { SmsBalanceRecord, SmsBatch, SmsPackage, SmsPerson, SmsSendRecord } from './records';
@@ -10,8 +11,13 @@ type Page<Row> = PageAnswer<Row> | null;
 
 const ofCompany = () => ({ companyCode: appConfig.companyId });
 
-export const queryTypes = async () =>
-  (await request.get<SmsType[] | null>('/b/shopsms/queryTypeList')) ?? [];
+export const queryTypes = async (): Promise<SmsType[]> =>
+  ((await request.get<Sent<SmsType>[] | null>('/b/shopsms/queryTypeList')) ?? []).map((type) => ({
+    id: Number(type.id),
+    name: type.name ?? '',
+    all: isMarked(type.all) ? 1 : 0,
+    user: type.user ?? undefined,
+  }));
 
 /** Messages that the company can still send. */
 export const queryBalance = async (): Promise<number> =>

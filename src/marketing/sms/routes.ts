@@ -35,7 +35,7 @@ export interface SmsReceiver {
 
 export interface SmsTemplate {
   id: Id;
-  content: string;
+  content?: string | null;
 }
 
 /** What the chooser hands back: excluded receivers of a whole range, else the chosen ones. */

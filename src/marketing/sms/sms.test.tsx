@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   layOut,
   openScreen,
+  pull,
   routes,
   shown,
   tap,
@@ -39,6 +41,22 @@ test('a whole range is reached but for those who were taken out', async () => {
   await after(2000);
   expect(routes().at(-1)).toBe('SmsDetail');
   screen.getByText('中秋快乐');
+});
+
+test('a range that is chosen again is counted whole again', async () => {
+  const backend = await openScreen('smsMarketing');
+  await layOut();
+  const whole = screen.getByText(/, 等\d+人$/).props.children;
+  await tap('发送给');
+  await tap(screen.getAllByLabelText(/^移除/)[1]!);
+  await tap('确定');
+  expect(screen.queryByText(whole)).toBeNull();
+  await tap('节日问候');
+  screen.getByText(whole);
+  // Those who are chosen one by one are not counted by the back end.
+  const count = backend.requestsTo('/b/shopsms/queryReceiverList').length;
+  await tap('指定客户');
+  expect(backend.requestsTo('/b/shopsms/queryReceiverList')).toHaveLength(count);
 });
 
 test('a campaign goes out once there are enough messages', async () => {
@@ -87,6 +105,23 @@ test('what the account covers is taken from it, and the balance follows', async 
   expect(backend.bodiesTo('/b/shopsms/buyNumPackage')).toMatchObject([{ productId: 'sms-5000' }]);
   await after(1500);
   screen.getByText('短信包剩余： 5320 条');
+});
+
+test('what could not be read comes with the next try', async () => {
+  const fail = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  const backend = await openScreen('smsMarketing', undefined, {
+    answers: { '/b/shopsms/querySmsNum': fail },
+  });
+  await tap('设置');
+  delete backend.answers['/b/shopsms/querySmsNum'];
+  await pull();
+  screen.getByText('短信包剩余： 320 条');
+  const answers = { '/b/shop/query': fail };
+  await openScreen('SmsTemplates', { typeId: 1, userType: 1 }, { answers });
+  await tap('刷新');
+  screen.getByText(/^1、/);
 });
 
 test('people are found, ticked and handed back', async () => {
