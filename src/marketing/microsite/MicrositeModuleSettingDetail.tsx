@@ -61,6 +61,7 @@ export function MicrositeModuleSettingDetail({
     { done: '保存成功' },
     () => {
       settle(draft);
+      route.params.onSaved?.(settingOf(draft));
       pageTool.navigate(navigation, 'MicrositeSettingShopDetail');
     },
   );

@@ -18,13 +18,15 @@ interface ShopMediaProps {
   /** Uploads take a while: each change is made to what is held by then. */
   onChange: (change: (items: ShopMediaItem[]) => ShopMediaItem[]) => void;
   onDragging: (isDragging: boolean) => void;
+  /** A save waits for the upload that it is given. */
+  hold: <Value>(upload: Promise<Value>) => Promise<Value>;
 }
 
 const MOST = 20;
 const onePicture = { most: 1, watermark: true, kind: AlbumKind.pictures };
 
 /** One group of pictures and films that the site shows of the shop. */
-export function ShopMedia({ title, photoType, items, onChange, onDragging }: ShopMediaProps) {
+export function ShopMedia({ title, photoType, items, onChange, onDragging, hold }: ShopMediaProps) {
   const { showImages, imageViewer } = useImageViewer();
   const [film, setFilm] = useState<string>();
   const films = items.filter(({ mediaType }) => isSame(mediaType, VIDEO));
@@ -38,9 +40,9 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging }: Sho
     componentTool.showSelectList({
       dataSource: [{ text: '照片' }, { text: '视频' }],
       async onSelect({ text }) {
-        if (text === '照片') take(PICTURE, (await takeMedia(false, onePicture))[0]);
+        if (text === '照片') take(PICTURE, (await hold(takeMedia(false, onePicture)))[0]);
         // Whoever failed has told the user.
-        else take(VIDEO, await media.selectVideo().catch(() => undefined));
+        else take(VIDEO, await media.selectVideo(false, hold).catch(() => undefined));
       },
     });
   };

@@ -165,6 +165,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
             items={draft[field]}
             onChange={(changed) => change((last) => ({ [field]: changed(last[field]) }))}
             onDragging={setDragging}
+            hold={hold}
           />
         ))}
       </FormPage>

@@ -67,7 +67,11 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
     { loading: '保存中...', done: () => (logoUrl ? '保存成功' : '') },
     () => {
       settle(draft);
-      pageTool.navigate(navigation, 'MicrositeModuleSettingDetail', { data: template });
+      pageTool.navigate(navigation, 'MicrositeModuleSettingDetail', {
+        data: template,
+        // This form saves the whole template: saved again, it would undo the next step.
+        onSaved: (setting) => settle((last) => ({ template: { ...last.template, ...setting } })),
+      });
     },
   );
   function save() {
@@ -88,8 +92,10 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
     });
   const chooseColor = () => {
     if (choices.state === 'failed') choices.load();
+    // Without the choices the picker would say that there are no colours.
+    if (!choices.value) return;
     pageTool.navigate(navigation, 'MicrositeSelectColor', {
-      colors: choices.value?.colorList ?? undefined,
+      colors: choices.value.colorList ?? undefined,
       selectedColor: template.themeColor ?? undefined,
       callback: (key, color) => changeTemplate({ [key]: color }),
     });

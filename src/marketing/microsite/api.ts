@@ -9,6 +9,7 @@ import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../workers/records';
 import type {
   MicrositeVisitor,
+  ModuleSetting,
   ShopPicInfo,
   ShopTemplate,
   ShopTemplateChoices,
@@ -47,16 +48,6 @@ export const queryTemplate = async (shopId?: Id) =>
 
 export const saveTemplate = (template: ShopTemplate) =>
   request.post('/b/shoptemplate/setting', template);
-
-export type ModuleSetting = Pick<
-  ShopTemplate,
-  | 'comment'
-  | 'knowledge'
-  | 'showAuntRule'
-  | 'showAuntIdList'
-  | 'auntModuleRule'
-  | 'auntModuleIdList'
->;
 
 export const saveModules = (setting: ModuleSetting) =>
   request.post('/b/shoptemplate/secondSetting', setting);

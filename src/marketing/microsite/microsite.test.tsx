@@ -109,6 +109,37 @@ describe('the look of the site', () => {
     expect(backend.requestsTo('/b/shoptemplate/setting')).toHaveLength(0);
   });
 
+  test('is saved again without undoing the next step', async () => {
+    const backend = await openScreen('MicrositeSetting', {});
+    await tap(NEXT, 2500);
+    await tap('知识模块');
+    await tap('不展示该模块');
+    await tap(NEXT, 2500);
+    await back();
+    await back();
+    await tap(NEXT);
+    expect(backend.bodiesTo('/b/shoptemplate/setting')).toMatchObject([
+      { knowledge: 1 },
+      { knowledge: 2 },
+    ]);
+    expect(given('MicrositeModuleSettingDetail').data.knowledge).toBe(2);
+  });
+
+  test('has its colours loaded before they are offered', async () => {
+    const backend = await openScreen(
+      'MicrositeSetting',
+      {},
+      { answers: { '/b/shoptemplate/queryChooseConfVo': fail } },
+    );
+    delete backend.answers['/b/shoptemplate/queryChooseConfVo'];
+    await tap('主题色');
+    expect(shown().name).toBe('MicrositeSetting');
+    await tap('主题色');
+    await tap('清新绿');
+    await tap(NEXT);
+    expect(backend.bodiesTo('/b/shoptemplate/setting')).toMatchObject([{ themeColor: '#36C17B' }]);
+  });
+
   test('a logo made of a name is the shop’s from then on', async () => {
     const backend = await openScreen('MicrositeSetting', {}, { os: 'ios' });
     await tap('公司logo');
@@ -216,6 +247,22 @@ test('what is told about the shop outlasts a change of its address', async () =>
     }),
   ]);
   expect(routes()).toEqual(['microsite']);
+});
+
+test.each([
+  ['照片', '/core/upload/batchUploadGuard', { dataList: ['new'] }],
+  ['视频', '/core/upload/uploadPic', 'new'],
+])('a save waits for the upload of a %s', async (kind, path, answer) => {
+  const backend = await openScreen('MicrositeSettingShopDetail', undefined, { os: 'ios' });
+  let finish = (_answer: unknown) => {};
+  backend.answers[path] = () => new Promise((resolve) => (finish = resolve));
+  await tap(screen.getByLabelText('公司荣誉(照片或视频)'));
+  await tap(kind);
+  await tap('保存预览网站');
+  expect(backend.requestsTo('/b/shop/updateShopAndMedia')).toHaveLength(0);
+  await after(500, () => finish(answer));
+  const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
+  expect(honorPicList.at(-1)).toMatchObject({ photoUrl: 'new', photoType: 5 });
 });
 
 test('a visitor becomes a lead', async () => {

@@ -1,7 +1,6 @@
 import type { AuntRecord } from '../../workers/records';
 import type { ChosenAunt } from '../../workers/routes';
-import type { ModuleSetting } from './api';
-import type { ShopTemplate } from './records';
+import type { ModuleSetting, ShopTemplate } from './records';
 
 /** Option of a module whose workers are chosen by hand. */
 export const BY_HAND = 1;

@@ -34,6 +34,17 @@ export type ShopTemplate = Sent<{
   auntModuleIdList: Id[];
 }>;
 
+/** What the modules of the page show. */
+export type ModuleSetting = Pick<
+  ShopTemplate,
+  | 'comment'
+  | 'knowledge'
+  | 'showAuntRule'
+  | 'showAuntIdList'
+  | 'auntModuleRule'
+  | 'auntModuleIdList'
+>;
+
 export const PICTURE = 1;
 export const VIDEO = 2;
 

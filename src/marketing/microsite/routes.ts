@@ -1,6 +1,6 @@
 import type { ShopInfo } from '../../services/config/globalValueConfig';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { MicrositeBanner, MicrositeColor, ShopTemplate } from './records';
+import type { MicrositeBanner, MicrositeColor, ModuleSetting, ShopTemplate } from './records';
 
 export const TRouterNameEnum_Microsite = {
   microsite: 'microsite',
@@ -43,7 +43,11 @@ declare module '../../services/routeGroup' {
     };
     MicrositeSP: undefined;
     MicrositeVistor: undefined;
-    MicrositeModuleSettingDetail: { data: ShopTemplate };
+    MicrositeModuleSettingDetail: {
+      data: ShopTemplate;
+      /** Told what was saved, for an opener that goes on holding the template. */
+      onSaved?: (setting: ModuleSetting) => void;
+    };
     MicrositeShareTextEdit: { shareText?: string; callBack?: (text: string) => void };
   }
 }

@@ -181,8 +181,14 @@ export const media = {
     hostOperation('AIApi', 'stopSpeechRecognition')?.({}, () => {});
   },
 
-  /** Records or chooses a video and gives its stored address; nothing follows when the host gives none. */
-  async selectVideo(fromCamera = false): Promise<string> {
+  /**
+   * Records or chooses a video and gives its stored address; nothing follows when
+   * the host gives none. A form that waits for uploads is given this one by `hold`.
+   */
+  async selectVideo(
+    fromCamera = false,
+    hold = (upload: Promise<string>) => upload,
+  ): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
     const video = await takePhoto({ ...request, returnType: 1 }).catch((error) => {
       toastUnless([], error);
@@ -190,7 +196,9 @@ export const media = {
     });
     const paths = [fileAddress(video.filePath)];
     try {
-      return await appRequest.upload<string>('/core/upload/uploadPic', { paths }, true, 'code');
+      return await hold(
+        appRequest.upload<string>('/core/upload/uploadPic', { paths }, true, 'code'),
+      );
     } catch (error) {
       MessageTips.showTips(`上传视频失败，请稍后重试！${JSON.stringify(error)}`);
       throw error;
