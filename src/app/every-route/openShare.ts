@@ -3,7 +3,6 @@ import { basename } from 'node:path';
 import { after, openScreen, routes, type Opening } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
-import { PlaceholderScreen } from '../../kit/PlaceholderScreen';
 import type { RouteName } from '../../services/routeGroup';
 import { homeTabs } from '../homeTabs';
 import { navigationScreens } from '../screenList';
@@ -18,9 +17,7 @@ import { navigationScreens } from '../screenList';
  */
 const shares = readdirSync(__dirname).filter((name) => name.includes('.test.'));
 
-const built = navigationScreens
-  .filter(({ component }) => component !== PlaceholderScreen)
-  .map(({ name }) => name as RouteName);
+const built = navigationScreens.map(({ name }) => name as RouteName);
 
 const openings: Opening[] = (['android', 'ios'] as const).flatMap((os) =>
   (['ok', 'empty', 'error'] as const).map((state) => ({ os, state })),
