@@ -26,8 +26,10 @@ interface CollectionAccountRowProps {
 
 export const NAME_MISSING = '请输入账户类型名称';
 
-/** The kind of account that takes no code. */
-export const WITHOUT_CODE = 5;
+const WITHOUT_CODE = 5;
+
+/** Whether an account is of a kind that takes a code. */
+export const takesCode = ({ payType }: CollectionAccount) => !isSame(payType, WITHOUT_CODE);
 
 const steps: Record<number, string | undefined> = {
   1: '打开支付宝-收钱，点击保存图片',
@@ -101,7 +103,7 @@ export function CollectionAccountRow({
     rightIcon: 0,
     style: isOff && styles.off,
   };
-  if (payType === WITHOUT_CODE) return <SingleChooseText {...shared} rightCallBack={leftClick} />;
+  if (!takesCode(source)) return <SingleChooseText {...shared} rightCallBack={leftClick} />;
   if (!qrcode) return <SingleChooseText {...shared} value="添加二维码" rightCallBack={takeCode} />;
   const color = isInUse ? font.color.c333 : font.color.c999;
   return (

@@ -15,14 +15,14 @@ import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
-import { CollectionAccountRow, NAME_MISSING, WITHOUT_CODE } from './CollectionAccountRow';
+import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
 
 /** Adds a collection account, or edits one. */
 export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
   const { title, setting } = route.params;
   const [account, setAccount] = useState<CollectionAccount>(setting ?? {});
   const change = (fields: CollectionAccount) => setAccount((held) => ({ ...held, ...fields }));
-  const { id, payType, payTypeName, isOpen, applyShopList, qrcode } = account;
+  const { id, payTypeName, isOpen, applyShopList, qrcode } = account;
   // The code of an account that is there has been stored by its row.
   useAskToLeave(navigation, { payTypeName, isOpen, applyShopList, qrcode: id ? '' : qrcode });
   useLayoutEffect(() => {
@@ -63,7 +63,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
           value={payTypeName}
           onTextChange={(text) => change({ payTypeName: text })}
         />
-        {payType !== WITHOUT_CODE && (
+        {takesCode(account) && (
           <CollectionAccountRow
             isEdit
             leftName="收款二维码"

@@ -40,6 +40,8 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const [isLinkOpen, setLinkOpen] = useState(false);
   const loads = [config, administrator];
   const reload = () => loads.forEach(({ load }) => load());
+  /** What is not known yet must not be edited as if it were empty. */
+  const edit = (open: () => void) => (config.value ? open() : config.load());
 
   const { send: savePicture } = useSend(
     saveLaunchPicture,
@@ -132,14 +134,16 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         />
       </FormRows>
       <FormRows isMenu>
-        <SettingCell name="热文推广引导关注链接" clickEenvt={() => setLinkOpen(true)} />
+        <SettingCell name="热文推广引导关注链接" clickEenvt={() => edit(() => setLinkOpen(true))} />
         <SettingCell
           name="家政诚信联盟计划"
           rightName={Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关'}
           clickEenvt={() =>
-            pageTool.navigate(navigation, 'CreditBlackPlan', {
-              state: valueOf(ConfigItem.sharePlan) ?? 0,
-            })
+            edit(() =>
+              pageTool.navigate(navigation, 'CreditBlackPlan', {
+                state: valueOf(ConfigItem.sharePlan) ?? 0,
+              }),
+            )
           }
         />
         <SettingCell

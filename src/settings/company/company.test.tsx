@@ -15,6 +15,15 @@ test('a link is checked before it goes out, and an empty one takes it away', asy
   expect(toasts()).toEqual(['请输入合法的链接', '操作成功', '操作成功']);
 });
 
+test('a link that could not be read is not taken away by mistake', async () => {
+  const backend = await openScreen('CompanySetting', undefined, { state: 'error' });
+  backend.state = 'ok';
+  await tap('热文推广引导关注链接');
+  expect(screen.queryByText('确定')).toBeNull();
+  await tap('热文推广引导关注链接');
+  screen.getByText('确定');
+});
+
 test('what was chosen stands in the row, as text or as number', async () => {
   const backend = await openScreen('CompanySetting', undefined, { os: 'ios' });
   await tap('家政员简历下方联系电话');

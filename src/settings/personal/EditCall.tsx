@@ -3,7 +3,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { updateEmployeeInfo } from '../api';
@@ -15,7 +15,7 @@ export function EditCall({ navigation, route }: ScreenProps<'EditCall'>) {
   const { send } = useSend(
     () => updateEmployeeInfo({ name }),
     { done: '修改成功' },
-    () => pageTool.navigate(navigation, 'PersonSetting'),
+    () => whenShown(navigation, () => pageTool.navigate(navigation, 'PersonSetting')),
   );
   useHeaderButton(navigation, '确定', viewStyle.font.color.main, () => void send());
   return (

@@ -29,6 +29,8 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
   const own = useLoadAtFocus(queryEmployeeInfo);
   const { name, phone, personQrcode, headImgUrl, postDetail } = own.value ?? {};
   const later = useLater();
+  /** A form that opened without what is stored would put an empty text in its place. */
+  const edit = (open: () => void) => (own.value === undefined ? own.load() : open());
 
   const { send: savePicture } = useSend(
     updateEmployeeInfo,
@@ -69,7 +71,9 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
         <SettingCell
           name="对外称呼"
           rightName={name}
-          clickEenvt={() => pageTool.navigate(navigation, 'EditCall', { name: name ?? '' })}
+          clickEenvt={() =>
+            edit(() => pageTool.navigate(navigation, 'EditCall', { name: name ?? '' }))
+          }
         />
         <PictureCell name="上传个人二维码" uri={personQrcode} onPress={chooseCode} />
         <PictureCell name="上传头像" uri={headImgUrl} onPress={() => void change('headImgUrl')} />
@@ -90,7 +94,9 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
           name="编辑地址"
           rightName={postDetail}
           clickEenvt={() =>
-            pageTool.navigate(navigation, 'AddressEdit', { employeeInfo: own.value ?? {} })
+            edit(() =>
+              pageTool.navigate(navigation, 'AddressEdit', { employeeInfo: own.value ?? {} }),
+            )
           }
         />
       </FormRows>

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
@@ -10,7 +10,7 @@ import { PasswordForm } from './PasswordForm';
 /** Changes the password of the signed-in employee, who has just proved that he holds the phone. */
 export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
   const { send } = useSend(changePassword, { loading: '保存中...', done: '修改成功' }, () =>
-    pageTool.navigate(navigation, 'PersonSetting'),
+    whenShown(navigation, () => pageTool.navigate(navigation, 'PersonSetting')),
   );
   function save(password: string) {
     if (validator.isEmpty(password)) {

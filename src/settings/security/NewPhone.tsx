@@ -7,7 +7,7 @@ import { FormRow } from '../../kit/form/FormRow';
 import type { TextInputHandle } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { validator } from '../../services/validator';
@@ -38,7 +38,7 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
   const { send } = useSend(
     () => changeAdministratorPhone(phone, newPhone, code),
     { done: '修改成功' },
-    () => pageTool.navigate(navigation, 'CompanySetting'),
+    () => whenShown(navigation, () => pageTool.navigate(navigation, 'CompanySetting')),
   );
   function save() {
     const fault = faultOf(phone, code);

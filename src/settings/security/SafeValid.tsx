@@ -6,7 +6,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { TextInputHandle } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../services/useSend';
 import { checkPhoneCode } from '../api';
@@ -37,7 +37,7 @@ export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
   const { send } = useSend(
     () => checkPhoneCode(!!known, phone, behaviour, code),
     {},
-    () => pageTool.navigate(navigation, nextPageName),
+    () => whenShown(navigation, () => pageTool.navigate(navigation, nextPageName)),
   );
 
   return (

@@ -74,3 +74,18 @@ test('any other change is proven by the general check', async () => {
   expect(backend.bodiesTo('/core/verify/checkVerifyCode')).toMatchObject([{ behaviour: -1 }]);
   expect(routes().at(-1)).toBe('Help');
 });
+
+test('who has left before the answer stays where he is', async () => {
+  const backend = await openScreen(
+    'SafeValid',
+    { actDesc: '', phone: '13800000001', nextPageName: 'ModifyPassword' },
+    { below: ['PersonSetting'] },
+  );
+  await tap('获取验证码');
+  await type('请输入验证码', backend.lastSmsCode!);
+  backend.state = 'slow';
+  await tap('下一步', 100);
+  await tap('返回');
+  await after(6000);
+  expect(routes()).toEqual(['PersonSetting']);
+});
