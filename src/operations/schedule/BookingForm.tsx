@@ -7,6 +7,7 @@ import { FormRow } from '../../kit/form/FormRow';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text } from '../../kit/primitives';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
@@ -19,6 +20,7 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../services/useSend';
 import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';
 import { queryProducts } from '../statistics/api';
+import type { Product } from '../statistics/records';
 import { addBooking, deleteBooking, queryAunt, updateBooking } from './api';
 import { AuntChooseRow } from './AuntChooseRow';
 import { bookingOf, draftOf, problemIn, type BookingDraft } from './bookingDraft';
@@ -42,13 +44,15 @@ const DAY = 'YYYY-MM-DD';
 /** Milliseconds in which a toast is read. */
 const READING = 1500;
 const inSilence = { failed: '' };
+const noProducts: Product[] = [];
 
 export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
   const [draft, setDraft] = useState(() => draftOf(entry, auntId));
-  const [areServicesOpen, setServicesOpen] = useState(false);
   const change = (fields: Partial<BookingDraft>) => setDraft((held) => ({ ...held, ...fields }));
   const callName = getAuntCallName();
-  const products = useLoad(queryProducts, inSilence).value ?? [];
+  const loadedProducts = useLoad(queryProducts, inSilence);
+  const products = loadedProducts.value ?? noProducts;
+  const services = useListSheet(loadedProducts);
   const knownName = useNameOf(draft);
   const auntName = draft.auntName ?? knownName;
   useAskToLeave(navigation, draft);
@@ -137,7 +141,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
           value={draft.customerPhone}
           onChangeText={(customerPhone) => change({ customerPhone })}
         />
-        <ChooseRow label="服务类型" value={draft.service} onPress={() => setServicesOpen(true)} />
+        <ChooseRow label="服务类型" value={draft.service} onPress={services.open} />
         {day('档期开始时间', draft.start, (start) => change({ start }))}
         {day('档期结束时间', draft.end, (end) => change({ end }))}
         <ChooseRow label={callName} required value={auntName} onPress={chooseAunt} />
@@ -149,11 +153,11 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         </Text>
       </View>
       <ServiceTypeChipModal
-        visible={areServicesOpen}
+        visible={services.isOpen}
         dataList={products.map(({ name }) => name ?? '')}
-        cancel={() => setServicesOpen(false)}
+        cancel={services.close}
         onSelected={(service) => {
-          setServicesOpen(false);
+          services.close();
           change({ service });
         }}
       />

@@ -8,6 +8,7 @@ import { DefaultListView } from '../../kit/list/DefaultListView';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { DatePanel } from '../../kit/pickers/wheel/DatePanel';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
@@ -19,6 +20,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
+import type { Option } from '../../workers/filterRecords';
 import { queryScheduleRows, queryServiceTypes } from './api';
 import { AddScheduleButton } from './AddScheduleButton';
 import { AuntScheduleModal } from './AuntScheduleModal';
@@ -38,6 +40,7 @@ import { ROW, TimelineHead, WorkerTimeline } from './WorkerTimeline';
 const DAY = 'YYYY-MM-DD';
 const CONTRACT = 1;
 const inSilence = { failed: '' };
+const noTypes: Option[] = [];
 
 /** Which worker is free when, in the coming twelve months. */
 export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
@@ -45,8 +48,10 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const [conditions, setConditions] = useState(scheduleConditions);
   const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
   const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
-  const [open, setOpen] = useState<'types' | 'date'>();
-  const types = useLoad(queryServiceTypes, inSilence).value ?? [];
+  const [isDateOpen, setDateOpen] = useState(false);
+  const serviceTypes = useLoad(queryServiceTypes, inSilence);
+  const types = serviceTypes.value ?? noTypes;
+  const typeSheet = useListSheet(serviceTypes);
   const pages = usePages(query, queryScheduleRows);
   const { tapped, tap, close, ...worker } = useTappedWorker(board);
   useTimeOnScreen('scheduleView');
@@ -65,7 +70,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
     else void pickDate();
   }
   async function pickDate() {
-    if (Platform.OS === 'ios') return setOpen('date');
+    if (Platform.OS === 'ios') return setDateOpen(true);
     const [first, last] = [dayjs(), dayjs().add(1, 'year')].map((day) => day.format(DAY));
     takeDate(await nativeAPI.component.showTimePicker('date', first, last, DAY));
   }
@@ -118,7 +123,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
         otherSelect={(selectType, done) => {
           done();
           if (selectType === MORE) openMore();
-          else setOpen('types');
+          else typeSheet.open();
         }}
         bodyView={
           <>
@@ -150,28 +155,28 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
         itemClick={openEntry}
       />
       <FilterSelectGrid
-        visible={open === 'types'}
+        visible={typeSheet.isOpen}
         title="选择服务类型"
         type="multiple"
         selectLimitSize={10}
         dataSource={types}
         value={filters.types}
         onSelect={(chosen) => {
-          setOpen(undefined);
+          typeSheet.close();
           narrow({ types: chosen });
         }}
         onCancel={() => {
-          setOpen(undefined);
+          typeSheet.close();
           narrow({ types: [] });
         }}
       />
-      <Modal transparent visible={open === 'date'} onRequestClose={() => setOpen(undefined)}>
+      <Modal transparent visible={isDateOpen} onRequestClose={() => setDateOpen(false)}>
         <DatePanel
           title="选择时间"
           minDate={dayjs().format(DAY)}
           maxDate={dayjs().add(1, 'year').format(DAY)}
           onConfirm={(date) => takeDate(dayjs(date).format(DAY))}
-          onClose={() => setOpen(undefined)}
+          onClose={() => setDateOpen(false)}
         />
       </Modal>
     </View>

@@ -61,6 +61,8 @@ export const WorkerTimeline = memo(function WorkerTimeline({
         ))}
         {row.itemList?.map((span, index) => {
           const { left, width } = barOf(span, board);
+          // A period that lacks a day has no place.
+          if (Number.isNaN(width)) return null;
           return (
             <View
               key={index}

@@ -247,3 +247,13 @@ test('a booking is deleted after a question', async () => {
   await after(2000);
   expect(shown().name).toBe('EmptyPageHint');
 });
+
+test.each([
+  ['schedulingList', '/b/product/queryDictionary'],
+  ['AddFlight', '/b/product/queryPageList'],
+] as const)('%s: services that did not come are asked again by a tap', async (route, path) => {
+  const backend = await openScreen(route, undefined, { answers: { [path]: fail } });
+  delete backend.answers[path];
+  await tap('服务类型');
+  expect(screen.getByText('月嫂')).toBeTruthy();
+});

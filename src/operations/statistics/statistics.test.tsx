@@ -245,3 +245,16 @@ test('the charts’ filters send a service as each kind of figures knows it', as
   });
   await tap('柱状图');
 });
+
+test('a filter whose options did not come asks for them again', async () => {
+  const STAFF = '/b/employee/queryPageList';
+  const backend = await openScreen(
+    'statistics',
+    { swithIndex: 3 },
+    { os: 'ios', answers: { [STAFF]: fail } },
+  );
+  backend.answers[STAFF] = () => ({ dataList: [{ id: 7, name: '小陈', state: 1 }] });
+  await openFilter(1);
+  await tap('小陈');
+  expect(backend.bodiesTo(CLUES).at(-1)).toMatchObject({ addUserId: 7 });
+});

@@ -5,6 +5,7 @@ import { Text, TouchableOpacity } from '../../../kit/primitives';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { useRetryAtOpening } from '../../../kit/useRetryAtOpening';
 import type { Navigation } from '../../../services/navigation';
 import { queryProducts, queryStaff, type ChartFilter } from '../api';
 import { AuntFigures } from './AuntFigures';
@@ -28,10 +29,12 @@ const buttons: [string, (keyof ChartFilter)[]][] = [
 
 /** Figures of one kind under their filters. */
 export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
-  const staff = useLoad(queryStaff, inSilence).value;
-  const products = useLoad(queryProducts).value;
+  const staff = useLoad(queryStaff, inSilence);
+  const products = useLoad(queryProducts);
   const [filter, setFilter] = useState<ChartFilter>({});
   const [open, setOpen] = useState<number>();
+  useRetryAtOpening(open === 1, staff);
+  useRetryAtOpening(open === 2, products);
 
   function narrow({ productId, jobIntensionsList, ...choice }: ChartFilter) {
     setOpen(undefined);
@@ -72,8 +75,8 @@ export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
       <StatisticsFilterPanel
         show={open !== undefined}
         showType={open ?? 0}
-        staffList={staff ?? []}
-        cateList={products ?? []}
+        staffList={staff.value ?? []}
+        cateList={products.value ?? []}
         onSelectChange={narrow}
         onCancel={() => setOpen(undefined)}
       />

@@ -1,11 +1,14 @@
-import { useState } from 'react';
 import type { Choice } from '../../../kit/form/items/choice';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { useListSheet } from '../../../kit/sheets/useListSheet';
+import type { Load } from '../../../kit/useLoad';
 
 interface ChoiceFilterProps<Option extends Choice> {
   label: string;
   options: readonly Option[];
+  /** Where they come from, if they are loaded: a list that failed is asked again by a tap. */
+  from?: Pick<Load<unknown>, 'state' | 'load'>;
   chosen: Option;
   /** Shown in place of the choice, which the user cannot change then. */
   fixed?: string;
@@ -13,16 +16,19 @@ interface ChoiceFilterProps<Option extends Choice> {
   onChoose: (option: Option) => void;
 }
 
+const atHand = { state: 'ready', load() {} } as const;
+
 /** A row that narrows the figures by one of some options. */
 export function ChoiceFilter<Option extends Choice>({
   label,
   options,
+  from = atHand,
   chosen,
   fixed,
   disabled,
   onChoose,
 }: ChoiceFilterProps<Option>) {
-  const [isOpen, setOpen] = useState(false);
+  const { isOpen, open, close } = useListSheet(from);
   const isLocked = disabled || fixed !== undefined;
   return (
     <>
@@ -30,7 +36,7 @@ export function ChoiceFilter<Option extends Choice>({
         labelText={label}
         value={fixed ?? (chosen.text || '全部')}
         rightIcon={fixed === undefined ? undefined : 0}
-        rightCallBack={isLocked ? undefined : () => setOpen(true)}
+        rightCallBack={isLocked ? undefined : open}
       />
       {/* Anew at each opening: the mark of an option that led nowhere would else stay. */}
       {isOpen && (
@@ -40,7 +46,7 @@ export function ChoiceFilter<Option extends Choice>({
           dataSource={options}
           value={[chosen]}
           onSelect={([option]) => option && onChoose(option)}
-          onCancel={() => setOpen(false)}
+          onCancel={close}
         />
       )}
     </>

@@ -6,11 +6,12 @@ import type { Filters } from './useFilters';
 
 /** From where the customers came. */
 export function SourceFilter({ filters }: { filters: Filters }) {
-  const sources = useLoad(querySources).value;
+  const sources = useLoad(querySources);
   return (
     <ChoiceFilter
       label="来源"
-      options={labelOptions(sources)}
+      options={labelOptions(sources.value)}
+      from={sources}
       chosen={filters.chosen.source}
       onChoose={(source) => filters.choose({ source })}
     />

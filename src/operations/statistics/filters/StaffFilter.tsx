@@ -6,14 +6,17 @@ import { ALL, type Filters } from './useFilters';
 const inSilence = { failed: '' };
 
 export function StaffFilter({ filters }: { filters: Filters }) {
-  const staff = useLoad(queryStaff, inSilence).value;
+  const staff = useLoad(queryStaff, inSilence);
   const { own, isReady, chosen, choose } = filters;
   return (
     <ChoiceFilter
       label="员工"
       options={
-        staff ? [ALL, ...staff.map(({ id, name }) => ({ text: name ?? '', value: id }))] : []
+        staff.value
+          ? [ALL, ...staff.value.map(({ id, name }) => ({ text: name ?? '', value: id }))]
+          : []
       }
+      from={staff}
       chosen={chosen.staff ?? ALL}
       fixed={own && (own.name ?? '')}
       disabled={!isReady}

@@ -17,7 +17,7 @@ const inSilence = { failed: '' };
 export function ClueStatisticsTab() {
   const filters = useFilters();
   const { chosen, staffId, isReady } = filters;
-  const labels = useLoad(queryClueLabels, inSilence).value;
+  const labels = useLoad(queryClueLabels, inSilence);
   const ask = useCallback(
     () =>
       queryClueCounts({
@@ -42,7 +42,8 @@ export function ClueStatisticsTab() {
         <ChoiceFilter
           key="label"
           label="标签"
-          options={labelOptions(labels)}
+          options={labelOptions(labels.value)}
+          from={labels}
           chosen={chosen.other}
           onChoose={(other) => filters.choose({ other })}
         />,

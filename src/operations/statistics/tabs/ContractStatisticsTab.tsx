@@ -19,7 +19,7 @@ import { contractLine, NEW_CONTRACTS, newOnesFirst } from './contractLines';
 export function ContractStatisticsTab() {
   const filters = useFilters();
   const { chosen, staffId, isReady } = filters;
-  const products = useLoad(queryProducts).value;
+  const products = useLoad(queryProducts);
   const ask = useCallback(
     () =>
       queryContractStates({
@@ -45,8 +45,11 @@ export function ContractStatisticsTab() {
           key="product"
           label="类型"
           options={
-            products ? [ALL, ...products.map(({ id, name }) => ({ text: name, value: id }))] : []
+            products.value
+              ? [ALL, ...products.value.map(({ id, name }) => ({ text: name, value: id }))]
+              : []
           }
+          from={products}
           chosen={chosen.other}
           onChoose={(other) => filters.choose({ other })}
         />,
