@@ -5,7 +5,7 @@ import { timeTool } from '../services/publicTool/timeTool';
 
 const readToday = () => timeTool.YYYY_MM_DD(Date.now());
 
-/** The phone's date. The module lives for days: it is read anew when the screen or the app comes back. */
+/** The phone's date. The module lives for days: it is read anew when the screen or the app comes back, and at midnight. */
 export function useToday(navigation: Pick<Navigation, 'addListener'>): string {
   const [today, setToday] = useState(readToday);
   useEffect(() => {
@@ -17,5 +17,11 @@ export function useToday(navigation: Pick<Navigation, 'addListener'>): string {
       appState.remove();
     };
   }, [navigation]);
+  useEffect(() => {
+    // A second late, so that an early timer does not find the old day.
+    const midnight = new Date().setHours(24, 0, 1, 0);
+    const timer = setTimeout(() => setToday(readToday()), midnight - Date.now());
+    return () => clearTimeout(timer);
+  }, [today]);
   return today;
 }

@@ -42,6 +42,15 @@ test('a sign-in carries the position, earns points once and counts for its day o
   expect(backend.bodiesTo(SIGN)).toHaveLength(3);
 });
 
+test('a sign-in just after midnight counts for the new day', async () => {
+  jest.setSystemTime(new Date(2026, 4, 20, 23, 59, 50));
+  const backend = await openScreen('signInCenter', undefined, { os: 'ios' });
+  await after(20_000);
+  await tap('签到');
+  expect(screen.getByText('已签到')).toBeTruthy();
+  expect(backend.bodiesTo(LIST).at(-1)).toEqual({ date: '2026-05-21 00:00:01' });
+});
+
 test('the calendar loads the chosen day; a failed one does not show another day', async () => {
   const backend = await openScreen('SignCalendar', { initDate: '2026-12-15' });
   await tap('下个月');

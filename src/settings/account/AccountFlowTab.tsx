@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -20,12 +20,14 @@ import { PayeeModal } from './PayeeModal';
 interface AccountFlowTabProps {
   /** 0 the shop's own book, 1 the platform account. */
   type: 0 | 1;
+  /** Whether the user sees this tab, and not the other one. */
+  isShown: boolean;
   messageType?: SentText;
   navigation: Navigation;
 }
 
 /** A book with its balance, its totals and its entries. */
-export function AccountFlowTab({ type, messageType, navigation }: AccountFlowTabProps) {
+export function AccountFlowTab({ type, isShown, messageType, navigation }: AccountFlowTabProps) {
   const book = books[type];
   const isShop = type === 0;
   const [filter, setFilter] = useState(() => firstFilter(messageType));
@@ -33,10 +35,15 @@ export function AccountFlowTab({ type, messageType, navigation }: AccountFlowTab
   const close = () => setOpen(undefined);
   const narrow = (change: Partial<typeof filter>) => setFilter((held) => ({ ...held, ...change }));
 
-  const { statistics, entries } = useMemo(() => queriesOf(filter), [filter]);
+  const { statistics, entries } = queriesOf(filter);
+  const { minAddTime, maxAddTime, inOutType } = statistics;
   const balance = useLoad(book.queryBalance, { failed: book.balanceFailed });
   const totals = useLoadWhenAsked(
-    useCallback(() => book.queryStatistics(statistics), [book, statistics]),
+    // By its values: a filter chosen again asks for no rows, and its totals have to stay.
+    useCallback(
+      () => book.queryStatistics({ minAddTime, maxAddTime, inOutType }),
+      [book, minAddTime, maxAddTime, inOutType],
+    ),
     { failed: '' },
   );
   const pages = usePages(entries, (query: LedgerQuery) => {
@@ -115,7 +122,7 @@ export function AccountFlowTab({ type, messageType, navigation }: AccountFlowTab
         <>
           <MixItemAddModal
             navigation={navigation}
-            visible={open === 'entry'}
+            visible={isShown && open === 'entry'}
             close={close}
             finishCallback={() => {
               close();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -13,15 +14,24 @@ export function ExtractingMoneyAccount({
   route,
 }: ScreenProps<'ExtractingMoneyAccount'>) {
   const { messageType } = route.params;
-  const tab = { messageType, navigation };
+  // Messages are about the platform account.
+  const [page, setPage] = useState(() => (validator.isEmpty(messageType) ? 0 : 1));
+  const tab = (type: 0 | 1) => (
+    <AccountFlowTab
+      type={type}
+      isShown={page === type}
+      messageType={messageType}
+      navigation={navigation}
+    />
+  );
   return (
     <View style={styles.page}>
       <TabView
-        // Messages are about the platform account.
-        initialPage={validator.isEmpty(messageType) ? 0 : 1}
+        initialPage={page}
+        onChangeTab={setPage}
         pages={[
-          { title: '记账流水', view: <AccountFlowTab {...tab} type={0} /> },
-          { title: 'Torvin账户', view: <AccountFlowTab {...tab} type={1} /> },
+          { title: '记账流水', view: tab(0) },
+          { title: 'Torvin账户', view: tab(1) },
         ]}
         renderTabBar={(bar) => (
           <SegmentTabBar

@@ -69,6 +69,11 @@ test('the ledger follows its filters; totals of another filter do not stay', asy
     { inOutType: 2 },
   ]);
 
+  // The type that is chosen already: no rows are asked for, and the totals stay.
+  await tap(screen.getAllByText('全部')[2]!);
+  await layOut();
+  await tap(screen.getAllByText('全部')[3]!);
+  expect(backend.bodiesTo(ENTRIES)).toHaveLength(2);
   expect(screen.getAllByText(/元， 结余/).length).toBeGreaterThan(1);
   backend.answers['/b/shopbookkeep/queryStatisticList'] = fail;
   await tap(screen.getAllByText('收入')[0]!);
