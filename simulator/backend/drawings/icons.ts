@@ -146,6 +146,7 @@ export const icons: Record<string, () => Drawing> = {
   'ok@3x': () => draw(24, 24, line('M5 12.5l4.5 4.5L19 7.5', '#fff', 2.4), 3),
   poster_edit_save_to_local: save,
   download: save,
+  download_icon: save,
   'share-img': save,
   pay_mode_balance: () => coin('¥', '#FFC04D', '#F7952B'),
   loading: spinner,

@@ -69,7 +69,7 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
     setSharing(false);
     if (!imgUrl) {
       MessageTips.showTips('海报未生成无法分享');
-      if (composed.state === 'failed') composed.load();
+      if (composed.state !== 'loading') composed.load();
       return;
     }
     // It tells itself how it ended, and nobody waits for the credits.

@@ -60,7 +60,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
   const first = photoUrlList[params.startIndex ?? 0];
   const isSized = useImageWH && !!first?.includes('http');
   const askSize = useCallback(() => queryPictureSize(first ?? ''), [first]);
-  const { value: size } = useLoad(isSized ? askSize : undefined, silent);
+  const { value: size, load: loadSize } = useLoad(isSized ? askSize : undefined, silent);
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useTimeOnScreen('postersEditView', (seconds) => ({
@@ -68,10 +68,14 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
     source: '宣传海报',
   }));
 
-  const capture = () =>
-    captureView(poster, 0.9, size ?? USUAL_SIZE).catch(() => {
-      throw '生成失败';
-    });
+  async function capture() {
+    // Without its size there is nothing to see of the poster yet.
+    const isDrawn = !useImageWH || !!size;
+    if (!isDrawn) loadSize();
+    const picture = isDrawn && (await captureView(poster, 0.9, size ?? USUAL_SIZE).catch(() => ''));
+    if (!picture) throw '生成失败';
+    return picture;
+  }
   const { send: shareTo } = useSend<[target: PosterTarget], string>(
     capture,
     { loading: '海报生成中', stays: true },

@@ -9,6 +9,8 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { settings } from '../../services/config/settings';
+import { request } from '../../services/request/request';
 
 const params = {
   photoUrlList: ['https://a/1.jpg', 'https://a/2.jpg'],
@@ -49,6 +51,19 @@ test('a cover is uploaded and handed back once', async () => {
   await after(1000);
   expect(callback.mock.calls).toEqual([[expect.stringMatching(/^http/)]]);
   expect(routes().at(-1)).not.toBe('DayPhotoEditPoster');
+});
+
+test('a cover whose size could not be read is drawn at the next try', async () => {
+  const callback = jest.fn();
+  const photoUrlList = [`${settings.hosts.objectStore}/cover-1.png`];
+  const cover = { photoUrlList, useImageWH: true, needOneselfHandlerShare: true, callback };
+  jest.spyOn(request, 'http').mockRejectedValueOnce(new TypeError('Network request failed'));
+  await openScreen('DayPhotoEditPoster', cover);
+  await tap('分享');
+  expect(toasts()).toContain('生成失败');
+  await tap('分享');
+  await after(1000);
+  expect(callback).toHaveBeenCalledTimes(1);
 });
 
 test('a category shows its own posters, and courses are put together elsewhere', async () => {

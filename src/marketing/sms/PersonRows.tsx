@@ -90,16 +90,20 @@ export function WorkerRow(props: PersonRowProps) {
             </Text>
             {!!jobStatus && <StateTag text={jobStatus} color={getAuntStateColor(jobStatus)} />}
           </View>
-          <Text numberOfLines={1} style={text.body}>
-            {factsOf(person)}
-          </Text>
-          {!!jobIntensionsList?.length && (
-            <Text numberOfLines={1} style={styles.jobs}>
-              {jobIntensionsList.join(',')}
-            </Text>
-          )}
+          <View style={styles.line}>
+            <View style={styles.facts}>
+              <Text numberOfLines={1} style={text.body}>
+                {factsOf(person)}
+              </Text>
+              {!!jobIntensionsList?.length && (
+                <Text numberOfLines={1} style={styles.jobs}>
+                  {jobIntensionsList.join(',')}
+                </Text>
+              )}
+            </View>
+            <Tick {...props} />
+          </View>
         </View>
-        <Tick {...props} />
       </View>
       {!!description && (
         <Text numberOfLines={1} style={text.hint}>
@@ -127,6 +131,7 @@ const styles = StyleSheet.create({
   tickGlyph: { fontSize: 20, color: font.color.cccc },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.card },
   worker: { flex: 1, rowGap: space.line },
+  facts: { flex: 1, rowGap: space.line },
   name: { ...text.title, flex: 1 },
   jobs: {
     ...text.tag,

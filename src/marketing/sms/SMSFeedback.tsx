@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
@@ -27,7 +28,10 @@ export function SMSFeedback({ navigation }: ScreenProps<'SMSFeedback'>) {
         value={content}
         maxLength={500}
         onTextChange={setContent}
+        inputViewStyle={styles.box}
       />
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ box: { height: 190 } });

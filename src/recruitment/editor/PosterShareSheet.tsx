@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
@@ -48,9 +48,9 @@ export const PosterShareSheet = ({
             <Text style={styles.nextText}>换文案</Text>
           </TouchableOpacity>
         </View>
-        <View style={styles.box}>
+        <ScrollView style={styles.box} contentContainerStyle={styles.text}>
           <Text style={viewStyle.text.body}>{text}</Text>
-        </View>
+        </ScrollView>
       </View>
     )}
     <View style={styles.targets}>
@@ -85,12 +85,12 @@ const styles = StyleSheet.create({
   next: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   nextText: { fontSize: 14, color: font.color.main },
   box: {
+    flexGrow: 0,
     maxHeight: 80,
-    padding: space.gap,
     borderRadius: radius.chip,
-    overflow: 'hidden',
     backgroundColor: background.white,
   },
+  text: { padding: space.gap },
   targets: { flexDirection: 'row', justifyContent: 'space-around', padding: space.edge },
   target: { alignItems: 'center', rowGap: space.gap, minWidth: 80 },
   tile: {
