@@ -4,6 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { TextView } from '../../kit/form/items/TextView';
 import { viewStyle } from '../../kit/theme/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../services/useSend';
@@ -12,6 +13,7 @@ import { sendFeedback } from '../api';
 /** Tells the makers of the app what users wish for. */
 export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
   const [content, setContent] = useState('');
+  useAskToLeave(navigation, { content });
   const { send } = useSend(
     () => sendFeedback(content),
     { done: '操作成功！' },
