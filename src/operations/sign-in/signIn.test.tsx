@@ -51,6 +51,14 @@ test('a sign-in just after midnight counts for the new day', async () => {
   expect(backend.bodiesTo(LIST).at(-1)).toEqual({ date: '2026-05-21 00:00:01' });
 });
 
+test('points that could not be read are no zero, and come with the list', async () => {
+  const backend = await openScreen('signInCenter', undefined, { state: 'error' });
+  expect(screen.getByText('--')).toBeTruthy();
+  backend.state = 'ok';
+  await tap('刷新');
+  expect(screen.getByText('35')).toBeTruthy();
+});
+
 test('the calendar loads the chosen day; a failed one does not show another day', async () => {
   const backend = await openScreen('SignCalendar', { initDate: '2026-12-15' });
   await tap('下个月');

@@ -26,7 +26,11 @@ export function LedgerFilters({ filter, onChange, chooseType, choosePayee }: Led
       <PeriodRow
         options={DatePreset()}
         chosen={period}
-        onChoose={(chosen) => (chosen.start || period.start) && onChange({ period: chosen })}
+        onChoose={({ value }) => {
+          // Anew: the list may have been drawn yesterday.
+          const chosen = DatePreset().find((preset) => preset.value === value)!;
+          if (chosen.start || period.start) onChange({ period: chosen });
+        }}
         onDates={(dates) => onChange({ period: dates })}
       />
       <SelectBoxFormLine

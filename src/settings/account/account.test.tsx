@@ -9,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { platformEntry, shopEntry } from './books';
 
 const ENTRIES = '/b/shopbookkeep/queryPageList';
@@ -80,6 +81,18 @@ test('the ledger follows its filters; totals of another filter do not stay', asy
   expect(backend.bodiesTo(ENTRIES).at(-1)).toMatchObject({ inOutType: 1 });
   expect(screen.queryByText(/微信: /)).toBeNull();
   expect(toasts()).toEqual([]);
+});
+
+test('a period is the one of the day on which it is chosen', async () => {
+  const backend = await openScreen('ExtractingMoneyAccount');
+  await layOut();
+  jest.setSystemTime(new Date(2026, 3, 1, 9));
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '上个月', value: '4' }] };
+  await tap(screen.getAllByText('全部')[0]!);
+  expect(backend.bodiesTo(ENTRIES).at(-1)).toMatchObject({
+    minAddTime: new Date(2026, 2, 1).getTime(),
+    maxAddTime: new Date(2026, 2, 31, 23, 59, 59).getTime(),
+  });
 });
 
 test('a message about money opens the platform account', async () => {
