@@ -257,3 +257,13 @@ test.each([
   await tap('服务类型');
   expect(screen.getByText('月嫂')).toBeTruthy();
 });
+
+test('a card that comes late does not open over the next screen', async () => {
+  const late = () => new Promise((tell) => setTimeout(tell, 2000, { dataList: [] }));
+  await openScreen('schedulingList', undefined, { answers: { [LIST]: late } });
+  await tap('王桂兰的档期');
+  await tap('新增档期');
+  await after(3000);
+  expect(shown().name).toBe('AddFlight');
+  expect(screen.queryByText('查看阿姨', { includeHiddenElements: true })).toBeNull();
+});

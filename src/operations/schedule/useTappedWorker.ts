@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import type { AuntRecord } from '../../workers/records';
@@ -13,6 +14,9 @@ const none: ScheduleEntry[] = [];
 export function useTappedWorker({ year, month }: BoardMonth) {
   const [tapped, setTapped] = useState<ScheduleRow>();
   const [isOpen, setOpen] = useState(false);
+  const close = useCallback(() => setOpen(false), []);
+  // Bookings that come late must not open the card over another screen.
+  useFocusEffect(useCallback(() => close, [close]));
   const auntId = tapped?.auntId ?? undefined;
   // Made anew at each tap: what was booked meanwhile belongs to the answer.
   const asks = useMemo(
@@ -42,6 +46,6 @@ export function useTappedWorker({ year, month }: BoardMonth) {
       setTapped({ ...row });
       setOpen(true);
     }, []),
-    close: useCallback(() => setOpen(false), []),
+    close,
   };
 }

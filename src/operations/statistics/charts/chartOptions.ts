@@ -14,8 +14,9 @@ export const pieOption = (states: ChartState[]) => ({
       type: 'pie',
       radius: '60%',
       center: ['50%', '55%'],
-      // Short enough for the names at the sides to have room on a phone.
+      // Short enough, and close enough to the edge, for the names at the sides to have room on a phone.
       labelLine: { length: 10, length2: 6 },
+      label: { bleedMargin: 2 },
       data: states.map(({ name, value }) => ({ name, value })),
       emphasis: {
         itemStyle: { shadowBlur: 10, shadowOffsetX: 0, shadowColor: background.black_0_5 },
