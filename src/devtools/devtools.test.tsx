@@ -1,5 +1,15 @@
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, shown, tap, toasts } from '../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  pull,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../simulator/phone/openScreen';
+import { glyphs } from '../kit/theme/glyphs';
 import { wavePaths, waveStroke } from './debug/waves';
 
 test('the index leads to its pages', async () => {
@@ -47,8 +57,24 @@ test('a sample page calls one of its tabs; another lists courses by category', a
   const backend = await openScreen('ListPageFiexdHeader');
   const asked = () => backend.requests.filter(({ body }) => (body as any)?.type === 4);
   expect(asked()).toHaveLength(1);
-  expect((asked()[0]!.body as any).cateId).toBeUndefined();
-  expect(shown().name).toBe('ListPageFiexdHeader');
+  await reachEnd();
+  await pull();
+  await tap('客户签单');
+  // What follows the first page is more of the same, also once the categories are known.
+  expect(asked().map(({ body }) => [(body as any).pageNum, (body as any).cateId])).toEqual([
+    [0, undefined],
+    [1, undefined],
+    [0, 21],
+    [0, 22],
+  ]);
+});
+
+test('the gallery’s search fields share a text, and the arrow beside one leaves', async () => {
+  await openScreen('TestModule', { area: 'menus' } as never);
+  await type('请输入关键字', '月嫂');
+  expect(screen.getAllByDisplayValue('月嫂')).toHaveLength(2);
+  await tap(glyphs.back);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('waves swell with the volume and fade one after another', () => {

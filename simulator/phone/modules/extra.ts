@@ -35,9 +35,12 @@ export const extra: HostModule = {
       if (key === 'NTPosterEdit') return { value: value?.imageUrl?.[value.startIndex ?? 0] };
       if (key === 'NTAddArticle') return { data: { id: value?.id ?? WRITTEN } };
       if (key === 'NTRichTextEdit') return { data: `${value?.richText ?? ''}<p>补充内容</p>` };
+      if (key === 'NTSelectPhone') return { value: '13900000021', name: '李小红' };
+      if (key === 'NTSelectNation') return { value: '汉族' };
       return {};
     },
   },
+  bindWx: { run: () => showNotice('已绑定微信') },
   liveStreaming: { run: () => showNotice('宿主直播页面') },
   getVersion: { run: () => phone.version },
   recordError: {},

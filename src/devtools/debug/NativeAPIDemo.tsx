@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Image, Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { appConfig } from '../../services/config/appConfig';
-import { settings } from '../../services/config/settings';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { CertificatePhotoType, SharePlatform } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
@@ -119,7 +118,7 @@ export function NativeAPIDemo() {
           productPage,
           '请您评价阿姨在服务期间的工作情况，以便我们提供更好的服务。',
           samplePicture,
-          settings.wechat.customers.userName,
+          appConfig.cmpUserName,
           '/index',
           programVersion(),
         ),

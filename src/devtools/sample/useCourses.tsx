@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePages } from '../../kit/list/usePages';
 import { sortBy } from '../../kit/list/pageQuery';
 import { useAtReturn } from '../../kit/useAtReturn';
@@ -19,9 +19,13 @@ export function useCourses() {
   const [chosen, choose] = useState<Id>();
   const category = chosen ?? categories[0]?.id;
   // The first page does not wait for the categories: only a choice asks at once.
-  const pages = usePages({ ...all, cateId: chosen }, (query: CourseQuery) =>
-    queryCourses({ ...query, cateId: category }),
-  );
+  // Further pages continue it, whatever has become known since.
+  const asked = useRef<Id>(undefined);
+  const ask = (query: CourseQuery) => {
+    if (!query.pageNum) asked.current = category;
+    return queryCourses({ ...query, cateId: asked.current });
+  };
+  const pages = usePages({ ...all, cateId: chosen }, ask, { failed: '' });
   useAtReturn(() => pages.refresh());
   return { categories, category, choose, pages };
 }

@@ -14,9 +14,10 @@ import { formItemsSamples } from './form-items';
 import { iconsSamples } from './icons';
 import { listSamples } from './list';
 import { lookSamples } from './look';
-import { mapSamples } from './map';
+import { addressMapSamples, mapSamples } from './map';
 import { menusSamples } from './menus';
 import { movingSamples } from './moving';
+import { openersSamples } from './openers';
 import { pickersSamples } from './pickers';
 import type { Sample } from './sample';
 import { SamplePages } from './SamplePages';
@@ -36,7 +37,8 @@ const tabs: { title: string; areas: Area[] }[] = [
     areas: [
       { name: 'form-items', title: '表单项', samples: formItemsSamples },
       { name: 'pickers', title: '选择器', samples: pickersSamples },
-      { name: 'address', title: '地址', samples: addressSamples },
+      { name: 'openers', title: '代码调用', samples: openersSamples },
+      { name: 'address', title: '地址', samples: [...addressMapSamples, ...addressSamples] },
     ],
   },
   {

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { settings } from '../../../services/config/settings';
 import { HeadPhotoItem } from '../../../kit/form/items/HeadPhotoItem';
 import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
@@ -15,6 +15,8 @@ import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { TextView } from '../../../kit/form/items/TextView';
 import { SortableGrid } from '../../../kit/form/SortableGrid';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
+import { Image } from '../../../kit/primitives';
+import { MessageTips } from '../../../services/MessageTips';
 import type { Sample } from './sample';
 
 /** Keeps the value that a screen would keep for the item. */
@@ -96,7 +98,7 @@ export const formItemsSamples: Sample[] = [
   },
   {
     title: 'SingleChooseText [单行选择文本]',
-    desc: '已选、未选、必填、长文字、无箭头',
+    desc: '已选、未选、必填、长文字、无箭头、自定义内容',
     render: () => (
       <View>
         <SingleChooseText labelText="民族" value="汉族" rightCallBack={() => {}} />
@@ -107,12 +109,19 @@ export const formItemsSamples: Sample[] = [
           rightCallBack={() => {}}
         />
         <SingleChooseText labelText="创建时间" value="2024-05-12 10:30" rightIcon={0} />
+        <SingleChooseText
+          labelText="标题"
+          customValueView={<Image source={{ uri: photo('woman-4') }} style={styles.photo} />}
+          rightIcon={0}
+          labelClick={() => MessageTips.showTips('点击标题')}
+          rightCallBack={() => MessageTips.showTips('点击')}
+        />
       </View>
     ),
   },
   {
     title: 'SelectBoxFormLine [选择框-表单行模式]',
-    desc: '单选、多选、展开、删除和添加',
+    desc: '单选、多选、展开、删除和添加、全行',
     render: () => (
       <View>
         <SelectBoxFormLine labText="性别" alignRight require dataSource={sexes} value="男" />
@@ -129,6 +138,12 @@ export const formItemsSamples: Sample[] = [
           needCheckIcon={false}
           dataSource={skills.slice(0, 6).map((skill) => ({ ...skill, needDelete: true }))}
           value="2"
+        />
+        <SelectBoxFormLine
+          lineLimitSize={4}
+          needCheckIcon={false}
+          dataSource={skills}
+          selectedItemTextStyle={styles.bold}
         />
       </View>
     ),
@@ -338,3 +353,8 @@ export const formItemsSamples: Sample[] = [
     ),
   },
 ];
+
+const styles = StyleSheet.create({
+  photo: { width: 32, height: 32 },
+  bold: { fontWeight: 'bold' },
+});

@@ -69,7 +69,7 @@ const points = [
 ];
 const tell = (text: unknown) => MessageTips.showTips(String(text));
 
-export const mapSamples: Sample[] = [
+export const addressMapSamples: Sample[] = [
   {
     title: 'AddressMapChooser [地址地图选择器]',
     desc: '未选择',
@@ -93,6 +93,9 @@ export const mapSamples: Sample[] = [
       />
     ),
   },
+];
+
+export const mapSamples: Sample[] = [
   {
     title: 'NativeMapView 指定地点',
     render: () => (

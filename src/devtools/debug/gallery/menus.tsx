@@ -1,92 +1,38 @@
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
-import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
-import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
-import { ChoosePickerType } from '../../../services/enums';
 import { MessageTips } from '../../../services/MessageTips';
-import { nativeAPI } from '../../../services/nativeAPI';
+import { goBack } from '../../../services/navigation';
+import { navigationRef } from '../../../services/navigationRef';
 import { componentTool } from '../../../services/publicTool/componentTool';
+import { opener } from './openers';
 import type { Sample } from './sample';
 
-/** What the user types in place of a choice. */
-const ADDED = '-999';
-
-const choices = Array.from({ length: 10 }, (_, index) => ({
-  value: String(index),
-  text: `测试${index}`,
-}));
-
-const opener = (labelText: string, rightCallBack: () => void) => (
-  <SingleChooseText required labelText={labelText} value="请选择" rightCallBack={rightCallBack} />
-);
-
-function Grid() {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      {opener('标题', () => setOpen(true))}
-      {isOpen && (
-        <SelectBoxGrid
-          visible
-          type="single"
-          dataSource={[...choices, { value: ADDED, text: '添加' }]}
-          value={choices.slice(0, 1)}
-          customDataHandlerConfig={[
-            {
-              matchValue: ADDED,
-              type: 'input',
-              title: '标题1',
-              desc: '描述1',
-              needFinishChecked: true,
-              maxInputLength: 8,
-            },
-          ]}
-          onSelect={(chosen) => console.log('选择器-盒子模式-选中数据：', JSON.stringify(chosen))}
-          onCancel={() => setOpen(false)}
-        />
-      )}
-    </>
-  );
-}
-
-const date = { mode: 'date', format: 'YYYY-MM-DD' } as const;
-
-function TwoDates() {
-  const [isOpen, setOpen] = useState(false);
-  const open = () =>
-    Platform.OS === 'ios'
-      ? setOpen(true)
-      : nativeAPI.component.showChoosePicker(
-          ChoosePickerType.DATE,
-          { ...date, doubleTime: true, doubleTimeConfig: date },
-          [],
-          (chosen) => console.log('startTime', chosen?.startTime, 'endTime', chosen?.endTime),
-        );
-  return (
-    <>
-      {opener('调用时间选择', open)}
-      <SelectTimeRange
-        visiable={isOpen}
-        type="YMD"
-        onSelect={({ start, end }) => console.log('start', start, 'end', end)}
-        onClose={() => setOpen(false)}
-      />
-    </>
-  );
-}
-
-/** Two fields for one text. */
+/** Two fields for one text; the second as it stands at the top of a page. */
 function Searches() {
   const [text, setText] = useState('');
   const take = (typed?: string) => setText(typed ?? '');
+  const look = {
+    searchBarStyle: styles.field,
+    valueStyle: styles.dark,
+    rightTextStyle: styles.dark,
+    searchPlaceholderColor: viewStyle.font.color.c999,
+  };
   return (
     <View>
-      <SearchBar value={text} placeholder="搜索" searchCallback={take} />
-      <SearchBar placeholder="请输入关键字" searchCallback={take} textChangeCallback={take} />
+      <SearchBar {...look} value={text} placeholder="搜索" searchCallback={take} />
+      <SearchBar
+        {...look}
+        placeholder="请输入关键字"
+        leftIcon={glyphs.back}
+        leftIconStyle={styles.back}
+        leftButtonCallBack={() => goBack(navigationRef)}
+        searchCallback={take}
+        textChangeCallback={take}
+        style={viewStyle.style.borderBottom}
+      />
     </View>
   );
 }
@@ -107,41 +53,14 @@ const openMenu = () =>
 export const menusSamples: Sample[] = [
   { title: '弹框菜单', render: () => opener('页面弹框菜单', openMenu) },
   {
-    title: '选择器-列表数据：publicTool.componentTool.showSelectList [列表模式]',
-    desc: '使用SingleChooseText组件触发，使用publicTool.componentTool.showSelectList方法直接使用',
-    render: () =>
-      opener('标题', () =>
-        componentTool.showSelectList({
-          title: '选择器-列表模式',
-          dataSource: choices,
-          value: choices[0],
-          onSelect: () => {},
-          onCancel: () => {},
-        }),
-      ),
+    title: 'SearchBar [搜索栏]',
+    desc: '普通、页面顶部：两个搜索栏，一段文字',
+    render: () => <Searches />,
   },
-  {
-    title: '选择器-列表数据：SelectBoxGrid [表格模式]',
-    desc: '使用SingleChooseText组件触发，“添加”可以自己填写',
-    render: () => <Grid />,
-  },
-  {
-    title: '使用代码调用时间选择',
-    desc: '(使用SingleChooseText组件调用)',
-    render: () =>
-      opener('调用时间选择', () =>
-        nativeAPI.component.showChoosePicker(
-          ChoosePickerType.DATE,
-          { ...date, titleBtnValue: '至今', doubleTime: true },
-          [],
-          (chosen) => console.log('value', chosen),
-        ),
-      ),
-  },
-  {
-    title: '使用代码调用时间选择--双段时间',
-    desc: '需要在页面根View添加SelectTimeRange兼容IOS(使用SingleChooseText组件调用)',
-    render: () => <TwoDates />,
-  },
-  { title: 'SearchBar [搜索栏]', desc: '两个搜索栏，一段文字', render: () => <Searches /> },
 ];
+
+const styles = StyleSheet.create({
+  field: { height: 32, borderRadius: 16, backgroundColor: viewStyle.background.F5F5F5 },
+  dark: { color: viewStyle.font.color.c333 },
+  back: { fontSize: 20, color: viewStyle.font.color.c333 },
+});
