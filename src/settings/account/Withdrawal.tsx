@@ -41,6 +41,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   const rule = useLoad(queryWithdrawRule, { failed: '' }).value ?? {};
   const { least, most } = limitsOf(rule);
   const held = balance.value?.balance;
+  const isUnknown = balance.state === 'failed' && !balance.value;
 
   const { send } = useSend(
     async () => {
@@ -94,15 +95,19 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
       </FormRows>
       <View style={styles.balance}>
         <Text style={text.body}>
-          门店余额：{held === 0 ? '0' : held ? yuanOf(held, 2) : '0.00'}
+          门店余额：{isUnknown ? '--' : held === 0 ? '0' : yuanOf(held, 2)}
         </Text>
-        <Button
-          outlined
-          size="small"
-          title="全部提现"
-          disabled={!held}
-          onPress={() => setCash(yuanOf(held, 2))}
-        />
+        {isUnknown ? (
+          <Button outlined size="small" title="刷新" onPress={balance.load} />
+        ) : (
+          <Button
+            outlined
+            size="small"
+            title="全部提现"
+            disabled={!held}
+            onPress={() => setCash(yuanOf(held, 2))}
+          />
+        )}
       </View>
       <SubmitButton title="立即提现" style={styles.button} onPress={submit} />
       <Text style={styles.rule}>

@@ -177,3 +177,13 @@ test('a withdrawal: account, code, bounds, and back to a ledger that knows of it
   expect(backend.bodiesTo(PLATFORM).length).toBe(asked + 1);
   expect(screen.getByText('12325.10')).toBeTruthy();
 });
+
+test('a balance that could not be read is no zero, and is asked again', async () => {
+  const backend = await openScreen('Withdrawal', undefined, { state: 'error' });
+  expect(screen.getByText('门店余额：--')).toBeTruthy();
+  backend.state = 'ok';
+  await tap('刷新');
+  expect(screen.getByText('门店余额：12345.00')).toBeTruthy();
+  await tap('全部提现');
+  expect(screen.getByDisplayValue('12345.00')).toBeTruthy();
+});
