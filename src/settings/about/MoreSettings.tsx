@@ -9,6 +9,7 @@ import { equalsCode } from '../../services/config/matching';
 import { settings } from '../../services/config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../services/nativeAPI';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -27,6 +28,11 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   const isAdvertised = isProduct && !isForCustomers;
   const hasPrivacyPage = isProduct || equalsCode(userInfo?.companyId, settings.defaultCompanyCode);
 
+  const update = () => {
+    const run = hostOperation('util', 'appUpdate');
+    if (run) run();
+    else MessageTips.showTips('当前版本不支持该功能');
+  };
   const openHelp = () => {
     if (Platform.OS === 'android') {
       // The host's own page; it tells by itself when it does not open.
@@ -46,9 +52,7 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
         </View>
       )}
       <FormRows isMenu>
-        {!iosReview && !isForCustomers && (
-          <SettingCell name="版本更新" clickEenvt={() => hostOperation('util', 'appUpdate')?.()} />
-        )}
+        {!iosReview && !isForCustomers && <SettingCell name="版本更新" clickEenvt={update} />}
         {isProduct && <SettingCell name="帮助" clickEenvt={openHelp} />}
         <SettingCell name="意见反馈" clickEenvt={() => pageTool.navigate(navigation, 'Feedback')} />
         {hasPrivacyPage && (

@@ -137,7 +137,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         <SettingCell name="热文推广引导关注链接" clickEenvt={() => edit(() => setLinkOpen(true))} />
         <SettingCell
           name="家政诚信联盟计划"
-          rightName={Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关'}
+          rightName={config.value && (Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关')}
           clickEenvt={() =>
             edit(() =>
               pageTool.navigate(navigation, 'CreditBlackPlan', {

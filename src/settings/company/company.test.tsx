@@ -15,8 +15,9 @@ test('a link is checked before it goes out, and an empty one takes it away', asy
   expect(toasts()).toEqual(['请输入合法的链接', '操作成功', '操作成功']);
 });
 
-test('a link that could not be read is not taken away by mistake', async () => {
+test('settings that could not be read do not pass for empty ones', async () => {
   const backend = await openScreen('CompanySetting', undefined, { state: 'error' });
+  expect(screen.queryByText('关')).toBeNull();
   backend.state = 'ok';
   await tap('热文推广引导关注链接');
   expect(screen.queryByText('确定')).toBeNull();
