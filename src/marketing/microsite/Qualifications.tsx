@@ -44,7 +44,7 @@ export function Qualifications({ entries, chosen, onChange }: QualificationsProp
         {
           text: '确定',
           clickCallback() {
-            const left = entries.toSpliced(index, 1);
+            const left = entries.filter((_, position) => position !== index);
             onChange(
               left,
               chosen.filter((entry) => left.includes(entry)),

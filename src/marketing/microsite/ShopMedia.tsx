@@ -25,13 +25,20 @@ interface ShopMediaProps {
 const MOST = 20;
 const onePicture = { most: 1, watermark: true, kind: AlbumKind.pictures };
 
+const addressOf = ({ photoUrl }: ShopMediaItem) => photoUrl ?? '';
+
+/** What was not among the sorted ones, a film or a new picture, comes after them. */
+function placeIn(addresses: string[], item: ShopMediaItem): number {
+  const place = addresses.indexOf(addressOf(item));
+  return place < 0 ? addresses.length : place;
+}
+
 /** One group of pictures and films that the site shows of the shop. */
 export function ShopMedia({ title, photoType, items, onChange, onDragging, hold }: ShopMediaProps) {
   const { showImages, imageViewer } = useImageViewer();
   const [film, setFilm] = useState<string>();
   const films = items.filter(({ mediaType }) => isSame(mediaType, VIDEO));
   const pictures = items.filter((item) => !films.includes(item));
-  const addressOf = ({ photoUrl }: ShopMediaItem) => photoUrl ?? '';
 
   const take = (mediaType: number, photoUrl?: string) =>
     photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
@@ -67,10 +74,9 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
         onPressPhoto={(index) => openMenu(pictures[index]!, (url) => showImages([url], 0))}
         onPressVideo={(index) => openMenu(films[index]!, play)}
         onSort={(addresses) =>
-          onChange(() => [
-            ...addresses.map((url) => pictures.find((item) => addressOf(item) === url)!),
-            ...films,
-          ])
+          onChange((held) =>
+            [...held].sort((one, other) => placeIn(addresses, one) - placeIn(addresses, other)),
+          )
         }
         onDragging={onDragging}
       />

@@ -10,12 +10,14 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { SortableGrid } from '../../kit/form/SortableGrid';
 import { appConfig } from '../../services/config/appConfig';
 import { globalValueConfig } from '../../services/config/globalValueConfig';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import type { ChosenAunt } from '../../workers/routes';
 import type { ParamsOf, RouteName } from '../../services/routeGroup';
+import type { ShopMediaItem } from './records';
 import { visitText } from './VisitorCard';
 
 const fail = () => {
@@ -263,6 +265,28 @@ test.each([
   await after(500, () => finish(answer));
   const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
   expect(honorPicList.at(-1)).toMatchObject({ photoUrl: 'new', photoType: 5 });
+});
+
+test('a picture that stands twice is still removed once after sorting', async () => {
+  const twice = { photoUrl: 'a', mediaType: 1, photoType: 5 };
+  const film = { photoUrl: 'film', mediaType: 2, photoType: 5 };
+  const told = { introduction: '介绍', address: '地址', tel: '1' };
+  const backend = await openScreen('MicrositeSettingShopDetail', undefined, {
+    answers: {
+      '/b/shop/queryPicInfo': () => ({
+        ...told,
+        honorPicList: [film, twice, { ...twice, photoUrl: 'b' }, { ...twice }],
+      }),
+    },
+  });
+  const grid = screen.UNSAFE_getAllByType(SortableGrid)[0]!;
+  const [first, second, ...rest] = grid.props.items;
+  await after(0, () => grid.props.onSort([second!, first!, ...rest]));
+  await tap('公司荣誉(照片或视频)2');
+  await tap('删除');
+  await tap('保存预览网站');
+  const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
+  expect(honorPicList.map(({ photoUrl }: ShopMediaItem) => photoUrl)).toEqual(['b', 'a', 'film']);
 });
 
 test('a visitor becomes a lead', async () => {
