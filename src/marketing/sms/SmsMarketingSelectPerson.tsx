@@ -57,8 +57,11 @@ export function SmsMarketingSelectPerson({
         ? working.filter(({ receiver }) => !isSame(receiver, row.receiver))
         : [...working, row],
     );
+  const leave = () => goBackIfShown(navigation);
   function hand() {
     if (!callback) return;
+    // Nobody was shown yet, which must not read as a range without anybody in it.
+    if (isWhole && pages.totalCount === undefined) return leave();
     const [first] = shownRows;
     const firstName = isWhole && first ? first.name || '--' : '';
     leaveWith(navigation, () =>
@@ -70,7 +73,6 @@ export function SmsMarketingSelectPerson({
     );
   }
   const isChanged = !isSameRecord(working, selectList);
-  const leave = () => goBackIfShown(navigation);
   useWayBack(
     navigation,
     isChanged

@@ -53,6 +53,14 @@ test('a range that is chosen again is counted whole again', async () => {
   expect(screen.queryByText(whole)).toBeNull();
   await tap('节日问候');
   screen.getByText(whole);
+  // A list that could not be read takes nobody away.
+  backend.answers['/b/shopsms/queryReceiverList'] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('发送给');
+  await tap('确定');
+  screen.getByText(whole);
+  delete backend.answers['/b/shopsms/queryReceiverList'];
   // Those who are chosen one by one are not counted by the back end.
   const count = backend.requestsTo('/b/shopsms/queryReceiverList').length;
   await tap('指定客户');
