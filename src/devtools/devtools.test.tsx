@@ -73,7 +73,7 @@ test('the gallery’s search fields share a text, and the arrow beside one leave
   await openScreen('TestModule', { area: 'menus' } as never);
   await type('请输入关键字', '月嫂');
   expect(screen.getAllByDisplayValue('月嫂')).toHaveLength(2);
-  await tap(glyphs.back);
+  await tap(String.fromCharCode(Number(glyphs.back)));
   expect(shown().name).toBe('EmptyPageHint');
 });
 
