@@ -106,8 +106,10 @@ test('the filter tells employees of one name apart, and works without the servic
     },
   );
   const isChosen = () =>
-    screen.getAllByRole('button', { name: '王芳' }).map((chip) => chip.props.accessibilityState);
-  expect(isChosen()).toEqual([{ selected: false }, { selected: true }]);
+    screen
+      .getAllByRole('button', { name: '王芳' })
+      .map((chip) => chip.props.accessibilityState.selected);
+  expect(isChosen()).toEqual([false, true]);
   expect(toasts()).toEqual([]);
   await tap('已签约');
   await tap('确定');
