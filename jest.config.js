@@ -14,7 +14,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['./simulator/phone/jestSetup.ts'],
   // The first test of a file also transforms what it loads.
-  testTimeout: 60000,
+  testTimeout: 240000,
   testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '/build/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
