@@ -10,6 +10,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
 import type { ChosenAunt } from '../../workers/routes';
 import { renderBtn } from './renderBtn';
 import { report, reportUser } from './report';
@@ -35,29 +36,6 @@ const poster: PosterConfig = {
   qrcode: sampleCode,
 };
 
-/** The host's editor as the live cover uses it. */
-const cover: PosterConfig = {
-  pageTitle: '编辑封面',
-  needUserInfo: false,
-  clipBgPercent: 0,
-  headEditBg: viewStyle.background.white,
-  needOneselfHandlerShare: true,
-  needShare: false,
-  needUploadImage: true,
-  clipWidth: 480,
-  clipHeight: 270,
-  rightBtnName: '确定',
-};
-
-/** The same for the module's own. */
-const ownCover = {
-  title: '编辑封面',
-  rightBtnName: '确定',
-  needOneselfHandlerShare: true,
-  needUserInfo: false,
-  useImageWH: true,
-};
-
 const hostEditsCovers = () =>
   Platform.OS === 'android' && appTool.checkAppVersion(['2.1.6', '4.1.6']) >= 0;
 
@@ -76,7 +54,7 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
 
   const editOwnCover = (title: string, photoUrlList: string[], startIndex?: number) =>
     pageTool.navigate(navigation, 'DayPhotoEditPoster', {
-      ...ownCover,
+      ...ownCoverEditor,
       photoUrlList,
       startIndex,
       callback: (address) => console.log(title, address),
@@ -130,7 +108,11 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
           if (hostEditsCovers()) {
             report(
               title,
-              appTool.posterEdit({ ...cover, imageUrl: [], needGallerySelectImage: true }),
+              appTool.posterEdit({
+                ...hostCoverEditor,
+                imageUrl: [],
+                needGallerySelectImage: true,
+              }),
             );
           } else {
             report(title, nativeAPI.media.singleImagePickerAndClipUpload(480, 270), (address) =>
@@ -144,7 +126,7 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
             report(
               title,
               appTool.posterEdit({
-                ...cover,
+                ...hostCoverEditor,
                 imageUrl: samplePictures,
                 startIndex: 1,
                 needGallerySelectImage: false,

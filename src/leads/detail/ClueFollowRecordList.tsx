@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { NextFollow } from '../../app/NextFollow';
 import { Card } from '../../kit/Card';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../kit/Icon';
 import { Line } from '../../kit/Line';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../kit/primitives';
 import { StateTag } from '../../kit/StateTag';
-import { glyphs } from '../../kit/theme/glyphs';
 import { resized, SIZE_240 } from '../../kit/theme/pictures';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
@@ -73,20 +72,13 @@ function ClueFollowRecordCell({ follow, onShowImages }: ClueFollowRecordCellProp
             ))}
           </Grid>
         )}
-        {!!nextFollowTime && (
-          <View style={styles.next}>
-            <Icon iconCode={glyphs.clock} style={styles.nextText} />
-            <Text style={styles.nextText}>
-              下次跟进 {timeTool.format(nextFollowTime, 'MM-DD HH:mm')}
-            </Text>
-          </View>
-        )}
+        {!!nextFollowTime && <NextFollow time={nextFollowTime} />}
       </View>
     </Card>
   );
 }
 
-const { space, radius, font, text, grey } = viewStyle;
+const { space, radius, text, grey } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -103,15 +95,4 @@ const styles = StyleSheet.create({
     borderColor: grey.frame,
     backgroundColor: grey.page,
   },
-  next: {
-    alignSelf: 'flex-start',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.line,
-    paddingHorizontal: space.gap,
-    borderWidth: 1,
-    borderRadius: radius.chip,
-    borderColor: font.color.main,
-  },
-  nextText: { ...text.tag, color: font.color.main },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../kit/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -18,7 +19,6 @@ import { useSend } from '../../services/useSend';
 import { queryInviteSettings, saveInviteSettings, type InviteSettings } from '../api';
 
 const MOST = 100000;
-const amounts = [50, 100, 150, 200];
 
 /** The whole yuan that a text begins with. */
 export function wholeYuan(text: string): string {
@@ -93,20 +93,7 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
           />
         )}
       </FormRows>
-      {isOn && (
-        <View style={styles.amounts}>
-          {amounts.map((amount) => (
-            <TouchableOpacity
-              key={amount}
-              accessibilityRole="button"
-              style={styles.amount}
-              onPress={() => setYuan(String(amount))}
-            >
-              <Text style={viewStyle.text.body}>{amount}元</Text>
-            </TouchableOpacity>
-          ))}
-        </View>
-      )}
+      {isOn && <QuickAmounts onChoose={setYuan} />}
       {isOn && (
         <Text style={styles.help}>
           {[
@@ -129,23 +116,9 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
   );
 }
 
-const { text, space, radius, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  amounts: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: space.edge,
-    backgroundColor: background.white,
-  },
-  amount: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 75,
-    height: 35,
-    borderRadius: radius.chip,
-    backgroundColor: viewStyle.grey.page,
-  },
   help: { ...text.hint, padding: space.edge },
   link: {
     flexDirection: 'row',

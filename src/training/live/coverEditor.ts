@@ -9,29 +9,29 @@ const HOST_EDITOR: VersionGate = ['2.1.6', '4.1.6'];
 export const hostEditsCovers = (): boolean =>
   Platform.OS === 'android' && checkAppVersion(HOST_EDITOR) >= 0;
 
+/** What the host's editor is told about every cover. */
+export const hostCoverEditor: PosterConfig = {
+  pageTitle: '编辑封面',
+  needUserInfo: false,
+  clipBgPercent: 0,
+  headEditBg: viewStyle.background.white,
+  needOneselfHandlerShare: true,
+  needShare: false,
+  needUploadImage: true,
+  clipWidth: 480,
+  clipHeight: 270,
+  rightBtnName: '确定',
+};
+
 /** Has the host edit a cover; whoever leaves its editor keeps the old one. */
 export function editCoverInHost(
   fields: Pick<PosterConfig, 'imageUrl' | 'startIndex' | 'needGallerySelectImage'>,
   onEdited: (address: string) => void,
 ): void {
-  appTool
-    .posterEdit({
-      pageTitle: '编辑封面',
-      needUserInfo: false,
-      clipBgPercent: 0,
-      headEditBg: viewStyle.background.white,
-      needOneselfHandlerShare: true,
-      needShare: false,
-      needUploadImage: true,
-      clipWidth: 480,
-      clipHeight: 270,
-      rightBtnName: '确定',
-      ...fields,
-    })
-    .then(
-      (address: string | undefined) => address && onEdited(address),
-      () => {},
-    );
+  appTool.posterEdit({ ...hostCoverEditor, ...fields }).then(
+    (address: string | undefined) => address && onEdited(address),
+    () => {},
+  );
 }
 
 /** The same in the module's own editor, a screen. */

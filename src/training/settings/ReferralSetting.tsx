@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text } from '../../kit/primitives';
 import { viewStyle } from '../../kit/theme/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
@@ -18,7 +19,6 @@ import { queryCourseConfig, saveCourseConfig } from '../api';
 import type { CourseConfig } from '../records';
 import { NoticeBand } from './NoticeBand';
 
-const amounts = [50, 100, 150, 200];
 const help = [
   '转介绍人员分享给好友，好友购买成功后，转介绍人员获得的奖励。此奖励会使用微信支付功能，直接付款给转介绍人员，付款成功时，转介绍人员会收到提示信息',
   '注意：若在实际的课程购买中，配置的奖励金额超出该课程收益金额，则不会进行奖励发放，但不影响课程的正常购买。',
@@ -76,41 +76,14 @@ function ReferralForm({ stored, navigation }: { stored: CourseConfig; navigation
           />
         )}
       </FormRows>
-      {isOn && (
-        <View style={styles.amounts}>
-          {amounts.map((amount) => (
-            <TouchableOpacity
-              key={amount}
-              accessibilityRole="button"
-              style={styles.amount}
-              onPress={() => setYuan(String(amount))}
-            >
-              <Text style={viewStyle.text.body}>{amount}元</Text>
-            </TouchableOpacity>
-          ))}
-        </View>
-      )}
+      {isOn && <QuickAmounts onChoose={setYuan} />}
       <Text style={styles.help}>{help}</Text>
     </FormPage>
   );
 }
 
-const { text, space, radius, height, background } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  amounts: {
-    flexDirection: 'row',
-    columnGap: space.edge,
-    padding: space.edge,
-    backgroundColor: background.white,
-  },
-  amount: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: height.chip,
-    borderRadius: radius.chip,
-    backgroundColor: viewStyle.grey.page,
-  },
   help: { ...text.note, padding: space.edge },
 });

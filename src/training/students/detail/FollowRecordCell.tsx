@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { NextFollow } from '../../../app/NextFollow';
 import { Card } from '../../../kit/Card';
-import { Icon } from '../../../kit/Icon';
 import { Text } from '../../../kit/primitives';
 import { StateTag } from '../../../kit/StateTag';
-import { glyphs } from '../../../kit/theme/glyphs';
 import { viewStyle } from '../../../kit/theme/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStateOf } from '../followStates';
@@ -21,33 +20,15 @@ export function FollowRecordCell({ item }: { item: FollowRecord }) {
         <StateTag {...followStateOf(followState)} />
       </View>
       <Text style={text.row}>{followContent}</Text>
-      {!!nextFollowTime && (
-        <View style={styles.next}>
-          <Icon iconCode={glyphs.clock} style={styles.nextText} />
-          <Text style={styles.nextText}>
-            下次跟进 {timeTool.format(nextFollowTime, 'MM-DD HH:mm')}
-          </Text>
-        </View>
-      )}
+      {!!nextFollowTime && <NextFollow time={nextFollowTime} />}
     </Card>
   );
 }
 
-const { text, space, radius, font } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { paddingTop: 0, gap: space.gap },
   top: { flexDirection: 'row', alignItems: 'center', gap: space.gap, height: 44 },
   who: { ...text.note, flexShrink: 1 },
-  next: {
-    alignSelf: 'flex-start',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.line,
-    paddingHorizontal: space.gap,
-    borderWidth: 1,
-    borderRadius: radius.chip,
-    borderColor: font.color.main,
-  },
-  nextText: { ...text.tag, color: font.color.main },
 });

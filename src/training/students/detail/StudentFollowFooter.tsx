@@ -8,6 +8,7 @@ import type { useDictation } from '../../../kit/useDictation';
 import { useLater } from '../../../kit/useLater';
 import { componentTool } from '../../../services/publicTool/componentTool';
 import { followStateOf, followStates } from '../followStates';
+import { SpeakOrType } from '../follow/SpeakOrType';
 
 interface StudentFollowFooterProps {
   followState?: number | null;
@@ -49,19 +50,7 @@ export function StudentFollowFooter(props: StudentFollowFooterProps) {
         <Text style={text.body}>{stateText}</Text>
         <Icon iconCode={glyphs.unfold} style={styles.fold} />
       </TouchableOpacity>
-      <View style={styles.box}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={speakMode ? '文字输入' : '语音输入'}
-          style={styles.mode}
-          onPress={switchMode}
-        >
-          <Icon
-            iconCode={speakMode ? glyphs.keyboard : glyphs.microphone}
-            style={styles.modeGlyph}
-          />
-        </TouchableOpacity>
-        <View style={styles.divider} />
+      <SpeakOrType speakMode={speakMode} onSwitch={switchMode}>
         {speakMode ? (
           <HeldButton
             label="按住 说话"
@@ -84,7 +73,7 @@ export function StudentFollowFooter(props: StudentFollowFooterProps) {
             </Text>
           </TouchableOpacity>
         )}
-      </View>
+      </SpeakOrType>
     </View>
   );
 }
@@ -105,17 +94,6 @@ const styles = StyleSheet.create({
   },
   state: { flexDirection: 'row', alignItems: 'center', height: height.footButton, gap: 2 },
   fold: { fontSize: 12, color: font.color.c999 },
-  box: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: height.footButton,
-    borderRadius: height.footButton / 2,
-    backgroundColor: grey.page,
-  },
-  mode: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
-  modeGlyph: { fontSize: 20, color: font.color.c666 },
-  divider: { width: 1, height: 20, backgroundColor: grey.line },
   prompt: { flex: 1, height: '100%', justifyContent: 'center', paddingHorizontal: space.gap },
   speakText: { ...text.title, textAlign: 'center', color: font.color.c666 },
   listening: { color: font.color.main },

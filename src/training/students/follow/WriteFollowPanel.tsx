@@ -17,6 +17,7 @@ import { component } from '../../../services/nativeAPI/component';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStates } from '../followStates';
 import type { FollowEntry } from '../records';
+import { SpeakOrType } from './SpeakOrType';
 
 /** When the student is to be contacted next: 10 o'clock in one or two days, or a picked time. */
 export interface NextTime {
@@ -131,19 +132,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
         <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
       )}
       <View style={styles.entry}>
-        <View style={styles.box}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={speakMode ? '文字输入' : '语音输入'}
-            style={styles.mode}
-            onPress={() => onSpeakMode(!speakMode)}
-          >
-            <Icon
-              iconCode={speakMode ? glyphs.keyboard : glyphs.microphone}
-              style={styles.modeGlyph}
-            />
-          </TouchableOpacity>
-          <View style={styles.divider} />
+        <SpeakOrType speakMode={speakMode} onSwitch={() => onSpeakMode(!speakMode)}>
           {speakMode ? (
             <HeldButton
               label="按住 说话"
@@ -158,7 +147,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
           ) : (
             <TextInput {...field} autoFocus style={styles.input} />
           )}
-        </View>
+        </SpeakOrType>
         <Button
           size="foot"
           title="发布"
@@ -176,7 +165,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   );
 }
 
-const { space, radius, grey, text, font, height, background } = viewStyle;
+const { space, radius, grey, text, font, background } = viewStyle;
 const CHIP = 34;
 const QUICK = 84;
 
@@ -216,17 +205,6 @@ const styles = StyleSheet.create({
     backgroundColor: grey.page,
   },
   entry: { flexDirection: 'row', gap: space.gap },
-  box: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: height.footButton,
-    borderRadius: height.footButton / 2,
-    backgroundColor: grey.page,
-  },
-  mode: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
-  modeGlyph: { fontSize: 24, color: font.color.c666 },
-  divider: { width: 1, height: 20, backgroundColor: grey.line },
   speak: { flex: 1, height: '100%' },
   speakText: { ...text.title, color: font.color.c666 },
   input: {
