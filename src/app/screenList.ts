@@ -2,7 +2,7 @@ import type { Id } from '../services/request/sent';
 import { PublicServer } from './customer-service/PublicServer';
 import { OrderDetail } from './order/OrderDetail';
 import { PhysicalExamination } from './PhysicalExamination';
-import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { RouterStackScreen_App } from './screens';
 import { RouterStackScreen_ToolPage } from './pdf/screens';
 import { RouterStackScreen_Insurance } from '../compliance/insurance/screens';
@@ -60,27 +60,9 @@ declare module '../services/routeGroup' {
 }
 
 const ownScreens: RouterStackScreenItem[] = [
-  {
-    name: 'OrderDetail',
-    get component() {
-      return OrderDetail;
-    },
-    options: { title: '订单详情' },
-  },
-  {
-    name: 'publicServer',
-    get component() {
-      return PublicServer;
-    },
-    options: HIDDEN_HEADER,
-  },
-  {
-    name: 'physicalExamination',
-    get component() {
-      return PhysicalExamination;
-    },
-    options: { title: '家政体检' },
-  },
+  screen('OrderDetail', () => OrderDetail, '订单详情'),
+  screen('publicServer', () => PublicServer),
+  screen('physicalExamination', () => PhysicalExamination, '家政体检'),
 ];
 
 /** Every screen of the stack but `Home` and the preload page. */

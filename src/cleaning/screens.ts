@@ -1,21 +1,9 @@
-import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { CleaningHome } from './CleaningHome';
 import { TRouterNameEnum_Cleaning as Route } from './routes';
 import { SelectPayType } from './SelectPayType';
 
 export const RouterStackScreen_Cleaning: RouterStackScreenItem[] = [
-  {
-    name: Route.CleaningHome,
-    get component() {
-      return CleaningHome;
-    },
-    options: HIDDEN_HEADER,
-  },
-  {
-    name: Route.SelectPayType,
-    get component() {
-      return SelectPayType;
-    },
-    options: { title: '选择账户' },
-  },
+  screen(Route.CleaningHome, () => CleaningHome),
+  screen(Route.SelectPayType, () => SelectPayType, '选择账户'),
 ];

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { AddComplaint } from './detail/AddComplaint';
 import { ChangeContractState } from './state/ChangeContractState';
 import { ContractAdd } from './form/ContractAdd';
@@ -15,95 +15,17 @@ import { SignRealNameContact } from './elec/SignRealNameContact';
 import { TRouterNameEnum_ContractManage as Route } from './routes';
 
 export const RouterStackScreen_ContractManage: RouterStackScreenItem[] = [
-  {
-    name: Route.contractmanage,
-    get component() {
-      return ContractHome;
-    },
-    options: { title: '合同管理' },
-  },
-  {
-    name: Route.ContractAdd,
-    get component() {
-      return ContractAdd;
-    },
-    options: { title: '新增合同' },
-  },
-  {
-    name: Route.ContractDetail,
-    get component() {
-      return ContractDetail;
-    },
-    options: { title: '合同详情' },
-  },
-  {
-    name: Route.ContractLogList,
-    get component() {
-      return ContractLogList;
-    },
-    options: { title: '合同日志' },
-  },
-  {
-    name: Route.ExchangeAunt,
-    get component() {
-      return ExchangeAunt;
-    },
-    options: { title: '换人' },
-  },
-  {
-    name: Route.ContractSignature,
-    get component() {
-      return ContractSignature;
-    },
-    options: { title: '手写签名' },
-  },
-  {
-    name: Route.ElectronicCustomContractDetail,
-    get component() {
-      return ElectronicCustomContractDetail;
-    },
-    options: { title: '合同详情' },
-  },
-  {
-    name: Route.ChangeContractState,
-    get component() {
-      return ChangeContractState;
-    },
-    options: { title: '修改合同状态' },
-  },
-  {
-    name: Route.ContractFilter,
-    get component() {
-      return ContractFilter;
-    },
-    options: { title: '筛选' },
-  },
-  {
-    name: Route.PaperContactView,
-    get component() {
-      return PaperContactView;
-    },
-    options: { title: '纸质合同存档图片' },
-  },
-  {
-    name: Route.AddComplaint,
-    get component() {
-      return AddComplaint;
-    },
-    options: { title: '投诉' },
-  },
-  {
-    name: Route.ElectronicContactTplPreview,
-    get component() {
-      return ElectronicContactTplPreview;
-    },
-    options: { title: '合同预览' },
-  },
-  {
-    name: Route.SignRealNameContact,
-    get component() {
-      return SignRealNameContact;
-    },
-    options: { title: '签署文件' },
-  },
+  screen(Route.contractmanage, () => ContractHome, '合同管理'),
+  screen(Route.ContractAdd, () => ContractAdd, '新增合同'),
+  screen(Route.ContractDetail, () => ContractDetail, '合同详情'),
+  screen(Route.ContractLogList, () => ContractLogList, '合同日志'),
+  screen(Route.ExchangeAunt, () => ExchangeAunt, '换人'),
+  screen(Route.ContractSignature, () => ContractSignature, '手写签名'),
+  screen(Route.ElectronicCustomContractDetail, () => ElectronicCustomContractDetail, '合同详情'),
+  screen(Route.ChangeContractState, () => ChangeContractState, '修改合同状态'),
+  screen(Route.ContractFilter, () => ContractFilter, '筛选'),
+  screen(Route.PaperContactView, () => PaperContactView, '纸质合同存档图片'),
+  screen(Route.AddComplaint, () => AddComplaint, '投诉'),
+  screen(Route.ElectronicContactTplPreview, () => ElectronicContactTplPreview, '合同预览'),
+  screen(Route.SignRealNameContact, () => SignRealNameContact, '签署文件'),
 ];

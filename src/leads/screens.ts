@@ -1,4 +1,4 @@
-import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { AddClueRemind } from './detail/AddClueRemind';
 import { AddFollowRecord } from './follow/AddFollowRecord';
 import { ChooseClue } from './search/ChooseClue';
@@ -15,95 +15,17 @@ import { ClueSelectNativePlace } from './places/ClueSelectNativePlace';
 import { TRouterNameEnum_ClueManage as Route } from './routes';
 
 export const RouterStackScreen_ClueManage: RouterStackScreenItem[] = [
-  {
-    name: Route.ClueAdd,
-    get component() {
-      return ClueAdd;
-    },
-    options: { title: '添加客户' },
-  },
-  {
-    name: Route.ClueDetails,
-    get component() {
-      return ClueDetails;
-    },
-    options: { title: '线索详情' },
-  },
-  {
-    name: Route.SearchClue,
-    get component() {
-      return SearchClue;
-    },
-    options: HIDDEN_HEADER,
-  },
-  {
-    name: Route.ClueLabel,
-    get component() {
-      return ClueLabel;
-    },
-    options: { title: '添加标签' },
-  },
-  {
-    name: Route.ClueManageAuntSelect,
-    get component() {
-      return ClueManageAuntSelect;
-    },
-    options: { title: '匹配家政员' },
-  },
-  {
-    name: Route.ClueManageReceiptAdd,
-    get component() {
-      return ClueManageReceiptAdd;
-    },
-    options: { title: '添加收支' },
-  },
-  {
-    name: Route.ClueFilter,
-    get component() {
-      return ClueFilter;
-    },
-    options: { title: '筛选' },
-  },
-  {
-    name: Route.ClueSelectNativePlace,
-    get component() {
-      return ClueSelectNativePlace;
-    },
-    options: { title: '全部省份' },
-  },
-  {
-    name: Route.MangerLabel,
-    get component() {
-      return MangerLabel;
-    },
-    options: { title: '管理标签' },
-  },
-  {
-    name: Route.ClueRecord,
-    get component() {
-      return ClueRecord;
-    },
-    options: { title: '客户资料修改记录' },
-  },
-  {
-    name: Route.ChooseClue,
-    get component() {
-      return ChooseClue;
-    },
-    options: { title: '选择订单' },
-  },
-  {
-    name: Route.AddFollowRecord,
-    get component() {
-      return AddFollowRecord;
-    },
-    options: { title: '增加跟进记录' },
-  },
-  {
-    name: Route.AddClueRemind,
-    get component() {
-      return AddClueRemind;
-    },
-    options: { title: '添加提醒' },
-  },
+  screen(Route.ClueAdd, () => ClueAdd, '添加客户'),
+  screen(Route.ClueDetails, () => ClueDetails, '线索详情'),
+  screen(Route.SearchClue, () => SearchClue),
+  screen(Route.ClueLabel, () => ClueLabel, '添加标签'),
+  screen(Route.ClueManageAuntSelect, () => ClueManageAuntSelect, '匹配家政员'),
+  screen(Route.ClueManageReceiptAdd, () => ClueManageReceiptAdd, '添加收支'),
+  screen(Route.ClueFilter, () => ClueFilter, '筛选'),
+  screen(Route.ClueSelectNativePlace, () => ClueSelectNativePlace, '全部省份'),
+  screen(Route.MangerLabel, () => MangerLabel, '管理标签'),
+  screen(Route.ClueRecord, () => ClueRecord, '客户资料修改记录'),
+  screen(Route.ChooseClue, () => ChooseClue, '选择订单'),
+  screen(Route.AddFollowRecord, () => AddFollowRecord, '增加跟进记录'),
+  screen(Route.AddClueRemind, () => AddClueRemind, '添加提醒'),
 ];

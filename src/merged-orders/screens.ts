@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { AlliancesDetails } from './alliances/AlliancesDetails';
 import { AlliancesInfos } from './alliances/AlliancesInfos';
 import { CreatingAlliances } from './alliances/CreatingAlliances';
@@ -14,88 +14,16 @@ import { TorvinHetan } from './square/TorvinHetan';
 import { TRouterNameEnum_LqMergeWorkOrder as Route } from './routes';
 
 export const RouterStackScreen_LqMergeWorkOrder: RouterStackScreenItem[] = [
-  {
-    name: Route.TorvinHetan,
-    get component() {
-      return TorvinHetan;
-    },
-    options: { title: '同行合单' },
-  },
-  {
-    name: Route.THSelectCity,
-    get component() {
-      return THSelectCity;
-    },
-    options: { title: '选择城市' },
-  },
-  {
-    name: Route.THPublish,
-    get component() {
-      return THPublish;
-    },
-    options: { title: 'Torvin合单' },
-  },
-  {
-    name: Route.JointOrder,
-    get component() {
-      return JointOrder;
-    },
-    options: { title: '合单发布' },
-  },
-  {
-    name: Route.CreatingAlliances,
-    get component() {
-      return CreatingAlliances;
-    },
-    options: { title: '创建联盟' },
-  },
-  {
-    name: Route.AlliancesDetails,
-    get component() {
-      return AlliancesDetails;
-    },
-    options: { title: '联盟详情' },
-  },
-  {
-    name: Route.AlliancesInfos,
-    get component() {
-      return AlliancesInfos;
-    },
-    options: { title: '联盟信息' },
-  },
-  {
-    name: Route.HeDanDetails,
-    get component() {
-      return HeDanDetails;
-    },
-    options: { title: '合单详情' },
-  },
-  {
-    name: Route.HisContract,
-    get component() {
-      return HisContract;
-    },
-    options: { title: '他的合单' },
-  },
-  {
-    name: Route.SelectResume,
-    get component() {
-      return SelectResume;
-    },
-    options: { title: '选择简历' },
-  },
-  {
-    name: Route.ResumeDetails,
-    get component() {
-      return ResumeDetails;
-    },
-    options: { title: '简历' },
-  },
-  {
-    name: Route.ReportFeedback,
-    get component() {
-      return ReportFeedback;
-    },
-    options: { title: '提交举报反馈信息' },
-  },
+  screen(Route.TorvinHetan, () => TorvinHetan, '同行合单'),
+  screen(Route.THSelectCity, () => THSelectCity, '选择城市'),
+  screen(Route.THPublish, () => THPublish, 'Torvin合单'),
+  screen(Route.JointOrder, () => JointOrder, '合单发布'),
+  screen(Route.CreatingAlliances, () => CreatingAlliances, '创建联盟'),
+  screen(Route.AlliancesDetails, () => AlliancesDetails, '联盟详情'),
+  screen(Route.AlliancesInfos, () => AlliancesInfos, '联盟信息'),
+  screen(Route.HeDanDetails, () => HeDanDetails, '合单详情'),
+  screen(Route.HisContract, () => HisContract, '他的合单'),
+  screen(Route.SelectResume, () => SelectResume, '选择简历'),
+  screen(Route.ResumeDetails, () => ResumeDetails, '简历'),
+  screen(Route.ReportFeedback, () => ReportFeedback, '提交举报反馈信息'),
 ];

@@ -1,4 +1,4 @@
-import { HIDDEN_HEADER, type RouterStackScreenItem } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { ResumeSummary } from './referrals/ResumeSummary';
 import { AuntInviteDetail } from './referrals/AuntInviteDetail';
 import { AuntInviteSearch } from './referrals/AuntInviteSearch';
@@ -11,67 +11,13 @@ import { InviteDetail } from './self-fill/InviteDetail';
 import { TRouterNameEnum_FindAunt as Route } from './routes';
 
 export const RouterStackScreen_FindAunt: RouterStackScreenItem[] = [
-  {
-    name: Route.ResumeSummary,
-    get component() {
-      return ResumeSummary;
-    },
-    options: { title: '找阿姨' },
-  },
-  {
-    name: Route.AuntDayPhotoEditPoster,
-    get component() {
-      return AuntDayPhotoEditPoster;
-    },
-    options: { title: '编辑海报' },
-  },
-  {
-    name: Route.InviteSetting,
-    get component() {
-      return InviteSetting;
-    },
-    options: { title: '转介绍设置' },
-  },
-  {
-    name: Route.InvitePosterList,
-    get component() {
-      return InvitePosterList;
-    },
-    options: HIDDEN_HEADER,
-  },
-  {
-    name: Route.InvitePosterDetail,
-    get component() {
-      return InvitePosterDetail;
-    },
-    options: { title: '海报详情' },
-  },
-  {
-    name: Route.AuntInviteDetail,
-    get component() {
-      return AuntInviteDetail;
-    },
-    options: { title: '转介绍详情' },
-  },
-  {
-    name: Route.AuntInviteSearch,
-    get component() {
-      return AuntInviteSearch;
-    },
-    options: HIDDEN_HEADER,
-  },
-  {
-    name: Route.InviteResume,
-    get component() {
-      return InviteResume;
-    },
-    options: { title: '自主填简历' },
-  },
-  {
-    name: Route.inviteDetail,
-    get component() {
-      return InviteDetail;
-    },
-    options: { title: '邀请详情' },
-  },
+  screen(Route.ResumeSummary, () => ResumeSummary, '找阿姨'),
+  screen(Route.AuntDayPhotoEditPoster, () => AuntDayPhotoEditPoster, '编辑海报'),
+  screen(Route.InviteSetting, () => InviteSetting, '转介绍设置'),
+  screen(Route.InvitePosterList, () => InvitePosterList),
+  screen(Route.InvitePosterDetail, () => InvitePosterDetail, '海报详情'),
+  screen(Route.AuntInviteDetail, () => AuntInviteDetail, '转介绍详情'),
+  screen(Route.AuntInviteSearch, () => AuntInviteSearch),
+  screen(Route.InviteResume, () => InviteResume, '自主填简历'),
+  screen(Route.inviteDetail, () => InviteDetail, '邀请详情'),
 ];

@@ -29,6 +29,20 @@ export interface RouterStackScreenItem {
   readonly initialParams?: Record<string, unknown>;
 }
 
+/** A row of a screen table. Without a title the screen draws its own header. */
+export const screen = (
+  name: string,
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  component: () => ComponentType<any>,
+  title?: string,
+): RouterStackScreenItem => ({
+  name,
+  get component() {
+    return component();
+  },
+  options: title === undefined ? HIDDEN_HEADER : { title },
+});
+
 /**
  * Route name to the parameters its screen reads. Every feature's `routes.ts`
  * adds its routes by declaration merging, so that any screen can open any

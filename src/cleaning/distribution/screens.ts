@@ -1,13 +1,7 @@
-import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { CleaningDistribution } from './CleaningDistribution';
 import { TRouterNameEnum_CleaningDistribution as Route } from './routes';
 
 export const RouterStackScreen_CleaningDistribution: RouterStackScreenItem[] = [
-  {
-    name: Route.CleaningDistribution,
-    get component() {
-      return CleaningDistribution;
-    },
-    options: { title: '保洁分销' },
-  },
+  screen(Route.CleaningDistribution, () => CleaningDistribution, '保洁分销'),
 ];

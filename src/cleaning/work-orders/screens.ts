@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { AdditionalInfo } from '../orders/AdditionalInfo';
 import { AuntSelect } from './AuntSelect';
 import { CleanOrderDetail } from '../orders/CleanOrderDetail';
@@ -13,81 +13,15 @@ import { WorkOrderReminder } from './WorkOrderReminder';
 import { TRouterNameEnum_Cleaning_WorkOrder as Route } from './routes';
 
 export const RouterStackScreen_Cleaning_WorkOrder: RouterStackScreenItem[] = [
-  {
-    name: Route.WorkOrderDetail,
-    get component() {
-      return WorkOrderDetail;
-    },
-    options: { title: '派工单详情' },
-  },
-  {
-    name: Route.AuntSelect,
-    get component() {
-      return AuntSelect;
-    },
-    options: { title: '选择人员' },
-  },
-  {
-    name: Route.SetupCommission,
-    get component() {
-      return SetupCommission;
-    },
-    options: { title: '设置提成' },
-  },
-  {
-    name: Route.AdditionalInfo,
-    get component() {
-      return AdditionalInfo;
-    },
-    options: { title: '附加信息' },
-  },
-  {
-    name: Route.CleanOrderDetail,
-    get component() {
-      return CleanOrderDetail;
-    },
-    options: { title: '订单详情' },
-  },
-  {
-    name: Route.ServiceReminder,
-    get component() {
-      return ServiceReminder;
-    },
-    options: { title: '编辑服务提醒' },
-  },
-  {
-    name: Route.SaleRemarked,
-    get component() {
-      return SaleRemarked;
-    },
-    options: { title: '编辑售后备注' },
-  },
-  {
-    name: Route.SelectSalesOwner,
-    get component() {
-      return SelectSalesOwner;
-    },
-    options: { title: '销售归属人' },
-  },
-  {
-    name: Route.CollectMoney,
-    get component() {
-      return CollectMoney;
-    },
-    options: { title: '收服务费' },
-  },
-  {
-    name: Route.EvaluateDetail,
-    get component() {
-      return EvaluateDetail;
-    },
-    options: { title: '评价详情' },
-  },
-  {
-    name: Route.WorkOrderReminder,
-    get component() {
-      return WorkOrderReminder;
-    },
-    options: { title: '编辑服务提醒' },
-  },
+  screen(Route.WorkOrderDetail, () => WorkOrderDetail, '派工单详情'),
+  screen(Route.AuntSelect, () => AuntSelect, '选择人员'),
+  screen(Route.SetupCommission, () => SetupCommission, '设置提成'),
+  screen(Route.AdditionalInfo, () => AdditionalInfo, '附加信息'),
+  screen(Route.CleanOrderDetail, () => CleanOrderDetail, '订单详情'),
+  screen(Route.ServiceReminder, () => ServiceReminder, '编辑服务提醒'),
+  screen(Route.SaleRemarked, () => SaleRemarked, '编辑售后备注'),
+  screen(Route.SelectSalesOwner, () => SelectSalesOwner, '销售归属人'),
+  screen(Route.CollectMoney, () => CollectMoney, '收服务费'),
+  screen(Route.EvaluateDetail, () => EvaluateDetail, '评价详情'),
+  screen(Route.WorkOrderReminder, () => WorkOrderReminder, '编辑服务提醒'),
 ];

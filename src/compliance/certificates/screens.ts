@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { Certificate } from './home/Certificate';
 import { ExamineDetail } from './order/ExamineDetail';
 import { ExamineOrderPostAddress } from './order/ExamineOrderPostAddress';
@@ -7,39 +7,9 @@ import { StudentCertificate } from './students/StudentCertificate';
 import { TRouterNameEnum_Certificate as Route } from './routes';
 
 export const RouterStackScreen_Certificate: RouterStackScreenItem[] = [
-  {
-    name: Route.Certificate,
-    get component() {
-      return Certificate;
-    },
-    options: { title: '考试报证' },
-  },
-  {
-    name: Route.ExamineDetail,
-    get component() {
-      return ExamineDetail;
-    },
-    options: { title: '考试报证详情' },
-  },
-  {
-    name: Route.ExamineOrderPostAddress,
-    get component() {
-      return ExamineOrderPostAddress;
-    },
-    options: { title: '确认邮寄地址' },
-  },
-  {
-    name: Route.ExamineExercise,
-    get component() {
-      return ExamineExercise;
-    },
-    options: { title: '考试练习' },
-  },
-  {
-    name: Route.StudentCertificate,
-    get component() {
-      return StudentCertificate;
-    },
-    options: { title: '考试报证' },
-  },
+  screen(Route.Certificate, () => Certificate, '考试报证'),
+  screen(Route.ExamineDetail, () => ExamineDetail, '考试报证详情'),
+  screen(Route.ExamineOrderPostAddress, () => ExamineOrderPostAddress, '确认邮寄地址'),
+  screen(Route.ExamineExercise, () => ExamineExercise, '考试练习'),
+  screen(Route.StudentCertificate, () => StudentCertificate, '考试报证'),
 ];

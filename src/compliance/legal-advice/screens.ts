@@ -1,21 +1,9 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { LegalAdvice } from './LegalAdvice';
 import { LegalAdviceRecordList } from './LegalAdviceRecordList';
 import { TRouterNameEnum_LegalAdvice as Route } from './routes';
 
 export const RouterStackScreen_LegalAdvice: RouterStackScreenItem[] = [
-  {
-    name: Route.LegalAdvice,
-    get component() {
-      return LegalAdvice;
-    },
-    options: { title: '法律咨询' },
-  },
-  {
-    name: Route.LegalAdviceRecordList,
-    get component() {
-      return LegalAdviceRecordList;
-    },
-    options: { title: '购买记录' },
-  },
+  screen(Route.LegalAdvice, () => LegalAdvice, '法律咨询'),
+  screen(Route.LegalAdviceRecordList, () => LegalAdviceRecordList, '购买记录'),
 ];

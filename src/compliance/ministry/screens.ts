@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { TRouterNameEnum_CommerceMinistry as Route } from './routes';
 import { BindBusiness } from './account/BindBusiness';
 import { ChangeBusinessAccount } from './account/ChangeBusinessAccount';
@@ -13,81 +13,15 @@ import { CreditResult } from './tasks/CreditResult';
 import { CommerceMinistryAuntList } from './workers/CommerceMinistryAuntList';
 
 export const RouterStackScreen_CommerceMinistry: RouterStackScreenItem[] = [
-  {
-    name: Route.commerceMinistry,
-    get component() {
-      return CommerceMinistry;
-    },
-    options: { title: '入驻商务部' },
-  },
-  {
-    name: Route.RegisterBusiness,
-    get component() {
-      return RegisterBusiness;
-    },
-    options: { title: '注册账号' },
-  },
-  {
-    name: Route.BindBusiness,
-    get component() {
-      return BindBusiness;
-    },
-    options: { title: '绑定账号' },
-  },
-  {
-    name: Route.WatchBusinessAccount,
-    get component() {
-      return WatchBusinessAccount;
-    },
-    options: { title: '商务部账号' },
-  },
-  {
-    name: Route.ModifyBusiness,
-    get component() {
-      return ModifyBusiness;
-    },
-    options: { title: '修改信息' },
-  },
-  {
-    name: Route.CreateApp,
-    get component() {
-      return CreateApp;
-    },
-    options: { title: '创建应用' },
-  },
-  {
-    name: Route.CreditResult,
-    get component() {
-      return CreditResult;
-    },
-    options: { title: '获取信用信息' },
-  },
-  {
-    name: Route.BusinessResult,
-    get component() {
-      return BusinessResult;
-    },
-    options: { title: '注册账号' },
-  },
-  {
-    name: Route.ChangeBusinessAccount,
-    get component() {
-      return ChangeBusinessAccount;
-    },
-    options: { title: '更新商务部账号' },
-  },
-  {
-    name: Route.CreateResult,
-    get component() {
-      return CreateResult;
-    },
-    options: { title: '创建应用' },
-  },
-  {
-    name: Route.CommerceMinistryAuntList,
-    get component() {
-      return CommerceMinistryAuntList;
-    },
-    options: { title: '家政员列表' },
-  },
+  screen(Route.commerceMinistry, () => CommerceMinistry, '入驻商务部'),
+  screen(Route.RegisterBusiness, () => RegisterBusiness, '注册账号'),
+  screen(Route.BindBusiness, () => BindBusiness, '绑定账号'),
+  screen(Route.WatchBusinessAccount, () => WatchBusinessAccount, '商务部账号'),
+  screen(Route.ModifyBusiness, () => ModifyBusiness, '修改信息'),
+  screen(Route.CreateApp, () => CreateApp, '创建应用'),
+  screen(Route.CreditResult, () => CreditResult, '获取信用信息'),
+  screen(Route.BusinessResult, () => BusinessResult, '注册账号'),
+  screen(Route.ChangeBusinessAccount, () => ChangeBusinessAccount, '更新商务部账号'),
+  screen(Route.CreateResult, () => CreateResult, '创建应用'),
+  screen(Route.CommerceMinistryAuntList, () => CommerceMinistryAuntList, '家政员列表'),
 ];

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { ContractAutoSignStep } from './ContractAutoSignStep';
 import { ContractCancelAuthorization } from './ContractCancelAuthorization';
 import { ContractEditSeal } from './ContractEditSeal';
@@ -12,74 +12,18 @@ import { UploadContractTemplate } from './UploadContractTemplate';
 import { TRouterNameEnum_ContractSetup as Route } from './routes';
 
 export const RouterStackScreen_ContractSetup: RouterStackScreenItem[] = [
-  {
-    name: Route.ContractSetup,
-    get component() {
-      return ContractSetup;
-    },
-    options: { title: '公司合同设置' },
-  },
-  {
-    name: Route.InterpretationOfElectronicContract,
-    get component() {
-      return InterpretationOfElectronicContract;
-    },
-    options: { title: '什么是电子合同？' },
-  },
-  {
-    name: Route.UploadContractTemplate,
-    get component() {
-      return UploadContractTemplate;
-    },
-    options: { title: '上传合同模板' },
-  },
-  {
-    name: Route.ContractSizeBalance,
-    get component() {
-      return ContractSizeBalance;
-    },
-    options: { title: '余额' },
-  },
-  {
-    name: Route.PayContractSizeBalance,
-    get component() {
-      return PayContractSizeBalance;
-    },
-    options: { title: '购买电子合同' },
-  },
-  {
-    name: Route.ContractEditSeal,
-    get component() {
-      return ContractEditSeal;
-    },
-    options: { title: '编辑印章样式' },
-  },
-  {
-    name: Route.ContractRealNameCheck,
-    get component() {
-      return ContractRealNameCheck;
-    },
-    options: { title: '企业实名认证' },
-  },
-  {
-    name: Route.ContractRealNameCheckStep,
-    get component() {
-      return ContractRealNameCheckStep;
-    },
-    options: { title: '企业实名认证' },
-  },
-  {
-    name: Route.ContractAutoSignStep,
-    get component() {
-      return ContractAutoSignStep;
-    },
-    options: { title: '授权签署' },
-  },
-  {
-    name: Route.ContractCancelAuthorization,
-    get component() {
-      return ContractCancelAuthorization;
-    },
-    options: { title: '授权签署' },
-  },
+  screen(Route.ContractSetup, () => ContractSetup, '公司合同设置'),
+  screen(
+    Route.InterpretationOfElectronicContract,
+    () => InterpretationOfElectronicContract,
+    '什么是电子合同？',
+  ),
+  screen(Route.UploadContractTemplate, () => UploadContractTemplate, '上传合同模板'),
+  screen(Route.ContractSizeBalance, () => ContractSizeBalance, '余额'),
+  screen(Route.PayContractSizeBalance, () => PayContractSizeBalance, '购买电子合同'),
+  screen(Route.ContractEditSeal, () => ContractEditSeal, '编辑印章样式'),
+  screen(Route.ContractRealNameCheck, () => ContractRealNameCheck, '企业实名认证'),
+  screen(Route.ContractRealNameCheckStep, () => ContractRealNameCheckStep, '企业实名认证'),
+  screen(Route.ContractAutoSignStep, () => ContractAutoSignStep, '授权签署'),
+  screen(Route.ContractCancelAuthorization, () => ContractCancelAuthorization, '授权签署'),
 ];

@@ -1,13 +1,7 @@
-import { type RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { TRouterNameEnum_Shop as Route } from './routes';
 import { SelectShop } from './SelectShop';
 
 export const RouterStackScreen_Shop: RouterStackScreenItem[] = [
-  {
-    name: Route.SelectShop,
-    get component() {
-      return SelectShop;
-    },
-    options: { title: '门店列表' },
-  },
+  screen(Route.SelectShop, () => SelectShop, '门店列表'),
 ];

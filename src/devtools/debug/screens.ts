@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { NativeAPIDemo } from './NativeAPIDemo';
 import { PreviewMode } from './PreviewMode';
 import { PublicToolDemo } from './PublicToolDemo';
@@ -6,32 +6,8 @@ import { TestCustomView } from './TestCustomView';
 import { TRouterNameEnum_TestDebug as Route } from './routes';
 
 export const RouterStackScreen_TestDebug: RouterStackScreenItem[] = [
-  {
-    name: Route.PreviewMode,
-    get component() {
-      return PreviewMode;
-    },
-    options: { title: '预显示模式' },
-  },
-  {
-    name: Route.NativeAPIDemo,
-    get component() {
-      return NativeAPIDemo;
-    },
-    options: { title: '原生API测试' },
-  },
-  {
-    name: Route.PublicToolDemo,
-    get component() {
-      return PublicToolDemo;
-    },
-    options: { title: '通用工具测试' },
-  },
-  {
-    name: Route.TestCustomView,
-    get component() {
-      return TestCustomView;
-    },
-    options: { title: '测试自定义View' },
-  },
+  screen(Route.PreviewMode, () => PreviewMode, '预显示模式'),
+  screen(Route.NativeAPIDemo, () => NativeAPIDemo, '原生API测试'),
+  screen(Route.PublicToolDemo, () => PublicToolDemo, '通用工具测试'),
+  screen(Route.TestCustomView, () => TestCustomView, '测试自定义View'),
 ];

@@ -1,13 +1,7 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { InviteRegister } from './InviteRegister';
 import { TRouterNameEnum_Activity as Route } from './routes';
 
 export const RouterStackScreen_Activity: RouterStackScreenItem[] = [
-  {
-    name: Route.InviteRegister,
-    get component() {
-      return InviteRegister;
-    },
-    options: { title: '邀请有礼' },
-  },
+  screen(Route.InviteRegister, () => InviteRegister, '邀请有礼'),
 ];

@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { Microsite } from './Microsite';
 import { MicrositeModuleSettingDetail } from './MicrositeModuleSettingDetail';
 import { MicrositePreview } from './MicrositePreview';
@@ -12,74 +12,14 @@ import { MicrositeVistor } from './MicrositeVistor';
 import { TRouterNameEnum_Microsite as Route } from './routes';
 
 export const RouterStackScreen_Microsite: RouterStackScreenItem[] = [
-  {
-    name: Route.microsite,
-    get component() {
-      return Microsite;
-    },
-    options: { title: '微网站预览' },
-  },
-  {
-    name: Route.MicrositeSetting,
-    get component() {
-      return MicrositeSetting;
-    },
-    options: { title: '微网站设置' },
-  },
-  {
-    name: Route.MicrositeSelectBanner,
-    get component() {
-      return MicrositeSelectBanner;
-    },
-    options: { title: '宣传图设置' },
-  },
-  {
-    name: Route.MicrositeSelectColor,
-    get component() {
-      return MicrositeSelectColor;
-    },
-    options: { title: '微网站主题色设置' },
-  },
-  {
-    name: Route.MicrositeSettingShopDetail,
-    get component() {
-      return MicrositeSettingShopDetail;
-    },
-    options: { title: '微网站设置' },
-  },
-  {
-    name: Route.MicrositePreview,
-    get component() {
-      return MicrositePreview;
-    },
-    options: { title: '网站皮肤' },
-  },
-  {
-    name: Route.MicrositeSP,
-    get component() {
-      return MicrositeSP;
-    },
-    options: { title: '小程序' },
-  },
-  {
-    name: Route.MicrositeVistor,
-    get component() {
-      return MicrositeVistor;
-    },
-    options: { title: '微网站访客' },
-  },
-  {
-    name: Route.MicrositeModuleSettingDetail,
-    get component() {
-      return MicrositeModuleSettingDetail;
-    },
-    options: { title: '微网站设置' },
-  },
-  {
-    name: Route.MicrositeShareTextEdit,
-    get component() {
-      return MicrositeShareTextEdit;
-    },
-    options: { title: '分享文案编辑' },
-  },
+  screen(Route.microsite, () => Microsite, '微网站预览'),
+  screen(Route.MicrositeSetting, () => MicrositeSetting, '微网站设置'),
+  screen(Route.MicrositeSelectBanner, () => MicrositeSelectBanner, '宣传图设置'),
+  screen(Route.MicrositeSelectColor, () => MicrositeSelectColor, '微网站主题色设置'),
+  screen(Route.MicrositeSettingShopDetail, () => MicrositeSettingShopDetail, '微网站设置'),
+  screen(Route.MicrositePreview, () => MicrositePreview, '网站皮肤'),
+  screen(Route.MicrositeSP, () => MicrositeSP, '小程序'),
+  screen(Route.MicrositeVistor, () => MicrositeVistor, '微网站访客'),
+  screen(Route.MicrositeModuleSettingDetail, () => MicrositeModuleSettingDetail, '微网站设置'),
+  screen(Route.MicrositeShareTextEdit, () => MicrositeShareTextEdit, '分享文案编辑'),
 ];

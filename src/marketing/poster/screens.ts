@@ -1,29 +1,11 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { DayPhoto } from './DayPhoto';
 import { DayPhotoCreateImage } from './DayPhotoCreateImage';
 import { DayPhotoEditPoster } from './DayPhotoEditPoster';
 import { TRouterNameEnum_Poster as Route } from './routes';
 
 export const RouterStackScreen_Poster: RouterStackScreenItem[] = [
-  {
-    name: Route.DayPhoto,
-    get component() {
-      return DayPhoto;
-    },
-    options: { title: '宣传海报' },
-  },
-  {
-    name: Route.DayPhotoCreateImage,
-    get component() {
-      return DayPhotoCreateImage;
-    },
-    options: { title: '分享海报' },
-  },
-  {
-    name: Route.DayPhotoEditPoster,
-    get component() {
-      return DayPhotoEditPoster;
-    },
-    options: { title: '编辑海报' },
-  },
+  screen(Route.DayPhoto, () => DayPhoto, '宣传海报'),
+  screen(Route.DayPhotoCreateImage, () => DayPhotoCreateImage, '分享海报'),
+  screen(Route.DayPhotoEditPoster, () => DayPhotoEditPoster, '编辑海报'),
 ];

@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { ChooseSmsPeople } from './ChooseSmsPeople';
 import { SMSFeedback } from './SMSFeedback';
 import { SmsDetail } from './SmsDetail';
@@ -9,53 +9,11 @@ import { SmsTemplates } from './SmsTemplates';
 import { TRouterNameEnum_SMSMarketing as Route } from './routes';
 
 export const RouterStackScreen_SMSMarketing: RouterStackScreenItem[] = [
-  {
-    name: Route.smsMarketing,
-    get component() {
-      return SmsMarketing;
-    },
-    options: { title: '短信营销' },
-  },
-  {
-    name: Route.SmsMarketingPay,
-    get component() {
-      return SmsMarketingPay;
-    },
-    options: { title: '充值' },
-  },
-  {
-    name: Route.SmsMarketingSelectPerson,
-    get component() {
-      return SmsMarketingSelectPerson;
-    },
-    options: { title: '选择' },
-  },
-  {
-    name: Route.SmsTemplates,
-    get component() {
-      return SmsTemplates;
-    },
-    options: { title: '短信模版' },
-  },
-  {
-    name: Route.SmsDetail,
-    get component() {
-      return SmsDetail;
-    },
-    options: { title: '短信详情' },
-  },
-  {
-    name: Route.SMSFeedback,
-    get component() {
-      return SMSFeedback;
-    },
-    options: { title: '意见反馈' },
-  },
-  {
-    name: Route.ChooseSmsPeople,
-    get component() {
-      return ChooseSmsPeople;
-    },
-    options: { title: '选择人员' },
-  },
+  screen(Route.smsMarketing, () => SmsMarketing, '短信营销'),
+  screen(Route.SmsMarketingPay, () => SmsMarketingPay, '充值'),
+  screen(Route.SmsMarketingSelectPerson, () => SmsMarketingSelectPerson, '选择'),
+  screen(Route.SmsTemplates, () => SmsTemplates, '短信模版'),
+  screen(Route.SmsDetail, () => SmsDetail, '短信详情'),
+  screen(Route.SMSFeedback, () => SMSFeedback, '意见反馈'),
+  screen(Route.ChooseSmsPeople, () => ChooseSmsPeople, '选择人员'),
 ];

@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { CreditDetails } from './CreditDetails';
 import { TRouterNameEnum_SignInCenter as Route } from './routes';
 import { SignCalendar } from './SignCalendar';
@@ -6,32 +6,8 @@ import { SignInCenter } from './SignInCenter';
 import { SignRulerDes } from './SignRulerDes';
 
 export const RouterStackScreen_SignInCenter: RouterStackScreenItem[] = [
-  {
-    name: Route.signInCenter,
-    get component() {
-      return SignInCenter;
-    },
-    options: { title: '签到中心' },
-  },
-  {
-    name: Route.SignRulerDes,
-    get component() {
-      return SignRulerDes;
-    },
-    options: { title: '积分说明' },
-  },
-  {
-    name: Route.CreditDetails,
-    get component() {
-      return CreditDetails;
-    },
-    options: { title: '积分明细' },
-  },
-  {
-    name: Route.SignCalendar,
-    get component() {
-      return SignCalendar;
-    },
-    options: { title: '签到日历' },
-  },
+  screen(Route.signInCenter, () => SignInCenter, '签到中心'),
+  screen(Route.SignRulerDes, () => SignRulerDes, '积分说明'),
+  screen(Route.CreditDetails, () => CreditDetails, '积分明细'),
+  screen(Route.SignCalendar, () => SignCalendar, '签到日历'),
 ];

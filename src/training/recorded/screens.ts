@@ -1,5 +1,5 @@
 import { RecordClassAdvertising } from '../promotion/RecordClassAdvertising';
-import type { RouterStackScreenItem } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { RecordClassDetail } from './detail/RecordClassDetail';
 import { RecordClassWatch } from './RecordClassWatch';
 import { CourseCertificateDescription } from './CourseCertificateDescription';
@@ -11,67 +11,13 @@ import { RecordClassStudent } from './RecordClassStudent';
 import { TRouterNameEnum_Training_RecordClass as Route } from './routes';
 
 export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
-  {
-    name: Route.RecordClass,
-    get component() {
-      return RecordClass;
-    },
-    options: { title: '我的录播课' },
-  },
-  {
-    name: Route.RecordClassManager,
-    get component() {
-      return RecordClassManager;
-    },
-    options: { title: '售卖课程配置' },
-  },
-  {
-    name: Route.RecordClassAdvertising,
-    get component() {
-      return RecordClassAdvertising;
-    },
-    options: { title: '推广招生' },
-  },
-  {
-    name: Route.RecordClassDetail,
-    get component() {
-      return RecordClassDetail;
-    },
-    options: { title: '在线培训' },
-  },
-  {
-    name: Route.RecordClassStudent,
-    get component() {
-      return RecordClassStudent;
-    },
-    options: { title: '学员统计' },
-  },
-  {
-    name: Route.RecordClassPrice,
-    get component() {
-      return RecordClassPrice;
-    },
-    options: { title: '调整课程售价' },
-  },
-  {
-    name: Route.RecordClassWatch,
-    get component() {
-      return RecordClassWatch;
-    },
-    options: { title: '课程观看' },
-  },
-  {
-    name: Route.CourseCertificateDescription,
-    get component() {
-      return CourseCertificateDescription;
-    },
-    options: { title: '课程证书说明' },
-  },
-  {
-    name: Route.PublishComments,
-    get component() {
-      return PublishComments;
-    },
-    options: { title: '发表评价' },
-  },
+  screen(Route.RecordClass, () => RecordClass, '我的录播课'),
+  screen(Route.RecordClassManager, () => RecordClassManager, '售卖课程配置'),
+  screen(Route.RecordClassAdvertising, () => RecordClassAdvertising, '推广招生'),
+  screen(Route.RecordClassDetail, () => RecordClassDetail, '在线培训'),
+  screen(Route.RecordClassStudent, () => RecordClassStudent, '学员统计'),
+  screen(Route.RecordClassPrice, () => RecordClassPrice, '调整课程售价'),
+  screen(Route.RecordClassWatch, () => RecordClassWatch, '课程观看'),
+  screen(Route.CourseCertificateDescription, () => CourseCertificateDescription, '课程证书说明'),
+  screen(Route.PublishComments, () => PublishComments, '发表评价'),
 ];
