@@ -1,4 +1,15 @@
+import path from 'node:path';
+
 const COLOR = /^(#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})|rgba?\(.*\))$/i;
+
+/** The folders of src/ from the ground up. A file uses its own folder and the floors below it. */
+const FLOORS = ['config', 'look', 'services', 'kit', 'shared', 'FEATURE', 'app'];
+
+function floorOf(file) {
+  const folder = /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
+  const named = FLOORS.indexOf(folder);
+  return { folder, level: named < 0 ? FLOORS.indexOf('FEATURE') : named };
+}
 
 /** Rules of this house, for the linter. */
 export default {
@@ -8,9 +19,26 @@ export default {
       create: (context) => ({
         Literal(node) {
           if (typeof node.value !== 'string' || !COLOR.test(node.value)) return;
-          context.report({ node, message: 'Take the colour from src/kit/theme by its name.' });
+          context.report({ node, message: 'Take the colour from src/look by its name.' });
         },
       }),
+    },
+    floors: {
+      create(context) {
+        const own = floorOf(context.filename);
+        function check({ source }) {
+          if (!own.folder || !source?.value.startsWith('.')) return;
+          const target = floorOf(path.resolve(path.dirname(context.filename), source.value));
+          if (!target.folder || target.folder === own.folder || target.level < own.level) return;
+          const message = `src/${own.folder} stands below src/${target.folder} or beside it: what both use belongs in a floor below.`;
+          context.report({ node: source, message });
+        }
+        return {
+          ImportDeclaration: check,
+          ExportNamedDeclaration: check,
+          ExportAllDeclaration: check,
+        };
+      },
     },
   },
 };

@@ -1,5 +1,5 @@
 import type { EmployeeRecord } from '../../src/home/staff/records';
-import type { ShopInfo } from '../../src/services/config/globalValueConfig';
+import type { ShopInfo } from '../../src/services/globalValueConfig';
 import { stored, type Database } from './database';
 import { dayAt, pick, samplePicture } from './sample';
 

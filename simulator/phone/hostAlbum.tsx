@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomPanel } from '../../src/kit/pickers/wheel/BottomPanel';
 import { PanelBar } from '../../src/kit/pickers/wheel/PanelBar';
-import { Image, Text, TouchableOpacity } from '../../src/kit/primitives';
-import { settings } from '../../src/services/config/settings';
-import { showOverlay } from '../../src/services/overlay';
+import { Image, Text, TouchableOpacity } from '../../src/look/primitives';
+import { settings } from '../../src/config/settings';
+import { showOverlay } from '../../src/look/layer/overlay';
 import { chooseFile, type ChosenFile } from './chooseFile';
 
 export interface AlbumRequest {

@@ -5,10 +5,10 @@ import { showPicker } from '../../src/kit/pickers/wheel/showPicker';
 import { SelectBoxGrid } from '../../src/kit/form/items/SelectBoxGrid';
 import { dayjs } from '../../src/services/dates';
 import { ChoosePickerType } from '../../src/services/enums';
-import { showSelectBoxListChoosePicker } from '../../src/services/menus/SelectBoxList';
-import { showSelectMenuPopup } from '../../src/services/menus/SelectMenuPopup';
-import type { DatePickerConfig, ListPickerConfig } from '../../src/services/nativeAPI/component';
-import { showOverlay } from '../../src/services/overlay';
+import { showSelectBoxListChoosePicker } from '../../src/kit/menus/SelectBoxList';
+import { showSelectMenuPopup } from '../../src/kit/menus/SelectMenuPopup';
+import type { DatePickerConfig, ListPickerConfig } from '../../src/kit/pickers/component';
+import { showOverlay } from '../../src/look/layer/overlay';
 
 export interface PickerRequest {
   type: ChoosePickerType;

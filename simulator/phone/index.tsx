@@ -1,6 +1,6 @@
 import './errorUtils';
 import './fastRefresh';
-import { globalValueConfig } from '../../src/services/config/globalValueConfig';
+import { globalValueConfig } from '../../src/services/globalValueConfig';
 import { BackHandler } from './BackHandler';
 import { deviceMemory } from './deviceMemory';
 import { keepCursor } from './keepCursor';
@@ -51,7 +51,7 @@ restBetweenScreens();
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { AppRegistry } = require('react-native');
 // eslint-disable-next-line @typescript-eslint/no-require-imports
-const { settings } = require('../../src/services/config/settings');
+const { settings } = require('../../src/config/settings');
 
 AppRegistry.runApplication(settings.componentName, {
   initialProps: launch.properties,

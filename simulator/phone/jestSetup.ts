@@ -4,6 +4,7 @@ import { BackHandler as SimulatedBackHandler } from './BackHandler';
 import { Linking as SimulatedLinking } from './Linking';
 import { NativeModules as hostModules } from './NativeModules';
 import { phone } from './phone';
+import '../../src/kit/feedback/drawForServices';
 
 setUpTests();
 

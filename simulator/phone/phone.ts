@@ -1,4 +1,4 @@
-import { settings } from '../../src/services/config/settings';
+import { settings } from '../../src/config/settings';
 
 /**
  * The simulated phone: which host runs the module, what it lacks, and what was

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { appConfig } from '../../src/services/config/appConfig';
-import { globalValueConfig } from '../../src/services/config/globalValueConfig';
+import { appConfig } from '../../src/config/appConfig';
+import { globalValueConfig } from '../../src/services/globalValueConfig';
 import { configureRequests } from '../../src/services/request/defaultConfig';
 import { createBackend, type Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';

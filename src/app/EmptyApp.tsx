@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../kit/Icon';
+import { Icon } from '../look/Icon';
 import { emptyPictures } from '../kit/list/emptyPictures';
-import { Image, Text, TouchableOpacity } from '../kit/primitives';
-import { navBarToStatusBar } from '../kit/theme/device';
-import { glyphs } from '../kit/theme/glyphs';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../look/primitives';
+import { navBarToStatusBar } from '../look/device';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 import { goBack, type ScreenProps } from '../services/navigation';
 
 /** Stands in for a first route that the stack does not hold. */

@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image } from '../kit/primitives';
-import { bottomSafeHeight } from '../kit/theme/device';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Image } from '../look/primitives';
+import { bottomSafeHeight } from '../look/device';
+import { viewStyle } from '../look/viewStyle';
 import { useNavigatorBgColor } from '../kit/useNavigatorBgColor';
-import { globalValueConfig } from '../services/config/globalValueConfig';
-import { settings } from '../services/config/settings';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
 import { umeng } from '../services/nativeAPI/umeng';
 import { navigateReset, type Navigation, type ScreenProps } from '../services/navigation';

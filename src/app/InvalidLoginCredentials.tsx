@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../kit/primitives';
-import { defaultStyle } from '../kit/theme/defaultStyle';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { settings } from '../services/config/settings';
+import { Image, Text, TouchableOpacity } from '../look/primitives';
+import { defaultStyle } from '../look/defaultStyle';
+import { viewStyle } from '../look/viewStyle';
+import { settings } from '../config/settings';
 import { callHost, failureText } from '../services/hostCall';
 import { navigateReset } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';

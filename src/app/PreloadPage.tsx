@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 /**
  * An Android host starts the module here to have it loaded before it is

@@ -2,17 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { LogBox, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Image } from '../kit/primitives';
-import { isHaveCatHeader } from '../kit/theme/device';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { appConfig } from '../services/config/appConfig';
-import { globalValueConfig } from '../services/config/globalValueConfig';
-import { settings } from '../services/config/settings';
+import { Image } from '../look/primitives';
+import { isHaveCatHeader } from '../look/device';
+import { viewStyle } from '../look/viewStyle';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
 import { tellHost } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
-import { nativeAPI } from '../services/nativeAPI';
-import { OverlayHost } from '../services/overlay';
+import { cache } from '../services/nativeAPI/cache';
+import { deviceInfo } from '../services/nativeAPI/deviceInfo';
+import { OverlayHost } from '../look/layer/overlay';
 import { appTool } from '../services/publicTool/appTool';
 import { defaultConfig } from '../services/request/defaultConfig';
 import { takeHostToken } from '../services/request/hostToken';
@@ -29,6 +30,7 @@ import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start
 import { listenToHostPages, tellRouteDrawn } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { startTokenLoads } from './start/tokenLoads';
+import '../kit/feedback/drawForServices';
 
 /** One draw of the root: the first, and one for each replaced token record. */
 interface Draw extends RouteChoice {
@@ -77,7 +79,7 @@ function startUp() {
       })
       .catch(() => {});
   }
-  nativeAPI.deviceInfo
+  deviceInfo
     .getVersion()
     .then((version) => {
       appConfig.appVersion = version;
@@ -114,7 +116,7 @@ export function Root(launch: LaunchProperties) {
     if (Platform.OS === 'android' && !launch.initialroute && !launch.routerKey) {
       MessageTips.showTips('打开路由页面失败，请重试');
     }
-    nativeAPI.cache.sessionSet('open_page_key', draw.launched);
+    cache.sessionSet('open_page_key', draw.launched);
     if (Platform.OS !== 'android') return;
     tellRouteDrawn(draw.known);
     if (!asked.current && !lacksToken(launch.token)) return;

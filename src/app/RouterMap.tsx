@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/stack';
 import { useMemo, useState } from 'react';
 import { Platform } from 'react-native';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { headerOptions } from '../services/headerOptions';
+import { viewStyle } from '../look/viewStyle';
+import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import type { RouterStackScreenItem } from '../services/routeGroup';

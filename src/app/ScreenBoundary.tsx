@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { ListEmptyView } from '../kit/list/ListEmptyView';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 import { recordException } from './start/exceptionHandler';
 
 interface ScreenBoundaryProps {

@@ -1,7 +1,7 @@
-import { appConfig } from '../services/config/appConfig';
-import { globalValueConfig } from '../services/config/globalValueConfig';
-import { holdsCode } from '../services/config/matching';
-import { settings } from '../services/config/settings';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { holdsCode } from '../services/matching';
+import { settings } from '../config/settings';
 import { MiniProgramType, WebViewActionEnum } from '../services/enums';
 
 /** The outside exam page that replaces `Certificate` for the configured company, or nothing. */

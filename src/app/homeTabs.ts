@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { CleaningHome } from '../cleaning/CleaningHome';
 import { Workbench } from '../home/workbench/Workbench';
 import { ClueManage } from '../leads/list/ClueManage';
-import { globalValueConfig } from '../services/config/globalValueConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
 import { AuntManage } from '../workers/list/AuntManage';
 
 interface HomeTab {

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Button } from '../kit/buttons/Button';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { DialogLayer } from '../services/dialogs/DialogLayer';
+import { viewStyle } from '../look/viewStyle';
+import { DialogLayer } from '../kit/dialogs/DialogLayer';
 
 interface MoneyDialogProps {
   isShown: boolean;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../kit/Icon';
+import { Icon } from '../look/Icon';
 import { DefaultListView } from '../kit/list/DefaultListView';
 import { usePages } from '../kit/list/usePages';
-import { Text, TouchableOpacity } from '../kit/primitives';
-import { glyphs } from '../kit/theme/glyphs';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../look/primitives';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 import { isSame } from '../services/isSame';
 import { queryPayAccounts } from './api';
 import type { PayAccount } from './routes';

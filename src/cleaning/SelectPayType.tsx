@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../kit/form/useLatest';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { backArrow } from '../services/headerOptions';
+import { viewStyle } from '../look/viewStyle';
+import { backArrow } from '../kit/headerOptions';
 import { goBack, leaveWith, type ScreenProps } from '../services/navigation';
 import { PayAccountList } from './PayAccountList';
 import type { PayAccount } from './routes';

@@ -2,7 +2,7 @@ import { getUrl } from '../app/urlRegistry';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { HTTP_ClueManage } from '../leads/routes';
-import { appConfig } from '../services/config/appConfig';
+import { appConfig } from '../config/appConfig';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent, SentText } from '../services/request/sent';

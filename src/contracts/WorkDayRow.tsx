@@ -1,7 +1,7 @@
 import { ChooseRow } from '../kit/form/ChooseRow';
-import type { PickerValue } from '../kit/pickers/wheel/pickerData';
+import type { PickerValue } from '../services/pickerData';
 import { ChoosePickerType } from '../services/enums';
-import { component } from '../services/nativeAPI/component';
+import { component } from '../kit/pickers/component';
 import { monthWorkDay } from './contractState';
 
 interface WorkDayRowProps {

@@ -1,4 +1,4 @@
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 const { green, orange, c999 } = viewStyle.font.color;
 const { paused, alarm } = viewStyle.place;

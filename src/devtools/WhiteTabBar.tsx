@@ -1,6 +1,6 @@
 import { PublicTabBar } from '../kit/bars/PublicTabBar';
 import type { TabViewBarProps } from '../kit/bars/useTabsShown';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 const { font, background } = viewStyle;
 

@@ -9,7 +9,7 @@ import {
   toasts,
   type,
 } from '../../simulator/phone/openScreen';
-import { glyphs } from '../kit/theme/glyphs';
+import { glyphs } from '../look/glyphs';
 import { wavePaths, waveStroke } from './debug/waves';
 
 test('the index leads to its pages', async () => {

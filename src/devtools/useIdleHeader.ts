@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { glyphs } from '../kit/theme/glyphs';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 import { useHeaderButton } from '../kit/useHeaderButton';
-import { backArrow } from '../services/headerOptions';
+import { backArrow } from '../kit/headerOptions';
 import type { Navigation } from '../services/navigation';
 
 const nothing = () => {};

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text, TouchableOpacity } from './primitives';
-import { viewStyle } from './theme/viewStyle';
+import { Text, TouchableOpacity } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 
 interface CardProps {
   /** The whole card is a button then. */

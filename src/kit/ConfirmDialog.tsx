@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button } from './buttons/Button';
-import { Text } from './primitives';
-import { viewStyle } from './theme/viewStyle';
+import { Text } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 
 interface ConfirmDialogProps {
   visible?: boolean;

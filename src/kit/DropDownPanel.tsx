@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { FadeIn } from '../services/FadeIn';
-import { TouchableOpacity } from './primitives';
-import { viewStyle } from './theme/viewStyle';
+import { FadeIn } from '../look/layer/FadeIn';
+import { TouchableOpacity } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 
 interface DropDownPanelProps {
   show: boolean;

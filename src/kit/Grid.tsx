@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { viewStyle } from './theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 interface GridProps {
   columns: number;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { viewStyle } from './theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 /** A thin line. Between the rows of one block it is `inset`: it begins where their texts do. */
 export const Line = ({ inset = false }: { inset?: boolean }) => (

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ListEmptyView } from './list/ListEmptyView';
-import { viewStyle } from './theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 import type { Load } from './useLoad';
 
 interface LoadedProps<Value> {

@@ -1,6 +1,6 @@
-import { Icon } from './Icon';
-import { glyphs } from './theme/glyphs';
-import { viewStyle } from './theme/viewStyle';
+import { Icon } from '../look/Icon';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 
 interface RowArrowProps {
   /** That of the text before it, where the arrow belongs to a small link. */

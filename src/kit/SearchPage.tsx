@@ -5,7 +5,7 @@ import { SearchBar } from './bars/SearchBar';
 import { TopBar } from './bars/TopBar';
 import { whiteSearchBar } from './bars/whiteSearchBar';
 import { SearchHistoryList, type SearchHistoryHandle } from './list/SearchHistoryList';
-import { viewStyle } from './theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 
 interface SearchPageProps {
   navigation: Navigation;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from './Icon';
-import { glyphs } from './theme/glyphs';
-import { viewStyle } from './theme/viewStyle';
+import { Icon } from '../look/Icon';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 
 interface StarsProps {
   score: number;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from './primitives';
-import { viewStyle } from './theme/viewStyle';
+import { Text } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 
 interface StateTagProps {
   text: string;

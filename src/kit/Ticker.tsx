@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { useLatest } from './form/useLatest';
-import { TouchableOpacity } from './primitives';
+import { TouchableOpacity } from '../look/primitives';
 
 interface TickerProps<Item> {
   items: readonly Item[];

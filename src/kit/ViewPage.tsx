@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { device } from './theme/device';
+import { device } from '../look/device';
 
 interface ViewPageProps {
   children: ReactNode[];

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { MessageTips } from '../services/MessageTips';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
-import type { OverlayHandle } from '../services/overlay';
+import type { OverlayHandle } from '../look/layer/overlay';
 import { isSameRecord } from './list/isSameRecord';
 import { useWayBack } from './useWayBack';
 

@@ -2,9 +2,9 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './form/useLatest';
-import { Icon } from './Icon';
-import { Text, TouchableOpacity } from './primitives';
-import { glyphs, type Glyph } from './theme/glyphs';
+import { Icon } from '../look/Icon';
+import { Text, TouchableOpacity } from '../look/primitives';
+import { glyphs, type Glyph } from '../look/glyphs';
 
 interface GlyphButton {
   glyph: Glyph;

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { headerColors } from '../services/headerOptions';
+import { headerColors } from './headerOptions';
 import type { Navigation } from '../services/navigation';
 
 /**

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { backArrow } from '../services/headerOptions';
+import { backArrow } from './headerOptions';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './form/useLatest';
 import { useBackKey } from './useBackKey';

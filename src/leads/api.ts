@@ -1,9 +1,9 @@
 import { getUrl } from '../app/urlRegistry';
 import type { PageAnswer } from '../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../kit/list/pageQuery';
-import { appConfig } from '../services/config/appConfig';
-import { globalValueConfig } from '../services/config/globalValueConfig';
-import { settings } from '../services/config/settings';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';

@@ -1,5 +1,5 @@
 import { openRouterUri } from '../app/openRouterUri';
-import { palettes } from '../kit/theme/place';
+import { palettes } from '../look/place';
 import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';

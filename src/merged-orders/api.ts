@@ -1,7 +1,7 @@
 import type { PageAnswer } from '../kit/list/PagedList';
 import type { SortInfo } from '../kit/list/pageQuery';
-import { appConfig } from '../services/config/appConfig';
-import { globalValueConfig } from '../services/config/globalValueConfig';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
 import { given } from '../services/request/envelope';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';

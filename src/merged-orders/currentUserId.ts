@@ -1,5 +1,5 @@
 import { appTool } from '../services/publicTool/appTool';
-import { globalValueConfig } from '../services/config/globalValueConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
 import type { Id } from '../services/request/sent';
 
 /**

@@ -1,5 +1,5 @@
-import { globalValueConfig } from '../services/config/globalValueConfig';
-import { settings } from '../services/config/settings';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { settings } from '../config/settings';
 import type { Id } from '../services/request/sent';
 
 /** The hosted pages that codes and links of posters open. They read the values as they are. */

@@ -1,6 +1,6 @@
-import { hideHUDAlertTips, showHUDAlertTips, showHUDInputTips } from './dialogs/kitDialogs';
+import type { HUDAlertTipsConfig, InputTipsConfig } from './dialogConfigs';
+import { drawings, type ToastPosition } from './drawings';
 import { kitFeedback } from './feedback';
-import type { ToastPosition } from './toast';
 
 const { showTips, showLoading, hideLoading } = kitFeedback;
 
@@ -20,7 +20,7 @@ export const KitMessageTips = {
   /** Without a time-out the module's own indicator goes after five seconds. */
   showLoading,
   hideLoading,
-  showAlertTips: showHUDAlertTips,
-  hideAlertTips: hideHUDAlertTips,
-  showHUDInputTips,
+  showAlertTips: (config: HUDAlertTipsConfig): void => drawings.kit.showHUDAlertTips(config),
+  hideAlertTips: (): void => drawings.kit.hideHUDAlertTips(),
+  showHUDInputTips: (config: InputTipsConfig): void => drawings.kit.showHUDInputTips(config),
 };

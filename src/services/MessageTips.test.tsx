@@ -4,7 +4,7 @@ import { startPhone } from '../../simulator/phone/testPhone';
 import { phone, type PhoneOptions, type PhoneOS } from '../../simulator/phone/phone';
 import { KitMessageTips } from './KitMessageTips';
 import { MessageTips } from './MessageTips';
-import { OverlayHost } from './overlay';
+import { OverlayHost } from '../look/layer/overlay';
 
 function open(os: PhoneOS, options?: Partial<PhoneOptions>) {
   startPhone(os, options);

@@ -1,7 +1,6 @@
-import { hideHUDAlertTips, showHUDAlertTips, showHUDInputTips } from './dialogs/screenDialogs';
-import { showAlertTips } from './dialogs/showAlertTips';
+import type { AlertTipsConfig, HUDAlertTipsConfig, InputTipsConfig } from './dialogConfigs';
+import { drawings, type ToastPosition } from './drawings';
 import { screenFeedback } from './feedback';
-import type { ToastPosition } from './toast';
 
 const { showTips, showLoading, hideLoading } = screenFeedback;
 
@@ -23,9 +22,9 @@ export const MessageTips = {
   /** `kind` is "loading", "success" or "info". */
   showLoading,
   hideLoading,
-  showAlertTips: showHUDAlertTips,
-  showNormalAlertTips: showAlertTips,
+  showAlertTips: (config: HUDAlertTipsConfig): void => drawings.screen.showHUDAlertTips(config),
+  showNormalAlertTips: (config: AlertTipsConfig): void => drawings.showAlertTips(config),
   /** Closes the icon card or the input dialog; a white card closes by its buttons. */
-  hideAlertTips: hideHUDAlertTips,
-  showHUDInputTips,
+  hideAlertTips: (): void => drawings.screen.hideHUDAlertTips(),
+  showHUDInputTips: (config: InputTipsConfig): void => drawings.screen.showHUDInputTips(config),
 };

@@ -1,4 +1,4 @@
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 
 /** The company's own word for its domestic workers, as known at this moment. */
 export function getAuntCallName(): string {

@@ -1,4 +1,4 @@
-import { settings } from './config/settings';
+import { settings } from '../config/settings';
 
 /**
  * Address of the hosted page that leads a visitor to a mini-program page. It is

@@ -1,7 +1,7 @@
 import { phone, type PhoneOS } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { composeSms } from './composeSms';
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 
 const ADDRESS = 'https://www.example.com/#/resume?auntId=1';
 const opened = () => phone.callsOf('link.open').map(([link]) => link);

@@ -1,6 +1,6 @@
 import { startPhone } from '../../simulator/phone/testPhone';
 import { decrypt } from '../../simulator/backend/keys';
-import { appConfig } from './config/appConfig';
+import { appConfig } from '../config/appConfig';
 import { encrypt } from './encrypt';
 
 beforeEach(() => {

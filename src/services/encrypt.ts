@@ -1,7 +1,7 @@
 // Gives phones the random source that the padding draws from; it must come first.
 import 'react-native-get-random-values';
 import JSEncrypt from 'jsencrypt';
-import { appConfig } from './config/appConfig';
+import { appConfig } from '../config/appConfig';
 
 /** What the padding takes of a block at least. */
 const PADDING = 11;

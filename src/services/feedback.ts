@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { settings } from './config/settings';
 import { hostOperation, tellHost } from './hostCall';
-import { createIndicator, type Indicator } from './indicator';
-import { SHORT_DURATION, showToast, type ToastOptions } from './toast';
+import { drawings, type ToastOptions } from './drawings';
+
+export const SHORT_DURATION = 2000;
 
 interface FeedbackToast extends ToastOptions {
   /** Look that the host gives the toast on iOS. */
@@ -19,16 +19,15 @@ const iosHostHasToasts = () =>
 
 /**
  * Toasts and loading indicators, by the host where it offers them, else drawn
- * by the module in the given indicator's slot.
+ * by the module in its owner's layer.
  */
-function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
-  const { showHUDLoading, hidenHUDLoading, coverScreen } = indicator;
+function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   // Counts what was asked: a late refusal of the host must not bring back what has ended since.
   let latest = 0;
 
   function end() {
     latest++;
-    hidenHUDLoading();
+    drawings[owner].hidenHUDLoading();
   }
 
   function showTips(msg: string | null | undefined, options: FeedbackToast = {}) {
@@ -39,7 +38,7 @@ function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
       end();
       showByHost({ type: 'hideLoading' }, () => {});
       showByHost({ type: 'Toast', msg, timeOut: duration }, (error: unknown) => {
-        if (error) showToast(msg, { duration, position });
+        if (error) drawings.showToast(msg, { duration, position });
       });
     } else if (iosHostHasToasts()) {
       clearForIosToast();
@@ -47,7 +46,7 @@ function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
       tellHost('util', 'showTips', { msg, subStr: '', type, duration: length });
     } else {
       end();
-      showToast(msg, { duration, position, onHidden });
+      drawings.showToast(msg, { duration, position, onHidden });
       return;
     }
     if (onHidden) setTimeout(onHidden, duration);
@@ -57,10 +56,10 @@ function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
     end();
     const asked = latest;
     const showByHost = android('showLoading');
-    if (!showByHost) return showHUDLoading(kind, msg, timeOut);
-    coverScreen(timeOut);
+    if (!showByHost) return drawings[owner].showHUDLoading(kind, msg, timeOut);
+    drawings[owner].coverScreen(timeOut);
     showByHost({ type: kind, msg: msg ?? '', timeOut }, (error: unknown) => {
-      if (error && asked === latest) showHUDLoading(kind, msg, timeOut);
+      if (error && asked === latest) drawings[owner].showHUDLoading(kind, msg, timeOut);
     });
   }
 
@@ -72,12 +71,6 @@ function createFeedback(indicator: Indicator, clearForIosToast: () => void) {
   return { showTips, showLoading, hideLoading };
 }
 
-const { image, objectStore } = settings.hosts;
+export const screenFeedback = createFeedback('screen', () => drawings.screen.hidenHUDLoading());
 
-const screenIndicator = createIndicator({ pictures: `${image}/queloresource/appimage` });
-export const screenFeedback = createFeedback(screenIndicator, screenIndicator.hidenHUDLoading);
-
-export const kitFeedback = createFeedback(
-  createIndicator({ pictures: `${objectStore}/velto/veltoimg/prod/kit`, longest: 5000 }),
-  () => hostOperation('util', 'hideLoading')?.(),
-);
+export const kitFeedback = createFeedback('kit', () => hostOperation('util', 'hideLoading')?.());

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Keychain from 'react-native-keychain';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { defaultConfig } from './request/defaultConfig';

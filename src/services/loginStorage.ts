@@ -1,7 +1,7 @@
-import { appConfig } from './config/appConfig';
-import { globalValueConfig, type UserInfo } from './config/globalValueConfig';
-import { equalsCode } from './config/matching';
-import { settings } from './config/settings';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig, type UserInfo } from './globalValueConfig';
+import { equalsCode } from './matching';
+import { settings } from '../config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
 import { isSame } from './isSame';
 import { configureRequests } from './request/defaultConfig';

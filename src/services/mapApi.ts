@@ -1,4 +1,4 @@
-import { settings } from './config/settings';
+import { settings } from '../config/settings';
 import { defaultConfig } from './request/defaultConfig';
 import { request } from './request/request';
 

@@ -2,7 +2,7 @@ import { ApiFailure } from '../../simulator/backend/handlers';
 import type { Backend } from '../../simulator/backend/server';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import { orderPayAction, queryPackage } from './payment';
 
 let backend: Backend;

@@ -1,9 +1,9 @@
-import { appConfig } from './config/appConfig';
-import type { ShopInfo } from './config/globalValueConfig';
+import { appConfig } from '../config/appConfig';
+import type { ShopInfo } from './globalValueConfig';
 import { failureText } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
-import { nativeAPI } from './nativeAPI';
+import { pay } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
 import { request } from './request/request';
@@ -126,12 +126,12 @@ export async function orderPayAction(
   });
   const payResult = await buildOrder(shop, orderId);
   if (payResult.h5Url) {
-    await nativeAPI.pay.wxH5Pay(navigation, payResult.h5Url, async (report) =>
+    await pay.wxH5Pay(navigation, payResult.h5Url, async (report) =>
       report(await waitForPayment(orderId)),
     );
   } else {
     const { packageName, appid } = payResult;
-    await nativeAPI.pay.wxpay({ ...payResult, package: packageName, sign: appid });
+    await pay.wxpay({ ...payResult, package: packageName, sign: appid });
   }
   return '支付成功';
 }

@@ -1,6 +1,6 @@
 import type { Backend } from '../../simulator/backend/server';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import { message } from './eventChannel';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { appTool } from './publicTool/appTool';

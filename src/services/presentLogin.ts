@@ -1,4 +1,4 @@
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import type { RequestError } from './request/envelope';
 
 /**

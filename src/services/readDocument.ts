@@ -1,4 +1,4 @@
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import { CertificatePhotoType } from './enums';
 import { failureText } from './hostCall';
 import { MessageTips } from './MessageTips';

@@ -1,5 +1,5 @@
-import type { LinkedItem } from '../kit/pickers/wheel/pickerData';
-import { globalValueConfig } from './config/globalValueConfig';
+import type { LinkedItem } from './pickerData';
+import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage } from './deviceStorage';
 import { http } from './request/http';
 import type { Id } from './request/sent';

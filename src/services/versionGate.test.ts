@@ -1,5 +1,5 @@
 import { startPhone } from '../../simulator/phone/testPhone';
-import { globalValueConfig } from './config/globalValueConfig';
+import { globalValueConfig } from './globalValueConfig';
 import { checkAppVersion } from './versionGate';
 
 const GATE = ['2.0.6', '4.0.6'] as const;

@@ -1,6 +1,6 @@
-import { appConfig } from './config/appConfig';
-import { globalValueConfig } from './config/globalValueConfig';
-import { equalsCode } from './config/matching';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from './globalValueConfig';
+import { equalsCode } from './matching';
 import { validator } from './validator';
 
 /** Least versions of a feature's host: of every other host app, then of the product's own. */

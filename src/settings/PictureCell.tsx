@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SingleChooseText } from '../kit/form/items/SingleChooseText';
-import { Image } from '../kit/primitives';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Image } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 import type { SentText } from '../services/request/sent';
 
 interface PictureCellProps {

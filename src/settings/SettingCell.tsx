@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableOpacity } from '../kit/primitives';
+import { Text, TouchableOpacity } from '../look/primitives';
 import { RowArrow } from '../kit/RowArrow';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 import type { SentText } from '../services/request/sent';
 
 interface SettingCellProps {

@@ -1,8 +1,8 @@
 import { getUrl } from '../app/urlRegistry';
 import type { EmployeeRecord } from '../home/staff/records';
 import { sortBy, type PageQuery, type PageResult } from '../kit/list/pageQuery';
-import { appConfig } from '../services/config/appConfig';
-import { globalValueConfig } from '../services/config/globalValueConfig';
+import { appConfig } from '../config/appConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
 import { encrypt } from '../services/encrypt';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../kit/primitives';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
 import { ClassCellType, type ClassCellMode } from './enums';
 import { isOnShelf } from './coursePrice';
 import { CoursePriceLine } from './CoursePriceLine';

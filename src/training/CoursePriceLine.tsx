@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '../kit/buttons/Button';
-import { Image, Text } from '../kit/primitives';
-import { viewStyle } from '../kit/theme/viewStyle';
-import { settings } from '../services/config/settings';
+import { Image, Text } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
+import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
 import { yuanOf } from '../services/money';
 import { isFree, isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabView, type TabViewHandle } from '../kit/bars/TabView';
-import { Icon } from '../kit/Icon';
-import { Image, TouchableOpacity } from '../kit/primitives';
-import { glyphs, type Glyph } from '../kit/theme/glyphs';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { Icon } from '../look/Icon';
+import { Image, TouchableOpacity } from '../look/primitives';
+import { glyphs, type Glyph } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 
 interface PosterCarouselProps {
   imageUrls: readonly string[];

@@ -4,7 +4,7 @@ import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseB
 import { Grid } from '../kit/Grid';
 import { sortBy } from '../kit/list/pageQuery';
 import { usePages } from '../kit/list/usePages';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { viewStyle } from '../look/viewStyle';
 import { useLoad } from '../kit/useLoad';
 import { queryCategories, queryCourses } from './api';
 import type { CourseCategory } from './records';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { Icon } from '../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../kit/primitives';
+import { Icon } from '../look/Icon';
+import { Image, Text, TouchableOpacity } from '../look/primitives';
 import { StateTag } from '../kit/StateTag';
-import { glyphs } from '../kit/theme/glyphs';
-import { viewStyle } from '../kit/theme/viewStyle';
+import { glyphs } from '../look/glyphs';
+import { viewStyle } from '../look/viewStyle';
 import { getAuntStateColor } from './getAuntStateColor';
 
 interface WorkerSummaryProps {

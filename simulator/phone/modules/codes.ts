@@ -1,4 +1,4 @@
-import { settings } from '../../../src/services/config/settings';
+import { settings } from '../../../src/config/settings';
 import type { HostModule } from '../hostModule';
 
 const SAMPLE = 'https://www.example.com/workers/1';

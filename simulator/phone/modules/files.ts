@@ -1,4 +1,4 @@
-import { settings } from '../../../src/services/config/settings';
+import { settings } from '../../../src/config/settings';
 import { chooseFile, type ChosenFile } from '../chooseFile';
 import type { HostModule } from '../hostModule';
 import { showNotice } from '../notice';

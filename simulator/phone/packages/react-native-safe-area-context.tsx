@@ -1,6 +1,6 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { device, isHaveCatHeader, navBarToStatusBar } from '../../../src/kit/theme/device';
+import { device, isHaveCatHeader, navBarToStatusBar } from '../../../src/look/device';
 
 /** The edges that the simulated phone covers itself: an iPhone's status bar and home bar. */
 const insetsOfPhone = () => ({

@@ -8,14 +8,14 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { file } from '../../services/nativeAPI/file';
 import { telTool } from '../../services/publicTool/telTool';
 import { request } from '../../services/request/request';
 
@@ -62,11 +62,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
 
   const actions: [string, Glyph, () => void][] = [
     // The facade tells the user how the saving ended.
-    [
-      '保存图片',
-      glyphs.plus,
-      () => void nativeAPI.file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {}),
-    ],
+    ['保存图片', glyphs.plus, () => void file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {})],
     [
       '复制号码',
       glyphs.copy,

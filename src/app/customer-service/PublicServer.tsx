@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { goBack, type Navigation } from '../../services/navigation';
 import { CustomerServiceModal } from './CustomerServiceModal';
 

@@ -8,9 +8,9 @@ import {
   type Ref,
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { WebPage, type WebPageHandle } from '../webview/WebPage';
 
 export interface EditorHandle {

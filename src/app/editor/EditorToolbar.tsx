@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { defaultStyle } from '../../kit/theme/defaultStyle';
-import { glyphs } from '../../kit/theme/glyphs';
-import { palettes } from '../../kit/theme/place';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { defaultStyle } from '../../look/defaultStyle';
+import { glyphs } from '../../look/glyphs';
+import { palettes } from '../../look/place';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 export type ToolbarItem = 'fontSize' | 'fontColor' | 'addImage' | 'addVideo';
 

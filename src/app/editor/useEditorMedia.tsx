@@ -1,7 +1,7 @@
 import { useRef, type RefObject } from 'react';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { media } from '../../services/nativeAPI/media';
-import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { ActionSheetModal, type ActionSheetHandle } from '../../kit/menus/ActionSheetModal';
 import type { EditorHandle } from './Editor';
 
 /** Takes or chooses a picture or a film for the text. The screen draws `sheets`. */

@@ -1,7 +1,7 @@
 import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 interface CancelOrderDialogProps {
   visible: boolean;

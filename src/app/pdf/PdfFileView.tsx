@@ -7,7 +7,7 @@ import {
   type HostComponent,
   type ViewProps,
 } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { hostView, tellView } from '../../services/hostView';
 import { MessageTips } from '../../services/MessageTips';
 import { validator } from '../../services/validator';

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Icon } from '../../kit/Icon';
-import { TouchableOpacity } from '../../kit/primitives';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { nativeAPI } from '../../services/nativeAPI';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import type { PdfButton } from '../../services/publicTool/pageTool';
 import { WebPage } from '../webview/WebPage';
@@ -47,7 +47,7 @@ export function PdfView({ navigation, route }: ScreenProps<'PdfView'>) {
 
   function share({ platform, title: cardTitle, content, image }: PdfButton) {
     // The facade has told the user how it ended.
-    nativeAPI.share.shareWebpage(platform, cardTitle, content, image, file).catch(() => {});
+    hostShare.shareWebpage(platform, cardTitle, content, image, file).catch(() => {});
   }
 
   if (file === undefined) return <View style={styles.page} />;

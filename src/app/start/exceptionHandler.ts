@@ -1,12 +1,13 @@
 import { Alert, Platform } from 'react-native';
-import { nativeAPI } from '../../services/nativeAPI';
+import { native_action } from '../../services/nativeAPI/native_action';
+import { record } from '../../services/nativeAPI/record';
 
 /** Tells the host's error record of an exception. The console gets no text, which may hold a secret. */
 export function recordException(error: unknown, isFatal = false): void {
   console.warn('全局异常', error instanceof Error ? error.name : '', isFatal);
   if (!error) return;
   const { name = '', message = String(error) } = error as Partial<Error>;
-  nativeAPI.record.error(`name:${name}---message:${message}`, isFatal);
+  record.error(`name:${name}---message:${message}`, isFatal);
 }
 
 function handleError(error: unknown, isFatal = false): void {
@@ -16,7 +17,7 @@ function handleError(error: unknown, isFatal = false): void {
   Alert.alert(
     '提示信息',
     '当前页面发生错误',
-    [{ text: '确定', onPress: () => nativeAPI.native_action.closeRNPage() }],
+    [{ text: '确定', onPress: () => native_action.closeRNPage() }],
     { cancelable: false },
   );
 }

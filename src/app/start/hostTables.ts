@@ -3,8 +3,8 @@ import { MessageGotoRouteConfig } from '../../home/messages/messageGotoRouteConf
 import { TRouterNameEnum_SchedulingList } from '../../operations/schedule/routes';
 import { TRouterNameEnum_SignInCenter } from '../../operations/sign-in/routes';
 import { TRouterNameEnum_FindAunt } from '../../recruitment/routes';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { TRouterNameEnum_Training_LiveClass } from '../../training/live/routes';
 
 const { image, objectStore } = settings.hosts;

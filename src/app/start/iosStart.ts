@@ -1,8 +1,8 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
 import { messageGoto } from '../../home/messages/messageGoto';
-import { buildConfig } from '../../services/config/buildConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { buildConfig } from '../../config/buildConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { getLoginInfo } from '../../services/loginStorage';

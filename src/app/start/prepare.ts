@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { defaultStyle } from '../../kit/theme/defaultStyle';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { clearLoginInfo } from '../../services/loginStorage';
 import { configureRequests } from '../../services/request/defaultConfig';

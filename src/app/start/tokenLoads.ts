@@ -1,5 +1,5 @@
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { appTool } from '../../services/publicTool/appTool';
 import { request, type RequestError } from '../../services/request/request';
 

@@ -1,12 +1,12 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Image } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { HTTP_PublicModules } from '../../home/advertising/routes';
 import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { request } from '../../services/request/request';
@@ -44,7 +44,7 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
   function share(platform: SharePlatform) {
     if (!isOnline) return;
     MessageTips.showLoading('分享中...');
-    nativeAPI.share
+    hostShare
       .shareImage(url, platform)
       // The facade has told the user how it ended.
       .catch(() => {})

@@ -2,8 +2,8 @@ import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 export interface PageState {
   url: string;

@@ -4,7 +4,7 @@ import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import type { ParamsOf } from '../../services/routeGroup';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import { navigationRef } from '../../services/navigationRef';
 import { loginScript } from './loginScript';

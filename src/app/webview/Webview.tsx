@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
 import { goBack, goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { validator } from '../../services/validator';

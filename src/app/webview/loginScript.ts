@@ -1,5 +1,5 @@
 import { editContractUrl, signSucPrvuew } from '../../contracts/editor/contractPages';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 
 const hostOf = (address?: string) => /^https?:\/\/([^/?#:@]+)/i.exec(address ?? '')?.[1];
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { ClientAddress } from '../records';
 import { _getAddr } from './addressText';

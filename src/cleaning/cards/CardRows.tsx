@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
-import type { Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import type { Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 /** Before the title of a card: the kind of what was bought, or what is special about it. */
 export const Badge = ({

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import type { TabViewBarProps } from '../../kit/bars/useTabsShown';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 /** The tabs under a white header. */
 export const WhiteTabBar = (bar: TabViewBarProps) => (

@@ -3,11 +3,11 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from '../api';
 import { AddrBookItem } from '../cards/AddrBookItem';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { updateClientRemark } from '../api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 

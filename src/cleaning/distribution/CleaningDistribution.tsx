@@ -6,16 +6,16 @@ import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { MiniProgramType } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { yuanOf } from '../../services/money';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   checkMicroStore,
   queryClientByPhone,

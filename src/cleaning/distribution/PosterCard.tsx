@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
 import type { DistributedService } from '../records';
 import type { Sharer } from './ServicePoster';

@@ -10,7 +10,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { payOrderByOffline, queryOfflineAccount, updatePayInfo } from '../api';
 import { balanceOf } from '../balanceOf';
 import { BottomConfirmBar } from '../BottomConfirmBar';

@@ -1,9 +1,9 @@
 import { Fragment, isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { SentText } from '../../services/request/sent';
 
 /** A label, its value, and what a tap on the value opens. */

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Grid } from '../../kit/Grid';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { OrderSource } from '../records';
 
 interface OrderSourceSheetProps {

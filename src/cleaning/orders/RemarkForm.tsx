@@ -3,7 +3,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 
 interface RemarkFormProps {

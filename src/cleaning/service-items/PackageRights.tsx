@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { Line } from '../../kit/Line';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { ChosenService } from '../records';
 import { pricesOf, removePrice, setCount } from './chosenServices';
 import { onlyNumber } from './serviceDraft';

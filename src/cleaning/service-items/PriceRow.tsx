@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { Icon } from '../../kit/Icon';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ServiceItem } from '../records';

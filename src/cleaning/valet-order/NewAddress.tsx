@@ -8,7 +8,7 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addAddress, queryAddress, updateAddress, type AddressBody } from '../api';
 import type { ClientAddress } from '../records';
 

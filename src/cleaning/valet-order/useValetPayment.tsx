@@ -6,7 +6,7 @@ import {
   type Navigation,
 } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { createInsteadOrder, payOrderByOffline, updatePayInfo } from '../api';
 import { PayQrcodeModal } from '../PayQrcodeModal';
 import { orderOf, paymentOf, type ValetDraft } from './valetDraft';

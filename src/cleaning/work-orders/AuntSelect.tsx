@@ -5,7 +5,7 @@ import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../../kit/primitives';
+import { Image, Text } from '../../look/primitives';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { captureView } from '../../services/captureView';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryReviewCode } from '../api';
 import type { CleanServiceOrder } from '../records';
 

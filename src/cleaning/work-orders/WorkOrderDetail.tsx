@@ -2,19 +2,19 @@ import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Loaded } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useLater } from '../../kit/useLater';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { useOnLeave } from '../../kit/useOnLeave';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { nativeAPI } from '../../services/nativeAPI';
+import { component } from '../../kit/pickers/component';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   cancelWorkOrder,
   finishWorkOrder,
@@ -39,7 +39,7 @@ const silent = { failed: '' };
 const READING_TIME = 1500;
 
 const askTime = () =>
-  nativeAPI.component.showTimePicker(
+  component.showTimePicker(
     'datetime',
     '2000-01-01 00:00:00',
     '2050-01-01 00:00:00',

@@ -7,7 +7,7 @@ import { DefaultListView } from '../../kit/list/DefaultListView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useToday } from '../../kit/useToday';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 
 /** A picture of the exams in the app's picture store. */
 export const examPicture = (name: string) =>

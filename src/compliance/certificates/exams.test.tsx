@@ -9,7 +9,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { examResult } from './home/examResult';
 import { answerText, isRight } from './home/answers';
 import { isEnableOperation, stateConfig } from './orderStates';

@@ -1,4 +1,4 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 
 const { red, orange, green, main } = viewStyle.font.color;

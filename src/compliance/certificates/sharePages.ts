@@ -1,10 +1,10 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
-import { DEFAULT_LOGO } from '../../services/sharePopup/performShare';
-import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { DEFAULT_LOGO } from '../../kit/share-popup/performShare';
+import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 
 interface SharedPage {
   title: string;

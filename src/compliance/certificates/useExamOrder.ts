@@ -1,6 +1,6 @@
 import { orderResource } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import type { ApplyForAuntInfoForm } from './records';
 
 /** Orders the exam of a course for some workers. What else is sent along is handed on with the order's id. */

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { ShareBottomModal, type ShareBottomModalHandle } from '../../kit/sheets/ShareBottomModal';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface CreditPaySheetProps {
   ref?: Ref<ShareBottomModalHandle>;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { LoadFailed } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { CreditReportItemList } from './CreditReportItemList';

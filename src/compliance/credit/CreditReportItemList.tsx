@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { nameOfCheck, outcomeOf } from './checkTexts';
 import { creditPictures } from './creditPictures';
 import { hasItems, type CreditReport } from './records';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 interface TickLineProps {
   isTicked: boolean;

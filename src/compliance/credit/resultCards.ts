@@ -1,5 +1,5 @@
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { CheckItem, CheckResult, type CreditReport, type CreditReportItem } from './records';
 
 const { place, font } = viewStyle;

@@ -7,10 +7,10 @@ import { SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { buyResource, orderResource } from '../../services/payment';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   advancedReport,
   createFreeReport,
@@ -71,7 +71,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
     async () => queryPaymentCode(await orderResource(...advancedReport(person))),
     busy,
     // It tells itself how it ended.
-    (code) => void nativeAPI.share.shareImage(code, SharePlatform.WEIXIN).catch(() => {}),
+    (code) => void share.shareImage(code, SharePlatform.WEIXIN).catch(() => {}),
   );
 
   return {

@@ -5,7 +5,7 @@ import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { countPolicies, queryPolicyPage, type PolicyQuery } from './api';

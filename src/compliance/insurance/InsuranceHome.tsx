@@ -2,18 +2,18 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { InsuranceConstants } from './InsuranceConstants';
 import { InsuranceHelpTab } from './InsuranceHelpTab';
 import { InsuranceHistoryTab, type InsuranceHistoryHandle } from './InsuranceHistoryTab';
@@ -46,7 +46,7 @@ export function InsuranceHome({ navigation }: ScreenProps<'insurance'>) {
   }
 
   const { send: share } = useSend(appTool.getShopInfo, { stays: true }, ({ appLogo }) =>
-    nativeAPI.share
+    hostShare
       .shareWebpage(
         SharePlatform.WEIXIN,
         '家政险投保说明',

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { equalsCode } from '../../services/config/matching';
-import { settings } from '../../services/config/settings';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { equalsCode } from '../../services/matching';
+import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { queryPlans } from './api';
 import { InsuranceAgreementBar } from './InsuranceAgreementBar';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { LoadFailed } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { InsuranceTermChooser } from './InsuranceTermChooser';
 import { InsuredPersonBlock } from './InsuredPersonBlock';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FormLabel } from '../../kit/form/formLook';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { InsuranceConstants } from './InsuranceConstants';
 import type { InsuranceTerm } from './records';

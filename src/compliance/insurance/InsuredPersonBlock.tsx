@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormLabel } from '../../kit/form/formLook';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

@@ -1,11 +1,11 @@
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { tellHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import { failureText } from '../../services/hostCall';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import type { ChosenAunt } from '../../workers/routes';
 import type { InsuredChangeCallBack } from './routes';
 

@@ -1,8 +1,8 @@
 import { Linking, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
 import { MessageTips } from '../../services/MessageTips';
 import { clockText } from './consultation';

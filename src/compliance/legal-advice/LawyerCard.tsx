@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 import type { Lawyer } from './records';
 
 const banner = `${settings.hosts.image}/queloresource/appimage/lawyer_introduction.png`;

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { HUDAlertTips } from '../../services/dialogs/HUDAlertTips';
+import { viewStyle } from '../../look/viewStyle';
+import { HUDAlertTips } from '../../kit/dialogs/HUDAlertTips';
 
 interface LegalAdviceConfirmModalProps {
   modalVisible: boolean;

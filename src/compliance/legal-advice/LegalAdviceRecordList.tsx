@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { queryQuotaRecords } from './api';
 import { LegalAdviceRecordCell } from './LegalAdviceRecordCell';
 

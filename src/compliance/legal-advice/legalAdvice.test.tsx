@@ -8,7 +8,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { clockText } from './consultation';

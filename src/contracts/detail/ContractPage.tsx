@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { AddContractTypeEnum } from '../getContractType';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { useLater } from '../../kit/useLater';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addContractReminder } from '../api';
 import { ContractRemindForm, newRemind } from './ContractRemindForm';
 

@@ -1,5 +1,5 @@
 import { isSame } from '../../services/isSame';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
 import type { ContractCostDetail } from '../records';
 

@@ -1,9 +1,9 @@
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { deleteContract } from '../api';
 
 /** The menu of the header: what was done with the contract, and its end. */

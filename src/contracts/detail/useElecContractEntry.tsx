@@ -7,7 +7,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { querySignValidity, type SignValidity } from '../api';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { hasSigned, isPlainlySigned } from '../elec/signStages';

@@ -1,5 +1,5 @@
-import { buildConfig } from '../../services/config/buildConfig';
-import { settings } from '../../services/config/settings';
+import { buildConfig } from '../../config/buildConfig';
+import { settings } from '../../config/settings';
 
 const { debug } = buildConfig;
 const { objectStore, image } = settings.hosts;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import type { Navigation } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { createElectronicContract } from './createElectronicContract';

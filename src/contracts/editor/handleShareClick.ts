@@ -1,11 +1,11 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { DEFAULT_LOGO } from '../../services/sharePopup/performShare';
-import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { DEFAULT_LOGO } from '../../kit/share-popup/performShare';
+import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 
 export interface SharedContract {
   title: string;

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { captureView } from '../../services/captureView';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { SignaturePad } from './SignaturePad';
 
 const { background, bottomSafeHeight, font, grey, place, radius } = viewStyle;

@@ -4,7 +4,7 @@ import { WebPage } from '../../app/webview/WebPage';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Loaded } from '../../kit/Loaded';
 import type { Load } from '../../kit/useLoad';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { contactPreUrls, pageAddress } from '../editor/contractPages';
 import type { ElecContract } from '../records';
 import { isLocked, isPlainlySigned } from './signStages';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { loginScript } from '../../app/webview/loginScript';
 import { WebPage } from '../../app/webview/WebPage';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
 import { editContractUrl_view, pageAddress, prvuewElecontractH5 } from '../editor/contractPages';

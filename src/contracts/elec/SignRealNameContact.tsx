@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';

@@ -1,8 +1,8 @@
 import { getAuntCallName } from '../../services/auntCallName';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { findSignAddress } from '../api';
 import { pageAddress, signSucPrvuew } from '../editor/contractPages';
 import { handleShareClick } from '../editor/handleShareClick';

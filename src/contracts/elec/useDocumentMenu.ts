@@ -1,8 +1,8 @@
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { deleteElecContract } from '../api';
 import { useSignAnew } from './useSignAnew';
 

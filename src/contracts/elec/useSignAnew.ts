@@ -2,7 +2,7 @@ import { useLater } from '../../kit/useLater';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { recreateElecContract } from '../api';
 import { createElectronicContract } from '../editor/createElectronicContract';
 

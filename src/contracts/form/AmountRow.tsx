@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { Icon } from '../../kit/Icon';
-import { TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { amountOf, type AmountField } from './amounts';
 import type { DraftProps } from './useContractDraft';

@@ -3,7 +3,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useLatest } from '../../kit/form/useLatest';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useNewest } from '../../kit/useNewest';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';

@@ -4,7 +4,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addContract, createContract, queryContract, updateContract } from '../api';
 import { AddContractTypeEnum } from '../getContractType';
 import { bodyOf, type ContractDraft } from './contractDraft';

@@ -9,7 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { navigationRef } from '../../services/navigationRef';
 import type { ContractRecord } from '../records';
 

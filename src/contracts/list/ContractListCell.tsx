@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
-import { resized, SIZE_240 } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { resized, SIZE_240 } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { statusOf } from '../contractState';

@@ -2,7 +2,7 @@ import {
   LatticePickerItem,
   type LatticePickerItemProps,
 } from '../../kit/form/items/LatticePickerItem';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { ContractFilterChip } from '../routes';
 
 export type FilterChipGroupProps = Omit<

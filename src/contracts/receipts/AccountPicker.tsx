@@ -2,7 +2,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { PayAccountList } from '../../cleaning/PayAccountList';
 import type { PayAccount } from '../../cleaning/routes';
 import { TopBar } from '../../kit/bars/TopBar';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 interface AccountPickerProps {
   visible: boolean;

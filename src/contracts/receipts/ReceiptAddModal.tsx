@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { ReceiptAddOperation } from './bookkeeping';
 import { useReceiptForm, type ReceiptFormProps } from './useReceiptForm';
 

@@ -7,13 +7,13 @@ import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { isSameRecord } from '../../kit/list/isSameRecord';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { AlertTipsModal } from '../../services/dialogs/AlertTipsModal';
-import { InputTipsView } from '../../services/dialogs/InputTipsView';
+import { viewStyle } from '../../look/viewStyle';
+import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
+import { InputTipsView } from '../../kit/dialogs/InputTipsView';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addReceipt } from '../api';
 import { AccountPicker } from './AccountPicker';
 import {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SigningPage } from './SigningPage';

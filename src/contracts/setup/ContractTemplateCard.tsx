@@ -3,8 +3,8 @@ import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { StretchTextView } from '../../kit/form/StretchTextView';
 import { Line } from '../../kit/Line';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { ContractSetupOrganizationTypeEnum, type CompanyTemplate } from './records';
 

@@ -1,5 +1,5 @@
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { AutoSizeImage } from '../../kit/viewers/AutoSizeImage';
 import { explanationPicture } from './setupPictures';
 

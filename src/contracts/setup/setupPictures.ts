@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 
 const folder = `${settings.hosts.objectStore}/queloresource/appimage`;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { DialogLayer } from '../../services/dialogs/DialogLayer';
-import { overlaySlot } from '../../services/overlaySlot';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { DialogLayer } from '../../kit/dialogs/DialogLayer';
+import { overlaySlot } from '../../look/layer/overlaySlot';
 
 interface NextSteps {
   onBalance: () => void;

@@ -3,7 +3,7 @@ import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryShopsByLetter } from '../api';
 import type { ShopChoice, ShopsByLetter } from '../shop/shopChoice';
 import { grantShops } from './api';

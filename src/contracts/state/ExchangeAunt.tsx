@@ -9,7 +9,7 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { changeAssignAunt } from '../api';
 import { WorkDayRow } from '../WorkDayRow';
 import { assignmentOf, newExchange, refusalOf, type Exchange } from './exchange';

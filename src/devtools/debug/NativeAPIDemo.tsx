@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { CertificatePhotoType, SharePlatform } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { nativeAPI } from '../../shared/published/nativeAPI';
 import { appTool } from '../../services/publicTool/appTool';
-import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { renderBtn } from './renderBtn';
 import { report, reportUser } from './report';
 import {

@@ -4,7 +4,7 @@ import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewImage } from '../../kit/form/PreviewImage';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { ShopList } from '../sample/ShopList';
 

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { AlertTipsBottomModal } from '../../services/dialogs/AlertTipsBottomModal';
+import { viewStyle } from '../../look/viewStyle';
+import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { FileType, SharePlatform } from '../../services/enums';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { nativeAPI } from '../../shared/published/nativeAPI';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
+import { openDataChoosePicker, selectNativePlace } from '../../kit/pickers/choose';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { ComponentTool } from '../../services/sharePopup/showSharePopup';
+import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
 import type { ChosenAunt } from '../../workers/routes';
 import { renderBtn } from './renderBtn';
@@ -176,14 +177,14 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
         {renderBtn('使用原生WebView打开网页(URL手动修改)', () =>
           pageTool.openNativeH5Page('微官网预览', globalValueConfig.h5Route.micrositePre),
         )}
-        {row('选择省市', async () => (await pageTool.selectNativePlace([], true, false)).area)}
+        {row('选择省市', async () => (await selectNativePlace([], true, false)).area)}
         {renderBtn('分享弹框', () => ComponentTool.showSharePopup(sampleShareList(), '分享', 4))}
         {row('手写签名(Android原生，iOS模块内)', () =>
           appTool.signature(navigation, { needUploadImage: true }),
         )}
         {row(
           '测试选择数据',
-          () => pageTool.openDataChoosePicker(['text2'], ['text1', 'text2'], '测试选择数据'),
+          () => openDataChoosePicker(['text2'], ['text1', 'text2'], '测试选择数据'),
           (chosen) => MessageTips.showTips(String(chosen)),
         )}
       </ScrollView>

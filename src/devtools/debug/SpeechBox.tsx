@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { TextInput, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { nativeAPI } from '../../services/nativeAPI';
+import { Icon } from '../../look/Icon';
+import { TextInput, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { nativeAPI } from '../../shared/published/nativeAPI';
 
 /** A text to type, or to say while the button is held. */
 export function SpeechBox() {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 
 /** Room for code that is only tried. */
 export const TestCode = () => (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** A row that does what its title says. */
 export const renderBtn = (title: string, onPress: () => void) => (

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 
 /** Writes to the console how a call of a demonstration ends. What the user is told is the call's own matter. */
 export const report = <Answer>(

@@ -1,9 +1,9 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import type { ShareItem } from '../../services/sharePopup/showSharePopup';
+import type { ShareItem } from '../../kit/share-popup/showSharePopup';
 
 /** What the demonstrations hand over. Any reachable addresses serve. */
 const { objectStore, mobileWeb } = settings.hosts;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { drawCourse, useCourses } from './useCourses';
 
 /** A list below categories that stay at the top. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { drawCourse, useCourses } from './useCourses';
 
 export function ListPageNormal() {

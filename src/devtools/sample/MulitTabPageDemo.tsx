@@ -2,8 +2,8 @@ import { Component, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../kit/buttons/PublicButton';
 import { TabView } from '../../kit/bars/TabView';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { WhiteTabBar } from '../WhiteTabBar';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { queryShops, type ShopRow } from './api';
 
 /** The company's shops, page by page: the least that a list needs. */

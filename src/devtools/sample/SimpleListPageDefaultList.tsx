@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { ShopList } from './ShopList';
 
 export const SimpleListPageDefaultList = () => (

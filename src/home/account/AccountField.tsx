@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { TextInput, type TextInputHandle } from '../../kit/primitives';
-import type { Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TextInput, type TextInputHandle } from '../../look/primitives';
+import type { Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface AccountFieldProps extends TextInputProps {
   ref?: Ref<TextInputHandle>;

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TextInputHandle } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import type { TextInputHandle } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { saveLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import { logInByCode } from './api';
 import { CodeButton } from './CodeButton';

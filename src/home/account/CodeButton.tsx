@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 interface CodeButtonProps {
   /** Seconds until the next code; 0 when one can be sent. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import type { CompanyCard } from './api';
 
 /** Whom the user logs in to, as far as it is known. */

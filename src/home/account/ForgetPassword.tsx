@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import type { TextInputHandle } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import type { TextInputHandle } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { resetPassword } from './api';
 import { CodeButton } from './CodeButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';

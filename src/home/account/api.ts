@@ -1,4 +1,4 @@
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 import { encrypt } from '../../services/encrypt';
 import type { LoginInfo } from '../../services/loginStorage';
 import { request } from '../../services/request/request';

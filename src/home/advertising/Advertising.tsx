@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
-import { device } from '../../kit/theme/device';
+import { device } from '../../look/device';
 import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { AdvertisingPager } from './AdvertisingPager';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '../../kit/primitives';
+import { Image } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import type { AdvertisingRecord } from './api';
 

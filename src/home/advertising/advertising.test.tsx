@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { device } from '../../kit/theme/device';
+import { device } from '../../look/device';
 import { Advertising } from './Advertising';
 import { AdvertisingTypeEnum } from './enums';
 import { openAdvDetail } from './openAdvDetail';

@@ -6,14 +6,14 @@ import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { component } from '../../kit/pickers/component';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addReminder } from './api';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
@@ -58,7 +58,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
 
   function chooseTime() {
     const now = dayjs();
-    nativeAPI.component.showChoosePicker(
+    component.showChoosePicker(
       ChoosePickerType.LIST_DATA,
       {
         title: CHOOSE_TIME,

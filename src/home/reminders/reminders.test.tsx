@@ -12,7 +12,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { TouchableOpacity } from '../../kit/primitives';
+import { TouchableOpacity } from '../../look/primitives';
 import { dayjs } from '../../services/dates';
 import { AddRemindForm } from './AddRemindForm';
 import { WorkspaceRemindPanel, type WorkspaceRemindPanelHandle } from './ReminderPanel';

@@ -1,13 +1,13 @@
 import { Component } from 'react';
 import { Linking, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { device } from '../../kit/theme/device';
-import { glyphs } from '../../kit/theme/glyphs';
-import { pictures } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { FadeIn } from '../../services/FadeIn';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { device } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { pictures } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
+import { FadeIn } from '../../look/layer/FadeIn';
 import { MessageTips } from '../../services/MessageTips';
 import type { Sent } from '../../services/request/sent';
 

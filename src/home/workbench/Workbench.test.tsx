@@ -6,8 +6,8 @@ import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRouters } from '../../app/screenList';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { tileFlag } from './tiles';
 
 const FIGURES = '/b/statistics/queryStatisticsCount';

@@ -1,7 +1,7 @@
 import { customCertificateConfig } from '../../app/certificateConfig';
 import { openRouterUri } from '../../app/openRouterUri';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { hostOperation } from '../../services/hostCall';
 import { clearLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,8 +1,8 @@
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { equalsCode } from '../../services/config/matching';
-import { settings } from '../../services/config/settings';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { equalsCode } from '../../services/matching';
+import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import type { Id, Sent } from '../../services/request/sent';
 

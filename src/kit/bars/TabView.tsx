@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { device } from '../theme/device';
+import { device } from '../../look/device';
 import type { TabViewBarProps } from './useTabsShown';
 
 export interface TabPage {

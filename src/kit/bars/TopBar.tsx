@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { HeaderBackButton } from '../../services/headerOptions';
-import { Text } from '../primitives';
-import { navBarToStatusBar, topBarHeight } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { HeaderBackButton } from '../headerOptions';
+import { Text } from '../../look/primitives';
+import { navBarToStatusBar, topBarHeight } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 
 interface TopBarProps {
   /** Draws the arrow back at the left. */

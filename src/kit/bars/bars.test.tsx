@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import { Text } from '../primitives';
+import { Text } from '../../look/primitives';
 import { PublicTabBar } from './PublicTabBar';
 import { SearchBar, type SearchBarProps } from './SearchBar';
 import { TabView, type TabViewHandle } from './TabView';

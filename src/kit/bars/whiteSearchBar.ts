@@ -1,4 +1,4 @@
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 const { font, background } = viewStyle;
 

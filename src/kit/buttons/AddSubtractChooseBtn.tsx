@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { FormLabel, formLook } from '../form/formLook';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import {
   InlineAddSubtractChooseBtn,
   type InlineAddSubtractChooseBtnProps,

@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import type { Glyph } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import type { Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface ButtonProps {
   title: string;

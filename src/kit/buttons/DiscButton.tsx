@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import type { Glyph } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import type { Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface DiscButtonProps {
   /** Four characters, which stand in two lines unless there is a glyph. */

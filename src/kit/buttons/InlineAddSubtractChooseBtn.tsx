@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TextInput, TouchableOpacity } from '../primitives';
-import { glyphs, type Glyph } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useCount, type CountProps } from './useCount';
 
 export interface InlineAddSubtractChooseBtnProps extends CountProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface InlineSwitchBtnProps extends KitSwitchProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface KitSwitchProps {
   switchStatus?: boolean | null;

@@ -1,10 +1,10 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import type { SentText } from '../../services/request/sent';
-import { Image, Text } from '../primitives';
-import { device } from '../theme/device';
-import { defaultStyle } from '../theme/defaultStyle';
-import { viewStyle } from '../theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { device } from '../../look/device';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface PrizeTipModalProps {
   visible?: boolean;

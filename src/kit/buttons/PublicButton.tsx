@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { SentText } from '../../services/request/sent';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle as theme } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle as theme } from '../../look/viewStyle';
 
 export interface PublicButtonProps {
   value?: SentText;

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { SentText } from '../../services/request/sent';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface CheckedStyle {
   borderColor?: string;

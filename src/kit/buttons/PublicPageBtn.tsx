@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { defaultStyle } from '../theme/defaultStyle';
-import { viewStyle } from '../theme/viewStyle';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { Button } from './Button';
 
 export interface PageButton {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { bottomSafeHeight, device } from '../theme/device';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { bottomSafeHeight, device } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { ShareModalHeader, type ShareModalHeaderProps } from './ShareModalHeader';
 
 export interface ShareTarget {

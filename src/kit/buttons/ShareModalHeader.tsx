@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
-import { Icon } from '../Icon';
-import { Text } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface ShareModalHeaderProps {
   titleText?: string;

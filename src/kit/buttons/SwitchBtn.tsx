@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { INSET } from '../form/formLook';
 import type { SentText } from '../../services/request/sent';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface SwitchBtnProps extends KitSwitchProps {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { isChosen, type ConditionGroup, type ConditionOption } from './conditions';
 
 interface ConditionChipsProps {

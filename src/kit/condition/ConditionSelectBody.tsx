@@ -1,11 +1,11 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { navBarToStatusBar } from '../theme/device';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { navBarToStatusBar } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { ConditionChips } from './ConditionChips';
 import {
   choose,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navBarToStatusBar } from '../theme/device';
+import { navBarToStatusBar } from '../../look/device';
 import { ConditionSelectBody, type ConditionSelectBodyHandle } from './ConditionSelectBody';
 import { ConditionSelectHeader } from './ConditionSelectHeader';
 import type { SearchBarSelectProps } from './SearchBarSelect';

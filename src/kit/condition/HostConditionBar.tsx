@@ -7,8 +7,8 @@ import {
   type ViewProps,
 } from 'react-native';
 import { tellView } from '../../services/hostView';
-import { device } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { device } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { hostGroups, takeHostChoice, type ConditionItem, type HostChoice } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { nativeAPI } from '../../services/nativeAPI';
+import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 export interface PublishMergeOrderBtnProps {
   navigation: Pick<Navigation, 'navigate'>;
@@ -27,7 +27,7 @@ export function PublishMergeOrderBtn({ navigation, config }: PublishMergeOrderBt
       return;
     }
     pageTool.navigate(navigation, 'THPublish');
-    nativeAPI.umeng.onEventWithMap('publishHedanClick', {});
+    umeng.onEventWithMap('publishHedanClick', {});
   };
   return (
     <TouchableOpacity

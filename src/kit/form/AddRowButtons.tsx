@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Grid } from '../Grid';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface AddRowButtonsProps<Row extends { label: string }> {
   title: string;

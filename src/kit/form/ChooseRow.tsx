@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import type { SentText } from '../../services/request/sent';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { SingleChooseText } from './items/SingleChooseText';
 
 interface ChooseRowProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { ViewPage } from '../ViewPage';
 
 interface DocumentPagerProps {

@@ -12,7 +12,7 @@ import { PreviewImage } from './PreviewImage';
 import { PreviewText } from './PreviewText';
 import { StretchTextView } from './StretchTextView';
 import { usePreviewMode } from './usePreviewMode';
-import { Image } from '../primitives';
+import { Image } from '../../look/primitives';
 
 const none = () => {};
 

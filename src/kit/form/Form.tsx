@@ -11,7 +11,7 @@ import {
   type Ref,
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { FormAnswer, FormItemProps } from './formItem';
 
 export interface FormHandle {

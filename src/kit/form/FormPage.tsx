@@ -16,8 +16,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { bottomSafeHeight, topBarHeight } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { bottomSafeHeight, topBarHeight } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { Line } from '../Line';
 import { InFormRows } from './formLook';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View, type TextInputProps } from 'react-native';
 import type { SentText } from '../../services/request/sent';
 import { FormLabel, formLook, hintSize } from './formLook';
 import { cutText } from './items/inputText';
-import { TextInput, type TextInputHandle } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { TextInput, type TextInputHandle } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 interface FormRowProps extends Omit<TextInputProps, 'value'> {
   ref?: Ref<TextInputHandle>;

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet } from 'react-native';
-import { Icon } from '../Icon';
-import { Image, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { resized } from '../theme/pictures';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { resized } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { VideoPlayer } from '../viewers/VideoPlayer';
 import { SortableGrid } from './SortableGrid';
 

@@ -7,11 +7,11 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { settings } from '../../services/config/settings';
-import { Icon } from '../Icon';
-import { Image } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { settings } from '../../config/settings';
+import { Icon } from '../../look/Icon';
+import { Image } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { PreveiwControlContext } from './PreveiwControlContext';
 
 export interface PreviewImageProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 const amounts = [50, 100, 150, 200];
 

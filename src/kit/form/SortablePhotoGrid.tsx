@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
 import { useImageViewer } from '../viewers/useImageViewer';
 import { MediaGrid } from './MediaGrid';

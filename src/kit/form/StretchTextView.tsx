@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { FoldLabel, FoldToggle, type ExpansionConfig } from './FoldToggle';
 
 export interface StretchTextViewProps {

@@ -1,7 +1,7 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** Colour of the required star, and of an item that a form found empty. */
 export const FAILED = viewStyle.place.required;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
-import { Text } from '../primitives';
+import { Text } from '../../look/primitives';
 import { DefaultListView, type DefaultListViewProps } from './DefaultListView';
 import type { DefaultListViewHandle } from './PagedList';
 import { usePages } from './usePages';

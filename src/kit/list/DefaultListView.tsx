@@ -17,9 +17,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { LoadFailed } from '../Loaded';
-import { defaultStyle } from '../theme/defaultStyle';
-import { device } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { defaultStyle } from '../../look/defaultStyle';
+import { device } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooter, type ListFooterProps } from './ListFooter';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from '../primitives';
+import { Text } from '../../look/primitives';
 import { DefaultSectionListView } from './DefaultSectionListView';
 import type { DefaultSectionListViewHandle } from './PagedSections';
 import { sectionLayout } from './sectionLayout';

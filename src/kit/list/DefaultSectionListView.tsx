@@ -19,8 +19,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { defaultStyle } from '../theme/defaultStyle';
-import { viewStyle } from '../theme/viewStyle';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooterText } from './ListFooterText';

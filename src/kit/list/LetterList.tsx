@@ -1,8 +1,8 @@
 import { useMemo, useRef, type ReactElement } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { Id } from '../../services/request/sent';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { sectionLayout } from './sectionLayout';
 

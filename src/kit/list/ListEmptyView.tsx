@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { emptyPictures } from './emptyPictures';
 import type { EmptyType } from './listState';
 

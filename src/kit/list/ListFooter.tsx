@@ -1,4 +1,4 @@
-import { TouchableOpacity } from '../primitives';
+import { TouchableOpacity } from '../../look/primitives';
 import { ListFooterText } from './ListFooterText';
 import { footerText, nextFailed, type FooterWords } from './listState';
 import type { PagedList } from './PagedList';

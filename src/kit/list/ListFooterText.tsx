@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /**
  * The line below the rows. It keeps its height without a text: were it to come

@@ -1,5 +1,5 @@
 import { isValidElement, memo, type ReactNode } from 'react';
-import { TouchableOpacity } from '../primitives';
+import { TouchableOpacity } from '../../look/primitives';
 
 type Props = Record<string, unknown>;
 

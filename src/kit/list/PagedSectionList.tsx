@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useMemo, type ReactElement, type Ref } from 'react';
 import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 import { LoadFailed, Waiting } from '../Loaded';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooter, type ListFooterProps } from './ListFooter';

@@ -1,9 +1,9 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useSearchHistory } from './useSearchHistory';
 
 export interface SearchHistoryHandle {

@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 
 const { static: staticPictures, objectStore } = settings.hosts;
 

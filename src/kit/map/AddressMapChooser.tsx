@@ -7,11 +7,11 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { validator } from '../../services/validator';
 import { FormLabel, formLook, InFormRows } from '../form/formLook';
-import { Icon } from '../Icon';
+import { Icon } from '../../look/Icon';
 import { isSameRecord } from '../list/isSameRecord';
-import { Text, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { addressOfPlace, addressText, type HeldAddress, type MapAddress } from './places';
 
 export interface AddressMapChooserHandle {

@@ -7,9 +7,9 @@ import {
   type ViewProps,
 } from 'react-native';
 import { hostView, tellView } from '../../services/hostView';
-import { Text } from '../primitives';
-import { device } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { device } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import type { MapParam, MapPosition } from './places';
 
 export interface NativeMapViewProps {

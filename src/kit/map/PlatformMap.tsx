@@ -5,9 +5,9 @@ import MapView, {
   type MapPressEvent,
   type UserLocationChangeEvent,
 } from 'react-native-maps';
-import { TouchableOpacity } from '../primitives';
-import { device } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { TouchableOpacity } from '../../look/primitives';
+import { device } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import type { MapPosition } from './places';
 
 export interface PlatformMapHandle {

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 

@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { validator } from '../../services/validator';
 
 const date = '(?:0\\d|1[0-2])(?:[0-2]\\d|3[01])';

@@ -3,7 +3,7 @@ import { createRef, useState } from 'react';
 import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { OverlayHost } from '../../services/overlay';
+import { OverlayHost } from '../../look/layer/overlay';
 import { Form, type FormHandle } from '../form/Form';
 import { DataPicker, type DataPickerProps } from './DataPicker';
 

@@ -1,13 +1,13 @@
 import { useContext } from 'react';
 import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
-import { nativeAPI } from '../../services/nativeAPI';
+import { component } from './component';
 import { useFormItem, type FormItemProps } from '../form/formItem';
 import { FAILED, InFormRows } from '../form/formLook';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 import { PickerRow } from './PickerRow';
-import type { PickerValue } from './wheel/pickerData';
+import type { PickerValue } from '../../services/pickerData';
 
 export interface DataPickerProps extends FormItemProps {
   /** The label, and the picker's title. */
@@ -50,7 +50,7 @@ export function DataPicker(props: DataPickerProps) {
     if (!pickerData.flat().length) {
       onSelect([]);
     } else if (Platform.OS === 'android') {
-      nativeAPI.component.showChoosePicker(
+      component.showChoosePicker(
         ChoosePickerType.LIST_DATA,
         {
           title: `${labelText}选择`,

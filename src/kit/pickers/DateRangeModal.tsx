@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { TimePicker } from './TimePicker';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';

@@ -7,14 +7,14 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { overlaySlot } from '../../services/overlaySlot';
-import { Text, TextInput } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { overlaySlot } from '../../look/layer/overlaySlot';
+import { Text, TextInput } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { confirmedValues, startChoice, turnWheel } from './pickerChoice';
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';
-import type { PickerValue } from './wheel/pickerData';
+import type { PickerValue } from '../../services/pickerData';
 import { useWheels } from './wheel/useWheels';
 import { WheelBand } from './wheel/WheelBand';
 

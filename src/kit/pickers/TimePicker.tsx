@@ -10,10 +10,10 @@ import {
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
-import { nativeAPI } from '../../services/nativeAPI';
+import { component } from './component';
 import { useFormItem, type FormItemProps } from '../form/formItem';
 import { FAILED, InFormRows } from '../form/formLook';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { PickerRow } from './PickerRow';
 import { SelectTimeRange } from './SelectTimeRange';
 import type { DateMode } from './wheel/dateColumns';
@@ -80,7 +80,7 @@ export function TimePicker(props: TimePickerProps) {
       doubleTime: true,
       doubleTimeConfig: { ...config, value: endTime ?? '' },
     };
-    nativeAPI.component.showChoosePicker(
+    component.showChoosePicker(
       ChoosePickerType.DATE,
       { ...config, value: value ?? '', ...range },
       [],

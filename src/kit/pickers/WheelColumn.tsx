@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { viewStyle } from '../theme/viewStyle';
-import { rowOf, type PickerValue } from './wheel/pickerData';
+import { viewStyle } from '../../look/viewStyle';
+import { rowOf, type PickerValue } from '../../services/pickerData';
 import { fadedRow, Wheel, type WheelHandle } from './wheel/Wheel';
 
 interface WheelColumnProps {

@@ -1,4 +1,4 @@
-import { rowOf, type PickerValue } from './wheel/pickerData';
+import { rowOf, type PickerValue } from '../../services/pickerData';
 
 /** What the wheels show, and what stands in the typed fields beside them. */
 export interface PickerChoice {

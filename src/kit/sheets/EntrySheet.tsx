@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../useBackKey';
 
 interface EntrySheetProps {

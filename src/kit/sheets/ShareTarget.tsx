@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { settings } from '../../services/config/settings';
-import { Text } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { settings } from '../../config/settings';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { SheetButtonView } from './SheetButtonView';
 
 const pictures = `${settings.hosts.image}/queloresource/appimage`;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 import { validator } from '../../services/validator';
-import { Image, Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import type { SheetButton } from './ShareBottomModal';
 
 interface SheetButtonViewProps {

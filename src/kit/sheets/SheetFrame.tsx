@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../primitives';
-import { viewStyle } from '../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 interface SheetFrameProps {
   visible: boolean;

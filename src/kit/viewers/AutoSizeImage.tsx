@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
-import { Image } from '../primitives';
+import { Image } from '../../look/primitives';
 import { naturalSize, type Size } from './naturalSize';
 
 export interface AutoSizeImageProps extends Omit<ImageProps, 'style'> {

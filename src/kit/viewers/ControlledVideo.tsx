@@ -1,9 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../Icon';
-import { Text, TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import type { Size } from './naturalSize';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';

@@ -1,12 +1,12 @@
 import { useCallback, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { settings } from '../../services/config/settings';
-import { ActionSheetModal, type ActionSheetHandle } from '../../services/menus/ActionSheetModal';
+import { settings } from '../../config/settings';
+import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
-import { Image, TouchableOpacity } from '../primitives';
-import { isHaveCatHeader } from '../theme/device';
-import { viewStyle } from '../theme/viewStyle';
+import { Image, TouchableOpacity } from '../../look/primitives';
+import { isHaveCatHeader } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { ZoomGallery, type ViewerImage } from './ZoomGallery';
 
 export interface ImageViewerModalProps {

@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { viewStyle } from '../theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 interface SeekBarProps {
   /** Seconds. */

@@ -7,10 +7,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../Icon';
-import { TouchableOpacity } from '../primitives';
-import { glyphs, type Glyph } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { SeekBar } from './SeekBar';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './videoSurfaceProps';

@@ -2,10 +2,10 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { tellHost } from '../../services/hostCall';
 import { validator } from '../../services/validator';
-import { Icon } from '../Icon';
-import { TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { ControlledVideo, type ControlledVideoHandle } from './ControlledVideo';
 import type { Size } from './naturalSize';
 import { VideoPoster } from './VideoPoster';

@@ -1,9 +1,9 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { Icon } from '../Icon';
-import { TouchableOpacity } from '../primitives';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { onPicture, ZoomGallery, type ZoomGalleryProps } from './ZoomGallery';
 
 export interface ViewerHandle {

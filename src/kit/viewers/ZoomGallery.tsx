@@ -2,11 +2,11 @@ import { useCallback, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryProps } from 'react-native-zoom-toolkit';
-import { Icon } from '../Icon';
-import { Image, Text } from '../primitives';
-import { isHaveCatHeader } from '../theme/device';
-import { glyphs } from '../theme/glyphs';
-import { viewStyle } from '../theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { isHaveCatHeader } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { fitInto, naturalSize, type Size } from './naturalSize';
 
 export interface ViewerImage {

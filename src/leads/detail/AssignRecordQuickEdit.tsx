@@ -6,11 +6,11 @@ import { FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';
 import { dayjs } from '../../services/dates';
-import { AlertTipsBottomModal } from '../../services/dialogs/AlertTipsBottomModal';
+import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 
 interface AssignRecordQuickEditProps {

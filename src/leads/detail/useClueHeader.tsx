@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { backArrow } from '../../services/headerOptions';
+import { backArrow } from '../../kit/headerOptions';
 import type { Navigation } from '../../services/navigation';
 
 interface ClueHeader {

@@ -5,9 +5,9 @@ import { queryColleagues } from '../../home/staff/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { nativeAPI } from '../../services/nativeAPI';
+import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { startingFilter } from '../../workers/choosers/filterOptions';
 import { queryProducts } from '../api';
@@ -50,7 +50,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
 
   const confirm = () =>
     requestPage === 'nativePage'
-      ? nativeAPI.native_action.closeRNPage(JSON.stringify(chosen))
+      ? native_action.closeRNPage(JSON.stringify(chosen))
       : leaveWith(navigation, () => onSelect?.(chosen));
 
   const section = (

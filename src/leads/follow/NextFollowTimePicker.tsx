@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { component } from '../../services/nativeAPI/component';
+import { component } from '../../kit/pickers/component';
 import { firstChoice, tenOn, timeColumns, timeOf } from './followTimes';
 
 interface NextFollowTimePickerProps {

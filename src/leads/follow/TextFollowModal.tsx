@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
-import { TextInput, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { StateChips } from './StateChips';

@@ -1,9 +1,9 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { Line } from '../../kit/Line';
-import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { RecordingBars } from './RecordingBars';

@@ -1,4 +1,4 @@
-import type { LinkedItem } from '../../kit/pickers/wheel/pickerData';
+import type { LinkedItem } from '../../services/pickerData';
 import { dayjs } from '../../services/dates';
 
 type Time = ReturnType<typeof dayjs>;

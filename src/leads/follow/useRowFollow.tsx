@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { dayjs } from '../../services/dates';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { createClueFollow } from '../api';
 import type { ClueInfo } from '../records';
 import { AddFollowModal } from './AddFollowModal';

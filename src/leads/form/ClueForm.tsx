@@ -12,7 +12,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { createClue, updateClue } from '../api';
 import type { ServiceProduct } from '../records';
 import { bodyOf, refusalOf, type ClueDraft } from './clueDraft';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { cutText } from '../../kit/form/items/inputText';
 import { PictureBox } from '../../kit/form/PictureBox';
-import { Image, Text, TextInput, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
 import { callHost, failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { component } from '../../services/nativeAPI/component';
-import { pageTool } from '../../services/publicTool/pageTool';
+import { component } from '../../kit/pickers/component';
+import { selectNativePlace } from '../../kit/pickers/choose';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { readCustomerCard } from '../api';
 import type { Family } from './clueDraft';
@@ -55,7 +55,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   const capture = () => takePhoto().then((path) => path && hold(read(path)));
 
   const chooseNativePlace = () =>
-    pageTool.selectNativePlace(undefined, false, false).then(
+    selectNativePlace(undefined, false, false).then(
       ({ area }) => settingValue({ nativePlace: area[0] ?? '' }),
       (failure) => MessageTips.showTips(failureText(failure)),
     );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { Icon } from '../../kit/Icon';
-import { Text, TextInput, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface RangeInputModalProps {
   visible: boolean;

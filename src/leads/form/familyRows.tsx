@@ -3,7 +3,7 @@ import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TimePicker } from '../../kit/pickers/TimePicker';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';

@@ -5,7 +5,7 @@ import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Requirement } from './clueDraft';
 import { isThere, type DetailProps, type DetailRow } from './detailRow';

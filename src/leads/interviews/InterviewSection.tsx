@@ -3,8 +3,8 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import type { PageAnswer } from '../../kit/list/PagedList';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 
 interface InterviewSectionProps<Row> {

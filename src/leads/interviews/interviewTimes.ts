@@ -1,5 +1,5 @@
 import { dayLabel, daysOf } from '../../home/reminders/reminderTimes';
-import type { LinkedItem } from '../../kit/pickers/wheel/pickerData';
+import type { LinkedItem } from '../../services/pickerData';
 import { dayjs } from '../../services/dates';
 
 type Time = ReturnType<typeof dayjs>;

@@ -1,4 +1,4 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { getClueStateColorAndText } from '../clueState';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
 
 export type ClueShareKey =

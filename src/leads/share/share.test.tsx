@@ -1,8 +1,8 @@
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { appConfig } from '../../services/config/appConfig';
-import { settings } from '../../services/config/settings';
+import { appConfig } from '../../config/appConfig';
+import { settings } from '../../config/settings';
 import {
   buildClueShareText,
   buildClueSharePicture,

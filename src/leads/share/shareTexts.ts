@@ -1,4 +1,4 @@
-import type { UserInfo } from '../../services/config/globalValueConfig';
+import type { UserInfo } from '../../services/globalValueConfig';
 import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';

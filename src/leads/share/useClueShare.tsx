@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { Alert } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, MiniProgramType, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
@@ -15,8 +15,8 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { Id } from '../../services/request/sent';
-import { performShare } from '../../services/sharePopup/performShare';
-import { useSend } from '../../services/useSend';
+import { performShare } from '../../kit/share-popup/performShare';
+import { useSend } from '../../kit/useSend';
 import { queryEmployee } from '../../workers/api';
 import {
   composePicture,

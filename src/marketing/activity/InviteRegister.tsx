@@ -5,17 +5,17 @@ import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListFooter } from '../../kit/list/ListFooter';
 import { usePages } from '../../kit/list/usePages';
 import { LoadFailed } from '../../kit/Loaded';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
@@ -80,7 +80,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
     invite(
       linkUrl,
       (address) =>
-        void nativeAPI.share
+        void share
           .shareWebpage(
             SharePlatform.WEIXIN,
             '@你',
@@ -94,7 +94,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
     invite(
       linkUrl,
       () =>
-        void nativeAPI.share
+        void share
           .shareImage(
             momentsPoster(qrCodeUrl ?? '', amountFor(INVITED, activity)),
             SharePlatform.WEIXIN_CIRCLE,

@@ -1,4 +1,4 @@
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import type { ShopInfo } from '../../services/config/globalValueConfig';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import type { ShopInfo } from '../../services/globalValueConfig';
 import { telTool } from '../../services/publicTool/telTool';
 import type { ArticleAuthor } from './api';
 

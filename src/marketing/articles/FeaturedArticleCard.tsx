@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { calendarTime, timeOf } from './articleTimes';
 import type { ArticleRecord } from './records';
 

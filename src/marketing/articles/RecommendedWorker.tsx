@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { checkTool } from '../../kit/numbers/checkTool';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { telTool } from '../../services/publicTool/telTool';
 import { validator } from '../../services/validator';

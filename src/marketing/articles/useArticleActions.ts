@@ -1,16 +1,16 @@
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { collect, countShare, deleteArticle, dropCollected, saveChosenWorkers } from './api';
 import type { ArticleRecord } from './records';
 import { editArticle } from './writeArticle';
@@ -106,7 +106,7 @@ export function useArticleActions({
       countShare(id).catch(() => {});
       appTool.getShopInfo().then(
         ({ name }) =>
-          nativeAPI.share
+          share
             .shareWebpage(
               platform,
               detail?.title,

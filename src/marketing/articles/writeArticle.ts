@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { nativeAPI } from '../../services/nativeAPI';
+import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
@@ -11,7 +11,7 @@ const OLD = [1, 1, 1, 1, 1, 1];
 const READING = 1000;
 
 function openHostEditor(param: object, onSaved: (id?: Id) => void) {
-  nativeAPI.native_action.openNative('AddArticle', param, (error, result) => {
+  native_action.openNative('AddArticle', param, (error, result) => {
     if (error || !result) console.log('编辑文章', error);
     else onSaved((result as { data?: { id?: Id } }).data?.id);
   });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../kit/Icon';
-import { Image, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import type { Id } from '../../services/request/sent';
 import type { SiteWorker } from './modules';
 

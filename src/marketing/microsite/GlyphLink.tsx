@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import type { Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import type { Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface GlyphLinkProps {
   glyph: Glyph;

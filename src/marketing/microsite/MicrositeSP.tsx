@@ -1,20 +1,20 @@
 import { useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { WhyEmpty } from '../../kit/Loaded';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { captureView } from '../../services/captureView';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryCodePicture } from './api';
 
 const ofShop = { failed: '获取店铺信息失败,请下拉刷新试试' };

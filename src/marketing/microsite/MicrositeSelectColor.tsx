@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { NoDataView } from '../../kit/list/NoDataView';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import type { MicrositeColor } from './records';

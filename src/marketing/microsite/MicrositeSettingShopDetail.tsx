@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { queryPicInfo } from './api';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { FormLabel, formLook } from '../../kit/form/formLook';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { GlyphLink } from './GlyphLink';
 
 interface ModuleRowProps {

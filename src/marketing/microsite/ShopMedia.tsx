@@ -5,7 +5,7 @@ import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { tellHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { isSame } from '../../services/isSame';
 import { MediaTiles } from '../../workers/wizard/steps/MediaTiles';
 import { PICTURE, VIDEO, type ShopMediaItem } from './records';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** What the settings of the site are good for. */
 export const SiteNotice = () => (

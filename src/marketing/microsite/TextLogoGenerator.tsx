@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Text, TextInput } from '../../kit/primitives';
+import { Text, TextInput } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { captureView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { uploadLogo } from './api';
 
 const LONGEST = 6;

@@ -1,9 +1,9 @@
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { topBarHeight } from '../../kit/theme/device';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { topBarHeight } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 
 /** A film over the screen, where the host has no player of its own. */

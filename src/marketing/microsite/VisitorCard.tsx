@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
 import type { MicrositeVisitor } from './records';
 

@@ -1,7 +1,7 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
 import { sortBy } from '../../kit/list/pageQuery';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
 import { request } from '../../services/request/request';

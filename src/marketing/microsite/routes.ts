@@ -1,4 +1,4 @@
-import type { ShopInfo } from '../../services/config/globalValueConfig';
+import type { ShopInfo } from '../../services/globalValueConfig';
 import type { URLConfigEntry } from '../../services/routeGroup';
 import type { MicrositeBanner, MicrositeColor, ModuleSetting, ShopTemplate } from './records';
 

@@ -1,10 +1,10 @@
-import { resized, SIZE_240 } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { resized, SIZE_240 } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
-import type { ShareContentData, ShareItem } from '../../services/sharePopup/ShareItem';
+import type { ShareContentData, ShareItem } from '../../kit/share-popup/ShareItem';
 import { bridgeQuery, siteAddress } from './siteAddress';
 import type { SiteCodes } from './useSiteCodes';
 

@@ -1,4 +1,4 @@
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 
 const HOME = '#/pages/index/index';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { appConfig } from '../../services/config/appConfig';
-import type { ShopInfo } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import type { ShopInfo } from '../../services/globalValueConfig';
 import { util } from '../../services/nativeAPI/util';
 import { qrCodeTool, qrCodeUrlLinkTool, storeContent } from '../../services/publicTool/qrCodeTool';
 import { miniProgramQuery, siteAddress } from './siteAddress';

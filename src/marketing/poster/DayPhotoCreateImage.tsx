@@ -1,14 +1,15 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { Image } from '../../kit/primitives';
+import { Image } from '../../look/primitives';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { SharePlatform, ShareRequestLocationEnum } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { file } from '../../services/nativeAPI/file';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { appTool } from '../../services/publicTool/appTool';
@@ -63,7 +64,7 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
   function share(target: unknown) {
     if (target === SharePlatform.SAVE) {
       const close = () => setSharing(false);
-      nativeAPI.file.saveNetImageToAlbum(imgUrl ?? '', 'jpg').then(close, close);
+      file.saveNetImageToAlbum(imgUrl ?? '', 'jpg').then(close, close);
       return;
     }
     setSharing(false);
@@ -73,7 +74,7 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
       return;
     }
     // It tells itself how it ended, and nobody waits for the credits.
-    nativeAPI.share.shareImage(imgUrl, target as SharePlatform).catch(() => {});
+    hostShare.shareImage(imgUrl, target as SharePlatform).catch(() => {});
     appTool.shareLaterAddIntegral(ShareRequestLocationEnum.DAY_IMAGE).catch(() => {});
   }
   return (

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import type { Pages } from '../../kit/list/usePages';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import type { Sent } from '../../services/request/sent';
 
 interface PosterGridProps<Poster> {

@@ -1,5 +1,5 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
-import type { UserInfo } from '../../services/config/globalValueConfig';
+import type { UserInfo } from '../../services/globalValueConfig';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import type { DailyPoster } from './records';

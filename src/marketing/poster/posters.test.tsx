@@ -9,7 +9,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { request } from '../../services/request/request';
 
 const params = {

@@ -6,7 +6,7 @@ import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { sendFeedback } from './api';
 
 const READING = 2000;

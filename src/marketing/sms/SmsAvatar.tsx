@@ -1,6 +1,6 @@
-import { Image } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Image } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 const nobody = `${settings.hosts.objectStore}/queloresource/appimage/defaultAvatar.png`;
 const SIZE = 48;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { TabView } from '../../kit/bars/TabView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { SmsHistoryTab } from './SmsHistoryTab';
 import { SmsSendTab } from './SmsSendTab';

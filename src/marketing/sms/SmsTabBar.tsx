@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TabViewBarProps } from '../../kit/bars/useTabsShown';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** Titles that share the width. */
 export const SmsTabBar = ({ tabs, activeTab, goToPage }: TabViewBarProps) => (

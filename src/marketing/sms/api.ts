@@ -1,6 +1,6 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
 import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 import { isMarked } from '../../services/isSame';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';

@@ -5,12 +5,12 @@ import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
@@ -19,7 +19,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   leaveUnion,
   MOST_MEMBERS,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { TextInput, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 export const MOST_SIGNS = 100;
 

@@ -1,6 +1,6 @@
 import { getSpShareEnv } from '../../app/certificateConfig';
-import { appConfig } from '../../services/config/appConfig';
-import { settings } from '../../services/config/settings';
+import { appConfig } from '../../config/appConfig';
+import { settings } from '../../config/settings';
 import { share } from '../../services/nativeAPI/share';
 import type { Id } from '../../services/request/sent';
 import { heDanPictures } from '../pictures';

@@ -3,7 +3,7 @@ import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 import { navigationRef } from '../../services/navigationRef';
 
 const openOrder = (id: number) => pageTool.navigate(navigationRef as never, 'HeDanDetails', { id });

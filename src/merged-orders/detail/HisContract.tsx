@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { sortBy } from '../../kit/list/pageQuery';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { telTool } from '../../services/publicTool/telTool';

@@ -1,8 +1,8 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { MenuBox } from '../../services/menus/MenuBox';
+import { Icon } from '../../look/Icon';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { MenuBox } from '../../kit/menus/MenuBox';
 
 interface MergeOrderOwnerMenuProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { heDanPictures } from '../pictures';
 
 /** In place of an order that is gone or could not be read. */

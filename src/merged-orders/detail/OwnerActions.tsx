@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { changeOrderState, deleteOrder } from '../api';
 import { isOpenOrder } from '../orderTexts';
 import type { MergedOrder } from '../records';

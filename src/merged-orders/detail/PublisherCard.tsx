@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isOpenOrder } from '../orderTexts';
 import { heDanPictures } from '../pictures';
 import { PublisherMarks } from '../PublisherMarks';

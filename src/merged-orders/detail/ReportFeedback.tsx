@@ -5,14 +5,14 @@ import { FormPage } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { WhyEmpty } from '../../kit/Loaded';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryDictionary, reportOrder } from '../api';
 
 const MOST_SIGNS = 200;

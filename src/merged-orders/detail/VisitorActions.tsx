@@ -1,7 +1,7 @@
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { followOrder, recommendResumes, unfollowOrder } from '../api';
 import { isOpenOrder } from '../orderTexts';
 import type { ChosenResume, MergedOrder } from '../records';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
 import { _getAdress } from '../getAdress';
 import { distanceText, isOpenOrder } from '../orderTexts';

@@ -1,8 +1,8 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
-import { componentTool } from '../../services/publicTool/componentTool';
-import { useSend } from '../../services/useSend';
+import { componentTool } from '../../kit/menus/componentTool';
+import { useSend } from '../../kit/useSend';
 import { queryDictionary } from '../api';
 import type { OrderDictEntry } from '../records';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Loaded } from '../../kit/Loaded';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryDictionary } from '../api';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { ConfirmDialog } from '../../kit/ConfirmDialog';
 import type { OrderDictEntry } from '../records';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { resized } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { resized } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { avatarOf } from '../../workers/avatarOf';
 import type { RecommendedAunt } from '../records';
 

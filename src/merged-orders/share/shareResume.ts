@@ -1,5 +1,5 @@
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { validator } from '../../services/validator';

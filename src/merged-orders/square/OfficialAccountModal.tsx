@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { file } from '../../services/nativeAPI/file';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { queryRecommendations } from '../api';
 import type { ResumeRecommendRecord } from '../records';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** Floats over the board. */
 export const AddScheduleButton = ({ onPress }: { onPress: () => void }) => (

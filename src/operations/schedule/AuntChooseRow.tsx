@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { leaveWith, type Navigation } from '../../services/navigation';
 import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';

@@ -3,9 +3,9 @@ import { Button } from '../../kit/buttons/Button';
 import { toggled, type Choice } from '../../kit/form/items/choice';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 

@@ -9,13 +9,13 @@ import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { DatePanel } from '../../kit/pickers/wheel/DatePanel';
 import { useListSheet } from '../../kit/sheets/useListSheet';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { nativeAPI } from '../../services/nativeAPI';
+import { component } from '../../kit/pickers/component';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -72,7 +72,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   async function pickDate() {
     if (Platform.OS === 'ios') return setDateOpen(true);
     const [first, last] = [dayjs(), dayjs().add(1, 'year')].map((day) => day.format(DAY));
-    takeDate(await nativeAPI.component.showTimePicker('date', first, last, DAY));
+    takeDate(await component.showTimePicker('date', first, last, DAY));
   }
   const takeDate = useLatest((date: string) => narrow({ date }));
 

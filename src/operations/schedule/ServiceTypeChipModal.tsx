@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 interface ServiceTypeChipModalProps {
   visible: boolean;

@@ -3,9 +3,9 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { NativeMapView } from '../../kit/map/NativeMapView';
 import type { MapPosition } from '../../kit/map/places';
 import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 
 interface SignMapProps {
   /** Gets each position that the phone finds. */

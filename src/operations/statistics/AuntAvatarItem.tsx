@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { resized, SIZE_240 } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { resized, SIZE_240 } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import type { AuntRecord } from '../../workers/records';
 
 interface AuntAvatarItemProps {

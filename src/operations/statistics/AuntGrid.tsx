@@ -4,7 +4,7 @@ import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { NoDataView } from '../../kit/list/NoDataView';
 import type { Pages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { AuntRecord } from '../../workers/records';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView, type TabPage } from '../../kit/bars/TabView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 const { font, place, style } = viewStyle;
 

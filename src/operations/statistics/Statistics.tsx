@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ScreenProps } from '../../services/navigation';
 import { AuntStatisticsTab } from './tabs/AuntStatisticsTab';

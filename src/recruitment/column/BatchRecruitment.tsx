@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { ClueState } from '../../leads/clueState';
 import type { ClueInfo } from '../../leads/records';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { changeColumn, countClues, queryClues, type ClueQuery, type ColumnCounts } from '../api';
 import { OfferedClue } from './OfferedClue';
 

@@ -5,26 +5,26 @@ import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages } from '../../kit/list/usePages';
 import { LoadFailed } from '../../kit/Loaded';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ClueInfo } from '../../leads/records';
 import { getAuntCallName } from '../../services/auntCallName';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   changeColumn,
   changeGrabNotice,

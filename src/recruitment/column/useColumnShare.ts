@@ -1,15 +1,15 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { getSpShareEnv } from '../../app/certificateConfig';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { mapContent, queryColumnCode } from '../api';
 
 const PAGE = '/pages/wantedColumn/list';

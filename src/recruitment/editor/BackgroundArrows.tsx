@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Image, TouchableOpacity } from '../../kit/primitives';
-import { device } from '../../kit/theme/device';
-import { settings } from '../../services/config/settings';
+import { Image, TouchableOpacity } from '../../look/primitives';
+import { device } from '../../look/device';
+import { settings } from '../../config/settings';
 
 interface BackgroundArrowsProps {
   index: number;

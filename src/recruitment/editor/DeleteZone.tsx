@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { FOOT } from './usePosterLayers';
 
 /** Takes the place of the tools while an element is touched: what is let go here is deleted. */

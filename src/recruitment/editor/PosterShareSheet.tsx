@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 export type PosterTarget = 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SAVE';
 

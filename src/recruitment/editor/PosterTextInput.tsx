@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TextInput, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { palettes } from '../../kit/theme/place';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { palettes } from '../../look/place';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 import type { PosterText } from './PosterElement';
 
 interface PosterTextInputProps {

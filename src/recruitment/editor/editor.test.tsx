@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { device } from '../../kit/theme/device';
+import { device } from '../../look/device';
 import { navigationRef } from '../../services/navigationRef';
 import { afterStep, START, type Touch } from './placement';
 

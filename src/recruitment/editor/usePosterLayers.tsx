@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Modal } from 'react-native';
-import { device } from '../../kit/theme/device';
+import { device } from '../../look/device';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
 import { pickPicture } from './pickPicture';
 import { PosterTextInput } from './PosterTextInput';

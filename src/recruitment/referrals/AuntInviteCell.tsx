@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntInviteRecord } from '../records';
 import { PhoneLink } from './PhoneLink';

@@ -1,4 +1,4 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { AuntInviteRecord } from '../records';
 
 const { font, place } = viewStyle;

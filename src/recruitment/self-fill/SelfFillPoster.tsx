@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import type { UserInfo } from '../../services/config/globalValueConfig';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import type { UserInfo } from '../../services/globalValueConfig';
 
 interface SelfFillPosterProps {
   ref: Ref<View>;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import type { PageAnswer } from '../../kit/list/PagedList';
 import { usePages } from '../../kit/list/usePages';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { SignUpHead, SignUpRow, type SignUp } from '../SignUpTable';
 
 interface SignUpListProps<Row, Query> {

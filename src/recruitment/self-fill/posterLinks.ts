@@ -1,5 +1,5 @@
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig, type UserInfo } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type UserInfo } from '../../services/globalValueConfig';
 import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';

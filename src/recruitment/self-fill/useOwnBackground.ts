@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { keepPicture } from '../api';
 
 /** Cut to the shape of a poster. */

@@ -1,6 +1,6 @@
 import { Modal } from 'react-native';
-import { glyphs } from '../../kit/theme/glyphs';
-import { HUDAlertTips } from '../../services/dialogs/HUDAlertTips';
+import { glyphs } from '../../look/glyphs';
+import { HUDAlertTips } from '../../kit/dialogs/HUDAlertTips';
 
 interface InterviewTimeLimitModalProps {
   visible: boolean;

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 
 const ROOMS = '/b/trtcinterview/queryIngTrtcInterview';
 const FINISH = '/b/trtcinterview/finishTrtcInterview';

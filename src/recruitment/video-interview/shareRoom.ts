@@ -1,8 +1,8 @@
 import { getSpShareEnv } from '../../app/certificateConfig';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { viewStyle } from '../../look/viewStyle';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';

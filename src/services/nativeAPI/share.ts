@@ -1,4 +1,4 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, type MiniProgramType } from '../enums';
 import { callHost, hostOperation } from '../hostCall';
 import { MessageTips } from '../MessageTips';

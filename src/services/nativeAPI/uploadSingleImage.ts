@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { globalValueConfig } from '../config/globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { given } from '../request/envelope';

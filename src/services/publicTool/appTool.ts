@@ -1,11 +1,11 @@
 import { Linking, Platform } from 'react-native';
-import { appConfig } from '../config/appConfig';
-import { globalValueConfig, type UserInfo } from '../config/globalValueConfig';
-import { equalsCode } from '../config/matching';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig, type UserInfo } from '../globalValueConfig';
+import { equalsCode } from '../matching';
 import { callHost, hostOperation, tellHost } from '../hostCall';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
-import { nativeAPI } from '../nativeAPI';
+import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { ofPresentLogin } from '../presentLogin';
 import { given } from '../request/envelope';
@@ -49,7 +49,7 @@ const SIGNATURE_GATE: VersionGate = ['2.1.6', '4.1.6'];
 /** A native page of the host that hands something back. */
 const openNativePage = <T>(name: string, param: object): Promise<T> =>
   new Promise((resolve, reject) => {
-    nativeAPI.native_action.openNative(name, param, (error, result) =>
+    native_action.openNative(name, param, (error, result) =>
       error || !result ? reject(error) : resolve(result as T),
     );
   });

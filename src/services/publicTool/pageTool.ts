@@ -1,16 +1,16 @@
 import { Platform } from 'react-native';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
-import { ChoosePickerType, WebViewActionEnum, type SharePlatform } from '../enums';
+import { WebViewActionEnum, type SharePlatform } from '../enums';
 import { MessageTips } from '../MessageTips';
-import { nativeAPI } from '../nativeAPI';
+import { native_action } from '../nativeAPI/native_action';
+import { record } from '../nativeAPI/record';
+import { share } from '../nativeAPI/share';
+import { umeng } from '../nativeAPI/umeng';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
-import { cutRegions, loadRegions, regionChain, regionColumns, type Region } from '../regions';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { validator } from '../validator';
 import { checkAppVersion, type VersionGate } from '../versionGate';
-import type { PickerData, PickerValue } from '../../kit/pickers/wheel/pickerData';
-import { showPicker } from '../../kit/pickers/wheel/showPicker';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
@@ -38,9 +38,9 @@ export interface ShareParam {
 }
 
 function opening(routeName: string, open: () => void) {
-  nativeAPI.record.log(`打开页面-${routeName}`);
+  record.log(`打开页面-${routeName}`);
   open();
-  nativeAPI.umeng.onEventWithMap(routeName, {});
+  umeng.onEventWithMap(routeName, {});
 }
 
 /** Whether the host's own page can show these files. */
@@ -49,8 +49,6 @@ function hostShowsPdf(url: string | string[], buttons?: PdfButton[]): boolean {
   const isSimple = !buttons?.length && !(Array.isArray(url) && url.length > 1);
   return isSimple || checkAppVersion(PDF_GATE) >= 0;
 }
-
-const asList = <T>(value: T | T[]): T[] => (Array.isArray(value) ? value : [value]);
 
 async function hostHasServiceDialog(): Promise<boolean> {
   if (Platform.OS !== 'android') return false;
@@ -62,7 +60,7 @@ async function hostHasServiceDialog(): Promise<boolean> {
   }
 }
 
-/** Opening screens, web pages, the host's pages and pickers. */
+/** Opening screens, web pages and the host's pages. */
 export const pageTool = {
   pdfPreview(
     navigation: CanNavigate,
@@ -79,7 +77,7 @@ export const pageTool = {
       pageTool.navigate(navigation, 'PdfView', { title: shownTitle, url, pdvBtnConfg: buttons });
       return;
     }
-    nativeAPI.native_action.openNative(
+    native_action.openNative(
       'PdfPreview',
       {
         url,
@@ -126,36 +124,6 @@ export const pageTool = {
     opening(routeName, () => replaceScreen(navigation, routeName, ...params));
   },
 
-  openDataChoosePicker(
-    selectedValue: PickerValue[] | undefined,
-    pickerData: PickerData | undefined,
-    titleWord?: string,
-  ): Promise<PickerValue[]> {
-    return new Promise((resolve, reject) => {
-      if (!pickerData?.length) {
-        reject();
-        return;
-      }
-      const title = titleWord ? `${titleWord}选择` : '';
-      const choose = (value: PickerValue | PickerValue[]) => resolve(asList(value));
-      if (Platform.OS === 'android') {
-        nativeAPI.component.showChoosePicker(
-          ChoosePickerType.LIST_DATA,
-          { title, selectedValue: selectedValue ?? [], pickerData },
-          [],
-          choose,
-        );
-      } else {
-        showPicker({
-          pickerTitleText: title,
-          pickerData,
-          selectedValue,
-          onPickerConfirm: choose,
-        });
-      }
-    });
-  },
-
   /** The customer service: the host's own dialog where it has one, else the module's page. */
   async openServerPage(navigation: CanNavigate): Promise<unknown> {
     if (await hostHasServiceDialog()) {
@@ -173,7 +141,7 @@ export const pageTool = {
 
   /** Shares a mini-program page as the hosted page that leads to it. */
   shareAppletH5(type: number, param: string, pageUrl: string, shareParam: ShareParam) {
-    return nativeAPI.share.shareWebpage(
+    return share.shareWebpage(
       shareParam.platform,
       shareParam.title,
       shareParam.content,
@@ -190,28 +158,6 @@ export const pageTool = {
     type: string = WebViewActionEnum.PREVIEW,
   ): void {
     pageTool.navigate(navigation, 'Webview', { url, title, type, onMessageHandle } as never);
-  },
-
-  /** Chooses a place by province, city and district; rejects with a text when the regions are missing. */
-  async selectNativePlace(
-    names: string[] | undefined,
-    withCity = true,
-    withDistrict = true,
-    title = '籍贯选择',
-  ): Promise<{ area: string[]; selectDataSource: Region[] }> {
-    const regions = await loadRegions();
-    const level = !withCity ? 1 : withDistrict ? 3 : 2;
-    return new Promise((resolve) => {
-      nativeAPI.component.showChoosePicker(
-        ChoosePickerType.LIST_DATA,
-        { title, selectedValue: names ?? [], pickerData: regionColumns(regions, level) },
-        [],
-        (value: string | string[]) => {
-          const area = asList(value);
-          resolve({ area, selectDataSource: regionChain(cutRegions(regions, level), area) });
-        },
-      );
-    });
   },
 
   openNativeH5Page(name: string, url: string): void {

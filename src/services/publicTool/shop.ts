@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
-import { appConfig, AppConfigNameEnum } from '../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../config/globalValueConfig';
-import { equalsCode } from '../config/matching';
-import { settings } from '../config/settings';
+import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
+import { globalValueConfig, type ShopInfo } from '../globalValueConfig';
+import { equalsCode } from '../matching';
+import { settings } from '../../config/settings';
 import { ofPresentLogin } from '../presentLogin';
 import { request } from '../request/request';
 

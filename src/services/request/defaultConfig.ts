@@ -1,6 +1,6 @@
-import { globalValueConfig } from '../config/globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 
-export { defaultStyle } from '../../kit/theme/defaultStyle';
+export { defaultStyle } from '../../look/defaultStyle';
 
 /** Header name to text. A header without a value is not sent. */
 export type HeaderRecord = Record<string, string | undefined>;

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../config/globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { initialConfig } from './defaultConfig';

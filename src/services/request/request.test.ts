@@ -2,7 +2,7 @@ import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import type { Backend } from '../../../simulator/backend/server';
-import { globalValueConfig } from '../config/globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { appRequest } from './appRequest';
 import { configureRequests, defaultConfig, initialConfig } from './defaultConfig';

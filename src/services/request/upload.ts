@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { globalValueConfig } from '../config/globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { failureText } from '../hostCall';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';

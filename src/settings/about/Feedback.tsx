@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { TextView } from '../../kit/form/items/TextView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { sendFeedback } from '../api';
 
 /** Tells the makers of the app what users wish for. */

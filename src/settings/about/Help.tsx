@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 const answers = [
   [

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loginScript } from '../../app/webview/loginScript';
 import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useWayBack } from '../../kit/useWayBack';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import type { SharePlatform } from '../../services/enums';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import { goBack, type ScreenProps } from '../../services/navigation';
 
 interface ShareMessage {
@@ -58,7 +58,7 @@ export function HelpCenter({ navigation }: ScreenProps<'helpCenter'>) {
     if (!message) return;
     const { platform, title, content, image, url } = message;
     // The facade tells how it ended.
-    nativeAPI.share.shareWebpage(platform, title, content, image, url).catch(() => {});
+    hostShare.shareWebpage(platform, title, content, image, url).catch(() => {});
   }
 
   return (

@@ -1,16 +1,16 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { appConfig, AppConfigNameEnum } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { equalsCode } from '../../services/config/matching';
-import { settings } from '../../services/config/settings';
+import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { equalsCode } from '../../services/matching';
+import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { native_action } from '../../services/nativeAPI/native_action';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -36,7 +36,7 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   const openHelp = () => {
     if (Platform.OS === 'android') {
       // The host's own page; it tells by itself when it does not open.
-      nativeAPI.native_action.openH5(h5Route.helpCenter, '', { token }).catch(() => {});
+      native_action.openH5(h5Route.helpCenter, '', { token }).catch(() => {});
     } else {
       pageTool.navigate(navigation, 'helpCenter');
     }

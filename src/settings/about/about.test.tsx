@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { navigationRef } from '../../services/navigationRef';
 
 const parts = ['扫码下载HomveraAPP', '版本更新', '帮助', '意见反馈', '隐私政策', 'TorvinHomvera'];

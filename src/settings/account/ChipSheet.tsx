@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { Id } from '../../services/request/sent';
 
 interface ChipSheetProps<Chip> {

@@ -4,15 +4,15 @@ import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
-import { Text, type TextInputHandle } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, type TextInputHandle } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { numberTool } from '../../services/publicTool/numberTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryAdministrator, sendWithdrawalCode } from './api';
 
 /** Seconds between two codes. */

@@ -3,7 +3,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { pageTool } from '../../services/publicTool/pageTool';
+import { selectNativePlace } from '../../kit/pickers/choose';
 import { regionText, type PostalAddress } from './postalAddress';
 
 interface PostalAddressRowsProps {
@@ -17,17 +17,15 @@ interface PostalAddressRowsProps {
 export function PostalAddressRows({ address, onChange, limits }: PostalAddressRowsProps) {
   const { postProvince, postCity, postDetail, postPhone, postName } = address;
   const choose = () =>
-    pageTool
-      .selectNativePlace(
-        postProvince ? [postProvince, ...(postCity ? [postCity] : [])] : undefined,
-        true,
-        false,
-        '省市选择',
-      )
-      .then(
-        ({ area }) => area.length && onChange({ postProvince: area[0], postCity: area[1] }),
-        (failure) => MessageTips.showTips(failureText(failure)),
-      );
+    selectNativePlace(
+      postProvince ? [postProvince, ...(postCity ? [postCity] : [])] : undefined,
+      true,
+      false,
+      '省市选择',
+    ).then(
+      ({ area }) => area.length && onChange({ postProvince: area[0], postCity: area[1] }),
+      (failure) => MessageTips.showTips(failureText(failure)),
+    );
   return (
     <FormRows>
       <ChooseRow

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { Icon } from '../../kit/Icon';
-import { Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
-import { componentTool } from '../../services/publicTool/componentTool';
-import { useSend } from '../../services/useSend';
+import { media } from '../../services/nativeAPI/media';
+import { componentTool } from '../../kit/menus/componentTool';
+import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
@@ -82,7 +82,7 @@ export function CollectionAccountRow({
         {
           text: '我知道了，收款码已存好 ',
           clickCallback: () =>
-            nativeAPI.media.singleImagePickerAndClipUpload().then(
+            media.singleImagePickerAndClipUpload().then(
               (address) => change({ qrcode: address, qrcodeIsOpen: '1' }),
               // Whoever failed has told the user, and one who gave up knows.
               () => {},

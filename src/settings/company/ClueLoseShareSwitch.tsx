@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
-import { useSend } from '../../services/useSend';
+import { componentTool } from '../../kit/menus/componentTool';
+import { useSend } from '../../kit/useSend';
 import { saveLostCustomers } from '../api';
 import { Note } from '../Note';
 import { SettingCell } from '../SettingCell';

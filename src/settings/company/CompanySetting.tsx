@@ -5,11 +5,11 @@ import { PullToLoad } from '../../kit/PullToLoad';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   queryAdministrator,
   queryCompanyConfig,
@@ -68,7 +68,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         {
           text: '我知道了',
           clickCallback: () =>
-            nativeAPI.media.singleImagePickerAndClipUpload(750, 1334).then(
+            media.singleImagePickerAndClipUpload(750, 1334).then(
               (address) => void savePicture(address),
               // Whoever failed has told the user, and one who gave up knows.
               () => {},

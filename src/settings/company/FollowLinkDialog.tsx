@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmDialog } from '../../kit/ConfirmDialog';
 import { cutText } from '../../kit/form/items/inputText';
-import { TextInput } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { TextInput } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 interface FollowLinkDialogProps {
   /** The link as it is set. */

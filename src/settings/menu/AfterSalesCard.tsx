@@ -4,10 +4,10 @@ import {
   ExclusiveServerModal,
   type ExclusiveServerInfo,
 } from '../../home/workbench/ExclusiveServerModal';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
 
 /** Who looks after the company, and how to reach him. */

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { Linking } from 'react-native';
 import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import { reportInvitation } from '../api';
 
 const TITLE = 'TorvinHomvera';
@@ -42,7 +42,7 @@ export function useInvitation(logoUrl: string | null | undefined) {
       return;
     }
     try {
-      await nativeAPI.share.shareWebpage(
+      await hostShare.shareWebpage(
         platform,
         TITLE,
         CONTENT,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { updateEmployeeInfo } from '../api';
 import { Note } from '../Note';
 

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 import { PullToLoad } from '../../kit/PullToLoad';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { useLoadAtFocus } from '../../kit/useLoad';
-import { nativeAPI } from '../../services/nativeAPI';
+import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../services/publicTool/componentTool';
+import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryEmployeeInfo, restorePersonQrcode, updateEmployeeInfo } from '../api';
 import { Note } from '../Note';
 import { PictureCell } from '../PictureCell';
@@ -46,7 +46,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
     own.load,
   );
   const change = (field: 'personQrcode' | 'headImgUrl') =>
-    nativeAPI.media.singleImagePickerAndClipUpload(750, 1334).then(
+    media.singleImagePickerAndClipUpload(750, 1334).then(
       (picture) => void savePicture({ [field]: picture }),
       // Whoever failed has told the user, and one who gave up knows.
       () => {},

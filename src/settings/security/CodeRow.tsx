@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { CodeButton } from '../../home/account/CodeButton';
 import { FormRow } from '../../kit/form/FormRow';
-import type { TextInputHandle } from '../../kit/primitives';
+import type { TextInputHandle } from '../../look/primitives';
 
 interface CodeRowProps {
   ref?: Ref<TextInputHandle>;

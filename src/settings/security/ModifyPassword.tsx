@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import { changePassword } from '../api';
 import { PasswordForm } from './PasswordForm';

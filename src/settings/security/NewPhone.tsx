@@ -4,12 +4,12 @@ import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../home/account/v
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
-import type { TextInputHandle } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import type { TextInputHandle } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import { changeAdministratorPhone } from '../api';
 import { CodeRow, INVALID_CODE, isCode } from './CodeRow';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormRow } from '../../kit/form/FormRow';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 /** Takes a new password, which is never shown. */
 export function PasswordForm({ onDone }: { onDone?: (password: string) => void }) {

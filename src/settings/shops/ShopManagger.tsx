@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

@@ -1,6 +1,6 @@
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import type { ResumeTemplateRecord } from '../routes';
 
 interface TemplatePicturesModalProps {

@@ -3,7 +3,7 @@ import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { countClassrooms } from './api';

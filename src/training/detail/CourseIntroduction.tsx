@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '../../app/webview/WebPage';
-import { Icon } from '../../kit/Icon';
-import { Image, shapeOf, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, shapeOf, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import type { CourseRecord } from '../records';
 import { introductionPage, SHRINK, tellHeight } from './introductionPage';
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBarAtTop } from '../../kit/list/useBarAtTop';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { CourseTabBar } from './CourseTabBar';
 
 interface CoursePageProps {

@@ -6,7 +6,7 @@ import { useLater } from '../../kit/useLater';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
-import { component } from '../../services/nativeAPI/component';
+import { component } from '../../kit/pickers/component';
 import { CUSTOM, customPeriod, periodNames, periodOf } from './periods';
 
 export interface Period {

@@ -4,13 +4,13 @@ import { Editor, type EditorHandle } from '../../app/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../app/editor/EditorToolbar';
 import { useEditorMedia } from '../../app/editor/useEditorMedia';
 import { FormPage } from '../../kit/form/FormPage';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { saveIntroduction } from './api';
 
 const tools: ToolbarItem[] = ['addImage', 'fontSize'];

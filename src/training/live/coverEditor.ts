@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 

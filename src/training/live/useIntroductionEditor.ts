@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import type { CourseRecord } from '../records';
 import { saveIntroduction } from './api';
 
@@ -36,7 +36,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       void pageTool.openServerPage(navigation);
       return;
     }
-    const edited = await nativeAPI.native_action
+    const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
       .catch(() => undefined);
     // Who leaves the editor has changed nothing.

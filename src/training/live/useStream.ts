@@ -1,8 +1,8 @@
-import { defaultStyle } from '../../kit/theme/defaultStyle';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { defaultStyle } from '../../look/defaultStyle';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import type { CourseRecord } from '../records';
 import { startLive, stopLive, type Stream } from './api';
 import { currentLesson } from './liveStates';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getSpShareEnv } from '../../app/certificateConfig';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';

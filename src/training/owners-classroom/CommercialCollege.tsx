@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import type { ScreenProps } from '../../services/navigation';

@@ -5,7 +5,7 @@ import { TabView } from '../../kit/bars/TabView';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { sortBy } from '../../kit/list/pageQuery';
 import { usePages, type Pages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

@@ -1,5 +1,5 @@
 import { queryOrder } from '../../app/order/api';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';

@@ -6,7 +6,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { orderPayAction, payFromBalance } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { endCourseOrder, orderForCourse } from './courseOrder';

@@ -1,15 +1,15 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { usePages } from '../../kit/list/usePages';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { PosterGrid } from '../../marketing/poster/PosterGrid';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   createTrainingCode,
   queryEmployee,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 /** The ways to hand a poster on, side by side. */
 export const ShareRow = ({ targets }: { targets: readonly ShareTargetProps[] }) => (

@@ -1,6 +1,6 @@
 import type { PageAnswer } from '../../kit/list/PagedList';
-import { appConfig } from '../../services/config/appConfig';
-import type { UserInfo } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import type { UserInfo } from '../../services/globalValueConfig';
 import { queryCode, storeContent } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';

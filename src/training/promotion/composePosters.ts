@@ -1,5 +1,5 @@
-import { globalValueConfig } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
 import { createTrainingCode } from './api';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 
 const decoded = (text: string) =>

@@ -1,5 +1,5 @@
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 
 /** The employee who shares, and where he works. */
 export const staffParams = (): string =>

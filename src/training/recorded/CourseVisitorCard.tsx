@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isMarked } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { CourseVisitor } from '../records';

@@ -4,12 +4,12 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { Line } from '../../kit/Line';
-import { Text } from '../../kit/primitives';
+import { Text } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { addComment } from '../detail/api';
 
 const overall = [

@@ -1,11 +1,11 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useOnLeave } from '../../kit/useOnLeave';
 import type { ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { changeShelf } from '../api';
 import { ClassCell } from '../ClassCell';
 import { isOnShelf } from '../coursePrice';

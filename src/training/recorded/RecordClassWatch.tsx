@@ -1,13 +1,13 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../services/nativeAPI';
+import { util } from '../../services/nativeAPI/util';
 import { goBackIfShown, type ScreenProps } from '../../services/navigation';
-import type { OverlayHandle } from '../../services/overlay';
+import type { OverlayHandle } from '../../look/layer/overlay';
 
 /** What Android calls a connection that costs by the amount. */
 const MOBILE = 'CMWAP';
@@ -39,7 +39,7 @@ export function RecordClassWatch({ navigation, route }: ScreenProps<'RecordClass
     });
 
   const checkNetwork = (answer: (play: boolean) => void) =>
-    void nativeAPI.util.getNetConfig().then(
+    void util.getNetConfig().then(
       (network) => {
         // The question must not come up over another screen, nor the film play behind it.
         if (!navigation.isFocused()) answer(false);

@@ -3,11 +3,11 @@ import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { Card } from '../../kit/Card';
 import { FormRows } from '../../kit/form/FormPage';
 import { Loaded } from '../../kit/Loaded';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import { NoticeBand } from './NoticeBand';
 

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { Image } from '../../kit/primitives';
-import { defaultStyle } from '../../kit/theme/defaultStyle';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Image } from '../../look/primitives';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 /** The two pictures, with their heights in pixels. */
 const pages = [

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DropDownPanel } from '../../kit/DropDownPanel';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { device, navBarToStatusBar } from '../../kit/theme/device';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { device, navBarToStatusBar } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import { AuntOptionData } from '../AuntOptionData';
 import type { Option } from '../filterRecords';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { getAuntStateColor } from '../getAuntStateColor';
 import { WorkerSummary } from '../WorkerSummary';

@@ -1,5 +1,5 @@
-import { SIZE_240 } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { SIZE_240 } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { AuntRecord } from '../records';

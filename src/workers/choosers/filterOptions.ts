@@ -3,7 +3,7 @@ import { LabelType, queryLabels } from '../../app/labelLibrary';
 import { queryColleagues } from '../../home/staff/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { component } from '../../services/nativeAPI/component';
+import { component } from '../../kit/pickers/component';
 import { withoutNulls } from '../../services/withoutNulls';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';

@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../kit/Loaded';
-import { TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { AlertTipsCard } from '../../services/dialogs/AlertTipsCard';
+import { AlertTipsCard } from '../../kit/dialogs/AlertTipsCard';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { decideOnUpdate, queryUpdate, UpdateDecision, type AuntUpdate } from '../api';
 import { ChangedSections } from './ChangedSections';
 

@@ -4,7 +4,7 @@ import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { useLatest } from '../../kit/form/useLatest';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
 import { WhyEmpty } from '../../kit/Loaded';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import type { Navigation, ScreenProps } from '../../services/navigation';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getContractType } from '../../contracts/getContractType';
 import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
-import { Text, TouchableOpacity } from '../../kit/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';

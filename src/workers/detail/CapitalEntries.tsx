@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { InsuranceConstants } from '../../compliance/insurance/InsuranceConstants';
 import { RECEIVED } from '../../contracts/receipts/bookkeeping';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../kit/Icon';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { resized } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { resized } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntRecord, WorkExperience } from '../records';
 import {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { AuntEvaluateItem } from '../evaluations/AuntEvaluateItem';
 import type { AuntComment } from '../records';
 

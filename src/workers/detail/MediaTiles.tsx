@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { partOf } from '../../kit/form/formLook';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewImage } from '../../kit/form/PreviewImage';
-import { TouchableOpacity } from '../../kit/primitives';
-import { resized } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 
 interface MediaTilesProps {

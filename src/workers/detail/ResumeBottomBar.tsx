@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../kit/primitives';
-import { isHaveCatHeader } from '../../kit/theme/device';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { isHaveCatHeader } from '../../look/device';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import type { AuntRecord } from '../records';
 import type { ResumeActions } from './resumeActions';

@@ -1,6 +1,6 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { AuntComment, AuntRecord } from '../records';
 import { EvaluationRow } from './EvaluationRow';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { queryFeedbackEntries, sendFeedback, type FeedbackEntry } from '../api';
 import type { useResume } from './useResume';
 

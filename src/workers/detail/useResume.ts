@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
-import type { UserInfo } from '../../services/config/globalValueConfig';
+import type { UserInfo } from '../../services/globalValueConfig';
 import { OperateStatisticsTypeEnum } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,4 +1,4 @@
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useWayBack } from '../../kit/useWayBack';

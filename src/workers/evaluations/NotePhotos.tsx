@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import type { useSend } from '../../services/useSend';
+import type { useSend } from '../../kit/useSend';
 
 const MOST = 9;
 

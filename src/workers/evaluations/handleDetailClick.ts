@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import type { Navigation } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';

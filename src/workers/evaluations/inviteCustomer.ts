@@ -1,7 +1,7 @@
-import { resized } from '../../kit/theme/pictures';
+import { resized } from '../../look/pictures';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
 import type { ParamsOf } from '../../services/routeGroup';

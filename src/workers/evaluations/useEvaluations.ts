@@ -3,7 +3,7 @@ import { usePages } from '../../kit/list/usePages';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   CommenterType,
   deleteComment,

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { resized, SIZE_240 } from '../../kit/theme/pictures';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { resized, SIZE_240 } from '../../look/pictures';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { avatarOf } from '../avatarOf';
 import { getAuntStateColor } from '../getAuntStateColor';

@@ -4,7 +4,7 @@ import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';

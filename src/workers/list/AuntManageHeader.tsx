@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { SearchJumpBar } from '../../kit/bars/SearchJumpBar';
 import { TopBar } from '../../kit/bars/TopBar';
-import { Icon } from '../../kit/Icon';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 
 interface AuntManageHeaderProps {
   onFilter: () => void;

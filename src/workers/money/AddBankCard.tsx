@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
-import { Icon } from '../../kit/Icon';
+import { Icon } from '../../look/Icon';
 import { DataPicker } from '../../kit/pickers/DataPicker';
-import { TouchableOpacity } from '../../kit/primitives';
-import { glyphs } from '../../kit/theme/glyphs';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';

@@ -12,8 +12,8 @@ import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../services/useSend';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { useSend } from '../../kit/useSend';
+import { viewStyle } from '../../look/viewStyle';
 import { entryOf, refusalOf } from './bookkeeping';
 import { ItemDialog } from './ItemDialog';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { Text, TextInput } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TextInput } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 
 interface ItemDialogProps {

@@ -3,7 +3,7 @@ import { untouched } from '../../kit/form/untouched';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import {
   queryBankCard,
   queryBankOf,

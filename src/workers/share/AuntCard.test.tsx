@@ -4,7 +4,7 @@ import { after, openScreen, routes, shown, tap, toasts } from '../../../simulato
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRef } from '../../services/navigationRef';
-import { appConfig } from '../../services/config/appConfig';
+import { appConfig } from '../../config/appConfig';
 
 const answers: Handlers = {
   '/b/aunt/queryAuntDetail': ({ body }) => ({

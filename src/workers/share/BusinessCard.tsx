@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import type { ShopInfo } from '../../services/config/globalValueConfig';
-import { settings } from '../../services/config/settings';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import type { ShopInfo } from '../../services/globalValueConfig';
+import { settings } from '../../config/settings';
 import { avatarOf } from '../avatarOf';
 import type { AuntRecord } from '../records';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '../../kit/primitives';
-import { topBarHeight } from '../../kit/theme/device';
-import { settings } from '../../services/config/settings';
+import { Image } from '../../look/primitives';
+import { topBarHeight } from '../../look/device';
+import { settings } from '../../config/settings';
 
 const BAND_HEIGHT = 240;
 const picture = `${settings.hosts.image}/velto/veltoimg/prod/aunt/auntShareCardBG.png`;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../kit/Icon';
-import { Image, Text } from '../../kit/primitives';
-import { glyphs, type Glyph } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { Image, Text } from '../../look/primitives';
+import { glyphs, type Glyph } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { settings } from '../../services/config/settings';
+import { settings } from '../../config/settings';
 import { avatarOf } from '../avatarOf';
 import type { AuntRecord } from '../records';
 import { expectedSalary, factsLine, introductionRows, type ResumeCardProps } from './cardTexts';

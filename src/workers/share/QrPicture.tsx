@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Image } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Image } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 /** A code of 80 points; a grey square until it has its address. */
 export const QrPicture = ({ uri }: { uri: string }) => (

@@ -1,8 +1,8 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../kit/primitives';
-import { navBarToStatusBar } from '../../kit/theme/device';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { navBarToStatusBar } from '../../look/device';
+import { viewStyle } from '../../look/viewStyle';
 import type { ResumeCardProps } from './cardTexts';
 import { DetailedCard } from './DetailedCard';
 import { SimpleCard } from './SimpleCard';

@@ -1,8 +1,8 @@
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { resized } from '../../kit/theme/pictures';
-import { appConfig } from '../../services/config/appConfig';
-import { globalValueConfig } from '../../services/config/globalValueConfig';
+import { resized } from '../../look/pictures';
+import { appConfig } from '../../config/appConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { resumeAddress } from './resumeAddress';
 import { shareResumePage } from './shareResume';
 

@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { resized } from '../../kit/theme/pictures';
+import { resized } from '../../look/pictures';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
 import { SharePlatform } from '../../services/enums';

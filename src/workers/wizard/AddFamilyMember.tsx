@@ -4,7 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { numberUtil } from '../../kit/numbers/numberUtil';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';

@@ -3,12 +3,12 @@ import { Platform, StyleSheet } from 'react-native';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { SelectTimeRange } from '../../kit/pickers/SelectTimeRange';
 import type { DateMode } from '../../kit/pickers/wheel/dateColumns';
-import { Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { component } from '../../services/nativeAPI/component';
+import { component } from '../../kit/pickers/component';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 import { endsBeforeStart, monthOf, toMonthText, type CareerDraft } from './careerEntry';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { HeldButton } from '../../kit/buttons/HeldButton';
-import { Icon } from '../../kit/Icon';
-import { glyphs } from '../../kit/theme/glyphs';
-import { viewStyle } from '../../kit/theme/viewStyle';
+import { Icon } from '../../look/Icon';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { voiceButtonPlace } from './voiceButtonPlace';
 
 interface VoiceButtonProps {

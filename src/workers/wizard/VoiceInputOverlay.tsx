@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../../kit/primitives';
-import { viewStyle } from '../../kit/theme/viewStyle';
-import { settings } from '../../services/config/settings';
-import { showOverlay, type OverlayHandle } from '../../services/overlay';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
+import { showOverlay, type OverlayHandle } from '../../look/layer/overlay';
 import { voiceButtonPlace } from './voiceButtonPlace';
 
 interface VoiceInputOverlayProps {

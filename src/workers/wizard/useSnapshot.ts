@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { saveSnapshot } from '../api';
 import type { AuntRecord } from '../records';
 

@@ -9,7 +9,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, leaveWith, whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../services/useSend';
+import { useSend } from '../../kit/useSend';
 import { saveAunt } from '../api';
 import type { AuntRecord } from '../records';
 import { DocumentKind } from './steps/stepProps';

@@ -1,4 +1,4 @@
-import { device } from '../../kit/theme/device';
+import { device } from '../../look/device';
 
 const SIDE = 68;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Id } from '../../../services/request/sent';
 import type { CertAgency } from '../records';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '../../../app/webview/WebPage';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { viewStyle } from '../../../look/viewStyle';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 
 /** How certificates are applied for, and what they look like. */
 export const ExamineHelp = () => (

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
-import { Icon } from '../../../kit/Icon';
-import { TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { ChosenAunt } from '../../../workers/routes';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
-import { Icon } from '../../../kit/Icon';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { validator } from '../../../services/validator';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { Grid } from '../../../kit/Grid';
 import { MessageTips } from '../../../services/MessageTips';
-import { componentTool } from '../../../services/publicTool/componentTool';
+import { componentTool } from '../../../kit/menus/componentTool';
 import { AddPhotoCell } from './AddPhotoCell';
 import { PhotoCell } from './PhotoCell';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import type { Ref } from 'react';
-import { Image, Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { examPicture } from '../examPicture';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 

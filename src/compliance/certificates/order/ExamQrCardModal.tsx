@@ -1,13 +1,13 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useNewest } from '../../../kit/useNewest';
 import { captureView } from '../../../services/captureView';
 import { SharePlatform } from '../../../services/enums';
 import { share } from '../../../services/nativeAPI/share';
 import { util } from '../../../services/nativeAPI/util';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 import { examPage } from './examPage';
 import { CARD, CARD_PICTURES, ExamQrCard } from './ExamQrCard';

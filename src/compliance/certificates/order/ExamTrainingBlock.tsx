@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { SharedEvidence } from '../api';
 import { isEnableOperation } from '../orderStates';
 import type { ExamOrderRecord } from '../records';

@@ -4,15 +4,15 @@ import { Card } from '../../../kit/Card';
 import { PreveiwControlContext } from '../../../kit/form/PreveiwControlContext';
 import { usePreviewMode } from '../../../kit/form/usePreviewMode';
 import { WhyEmpty } from '../../../kit/Loaded';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
-import { componentTool } from '../../../services/publicTool/componentTool';
-import { useSend } from '../../../services/useSend';
+import { componentTool } from '../../../kit/menus/componentTool';
+import { useSend } from '../../../kit/useSend';
 import { queryEmployeeInfo } from '../../../settings/api';
 import { deleteExamOrder, queryExamOrder, saveOrderAddress } from '../api';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { thumbnail } from '../../../kit/form/items/photos';
-import { Image, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface PhotoCellProps {
   uri: string;

@@ -1,8 +1,8 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../kit/Icon';
-import { Image, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Image, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { examPicture } from '../examPicture';
 
 interface SamplePhotoProps {

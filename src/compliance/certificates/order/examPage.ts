@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import type { ExamStudent } from '../records';
 
 /** Where an exam is taken: one student's own page, or the one on which each signs in. */

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useLatest } from '../../../kit/form/useLatest';
 import type { Load } from '../../../kit/useLoad';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import type { Id } from '../../../services/request/sent';
 import { saveForOrder, saveForStudent, type SharedEvidence, type StudentPhotos } from '../api';
 import type { ExamOrderRecord, ExamStudent } from '../records';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
-import { Icon } from '../../../kit/Icon';
+import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
-import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { CourseStudentRel } from '../../../training/records';

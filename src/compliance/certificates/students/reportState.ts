@@ -1,4 +1,4 @@
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import type { CourseStudentRel } from '../../../training/records';
 import { ORDER_STATE_DELETE, stateConfig } from '../orderStates';

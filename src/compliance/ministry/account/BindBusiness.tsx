@@ -4,7 +4,7 @@ import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { bind } from '../api';
 import type { Binding } from '../records';
 import { RegionRow } from './RegionRow';

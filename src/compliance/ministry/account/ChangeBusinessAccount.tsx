@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { settings } from '../../../services/config/settings';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { settings } from '../../../config/settings';
 import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { updateAccount } from '../api';
 import { useTasks } from '../tasks/useTasks';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 
 /** Says what the rows below are about. */
 export const FormHeading = ({ text }: { text: string }) => <Text style={styles.text}>{text}</Text>;

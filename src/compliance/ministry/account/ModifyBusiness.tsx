@@ -6,7 +6,7 @@ import { FormRow } from '../../../kit/form/FormRow';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { saveBusinessInfo, type CompanyData } from '../api';
 import { FormHeading } from './FormHeading';
 

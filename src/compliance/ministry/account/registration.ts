@@ -1,4 +1,4 @@
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import type { MinistryBusinessInfo, Registration } from '../records';
 
 /** What the form begins with. The legal person is who recovers the password, unless changed. */

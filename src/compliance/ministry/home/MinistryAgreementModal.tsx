@@ -1,8 +1,8 @@
 import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { DialogLayer } from '../../../services/dialogs/DialogLayer';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { DialogLayer } from '../../../kit/dialogs/DialogLayer';
 import { agreement } from './agreement';
 
 interface MinistryAgreementModalProps {

@@ -1,4 +1,4 @@
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 
 /** What a company agrees to before it comes to the ministry's platform through this system. */
 export const agreement = {

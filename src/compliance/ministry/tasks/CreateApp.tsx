@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { Image } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { settings } from '../../../services/config/settings';
+import { Image } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { settings } from '../../../config/settings';
 import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { createApplication } from '../api';
 
 const picture = `${settings.hosts.objectStore}/queloresource/appimage/ministry_create_app.png`;

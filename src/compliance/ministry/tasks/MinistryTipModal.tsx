@@ -1,7 +1,7 @@
 import { Modal } from 'react-native';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { HUDAlertTips } from '../../../services/dialogs/HUDAlertTips';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { HUDAlertTips } from '../../../kit/dialogs/HUDAlertTips';
 
 interface MinistryTipModalProps {
   modalVisible: boolean;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { Icon } from '../../../kit/Icon';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs, type Glyph } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs, type Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, type Navigation } from '../../../services/navigation';

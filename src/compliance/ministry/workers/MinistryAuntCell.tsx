@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { resized, SIZE_240 } from '../../../kit/theme/pictures';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { resized, SIZE_240 } from '../../../look/pictures';
+import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { avatarOf } from '../../../workers/avatarOf';
 import { WorkerSummary } from '../../../workers/WorkerSummary';

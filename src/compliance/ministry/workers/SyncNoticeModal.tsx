@@ -1,8 +1,8 @@
 import { Modal, StyleSheet } from 'react-native';
-import { TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { HUDAlertTips } from '../../../services/dialogs/HUDAlertTips';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { HUDAlertTips } from '../../../kit/dialogs/HUDAlertTips';
 
 interface SyncNoticeModalProps {
   visible: boolean;

@@ -1,4 +1,4 @@
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { MinistrySyncState, type ReportedAunt } from '../records';
 

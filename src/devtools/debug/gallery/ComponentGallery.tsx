@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabView } from '../../../kit/bars/TabView';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { WhiteTabBar } from '../../WhiteTabBar';
 import { renderGroup } from '../renderGroup';
 import { addressSamples } from './address';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { navigationRef } from '../../../services/navigationRef';
 import { pageTool } from '../../../services/publicTool/pageTool';
 

@@ -4,9 +4,9 @@ import {
   AddressChooser,
   type AddressChooserProps,
 } from '../../../kit/pickers/address/AddressChooser';
-import { Text } from '../../../kit/primitives';
+import { Text } from '../../../look/primitives';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 /** Shows below the row what its owner was told. */

@@ -6,10 +6,10 @@ import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
 import { TabBar } from '../../../kit/bars/TabBar';
 import { TabView } from '../../../kit/bars/TabView';
-import { Icon } from '../../../kit/Icon';
-import { Text } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 const page = (text: string) => (

@@ -10,10 +10,10 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { ShareModal } from '../../../kit/buttons/ShareModal';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
-import { Icon } from '../../../kit/Icon';
-import { Text } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 /** Gives a sample the value that a screen would keep for the component. */

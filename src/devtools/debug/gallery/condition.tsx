@@ -4,8 +4,8 @@ import type { ConditionItem } from '../../../kit/condition/conditions';
 import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
 import { PublishMergeOrderBtn } from '../../../kit/condition/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from '../../../kit/condition/SearchBarSelect';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { navigationRef } from '../../../services/navigationRef';
 import type { Sample } from './sample';
 

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import { HeadPhotoItem } from '../../../kit/form/items/HeadPhotoItem';
 import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
@@ -15,7 +15,7 @@ import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { TextView } from '../../../kit/form/items/TextView';
 import { SortableGrid } from '../../../kit/form/SortableGrid';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
-import { Image } from '../../../kit/primitives';
+import { Image } from '../../../look/primitives';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Sample } from './sample';
 

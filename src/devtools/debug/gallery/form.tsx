@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import { Form, type FormHandle } from '../../../kit/form/Form';
 import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
@@ -11,8 +11,8 @@ import { PreviewImage } from '../../../kit/form/PreviewImage';
 import { PreviewText } from '../../../kit/form/PreviewText';
 import { StretchTextView } from '../../../kit/form/StretchTextView';
 import { usePreviewMode } from '../../../kit/form/usePreviewMode';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 const { c333, c999, main, white } = viewStyle.font.color;

@@ -9,8 +9,8 @@ import { LETTER_ROW, LetterList } from '../../../kit/list/LetterList';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { usePages } from '../../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 interface Worker {

@@ -3,11 +3,11 @@ import { Button } from '../../../kit/buttons/Button';
 import { Card, CardTitle } from '../../../kit/Card';
 import { Grid } from '../../../kit/Grid';
 import { Line } from '../../../kit/Line';
-import { Text } from '../../../kit/primitives';
+import { Text } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { WorkerSummary } from '../../../workers/WorkerSummary';
 import type { Sample } from './sample';
 

@@ -4,8 +4,8 @@ import { AddressMapChooser, type AddressMapChooserProps } from '../../../kit/map
 import { NativeMapView } from '../../../kit/map/NativeMapView';
 import type { MapAddress, MapPosition } from '../../../kit/map/places';
 import { PlatformMap } from '../../../kit/map/PlatformMap';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import { navigationRef } from '../../../services/navigationRef';
 import { pageTool } from '../../../services/publicTool/pageTool';

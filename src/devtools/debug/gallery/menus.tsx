@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack } from '../../../services/navigation';
 import { navigationRef } from '../../../services/navigationRef';
-import { componentTool } from '../../../services/publicTool/componentTool';
+import { componentTool } from '../../../kit/menus/componentTool';
 import { opener } from './openers';
 import type { Sample } from './sample';
 

@@ -4,8 +4,8 @@ import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { ChoosePickerType } from '../../../services/enums';
-import { nativeAPI } from '../../../services/nativeAPI';
-import { componentTool } from '../../../services/publicTool/componentTool';
+import { nativeAPI } from '../../../shared/published/nativeAPI';
+import { componentTool } from '../../../kit/menus/componentTool';
 import type { Sample } from './sample';
 
 /** What the user types in place of a choice. */

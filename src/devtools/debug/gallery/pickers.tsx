@@ -5,8 +5,8 @@ import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { showPicker } from '../../../kit/pickers/wheel/showPicker';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
 
 const amounts = ['4000', '5000', '6000', '7000', '8000', '9000'];

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
-import { Text } from '../../../kit/primitives';
+import { Text } from '../../../look/primitives';
 import {
   ShareBottomModal,
   type ShareBottomModalProps,
   type SheetButton,
 } from '../../../kit/sheets/ShareBottomModal';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { SharePlatform } from '../../../services/enums';
 import type { Sample } from './sample';
 

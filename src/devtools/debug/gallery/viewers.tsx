@@ -6,7 +6,7 @@ import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { Video } from '../../../kit/viewers/Video';
 import { VideoPlayer } from '../../../kit/viewers/VideoPlayer';
 import { Viewer, type ViewerHandle } from '../../../kit/viewers/Viewer';
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import type { Sample } from './sample';
 
 const { picture } = settings.hosts;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, TouchableOpacity } from '../../../kit/primitives';
-import { isHaveCatHeader } from '../../../kit/theme/device';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, TouchableOpacity } from '../../../look/primitives';
+import { isHaveCatHeader } from '../../../look/device';
+import { viewStyle } from '../../../look/viewStyle';
 import { ViewPage } from '../../../kit/ViewPage';
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import { isHvRApp } from '../../../services/versionGate';
 
 const { device } = viewStyle;

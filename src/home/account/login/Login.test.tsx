@@ -10,7 +10,7 @@ import {
 } from '../../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 
 /** Stands on the form of a phone that has seen the guide. */

@@ -1,11 +1,11 @@
 import { useCallback, useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
-import { bottomSafeHeight, navBarToStatusBar } from '../../../kit/theme/device';
-import { pictures } from '../../../kit/theme/pictures';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
+import { pictures } from '../../../look/pictures';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
 import { tellHost } from '../../../services/hostCall';

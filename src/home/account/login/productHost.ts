@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
-import { equalsCode } from '../../../services/config/matching';
-import { settings } from '../../../services/config/settings';
+import { globalValueConfig } from '../../../services/globalValueConfig';
+import { equalsCode } from '../../../services/matching';
+import { settings } from '../../../config/settings';
 import { appTool } from '../../../services/publicTool/appTool';
 
 /**

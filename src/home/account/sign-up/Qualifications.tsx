@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { submitPapers } from '../api';
 import { CertificatePhoto } from './CertificatePhoto';
 import { readRegisterId } from './registration';

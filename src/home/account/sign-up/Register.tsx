@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
-import { Text, type TextInputHandle } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, type TextInputHandle } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
-import { nativeAPI } from '../../../services/nativeAPI';
+import { umeng } from '../../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { CodeButton } from '../CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
@@ -44,7 +44,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
       }),
   );
   function submit() {
-    nativeAPI.umeng.onEventWithMap('registerCount', {});
+    umeng.onEventWithMap('registerCount', {});
     if (form.loginPsw && form.loginPsw.length < 6) MessageTips.showTips('密码不能少于6位');
     else void send();
   }

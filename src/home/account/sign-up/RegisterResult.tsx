@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
-import { Text } from '../../../kit/primitives';
-import { bottomSafeHeight } from '../../../kit/theme/device';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { bottomSafeHeight } from '../../../look/device';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { queryReview } from '../api';

@@ -1,4 +1,4 @@
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';

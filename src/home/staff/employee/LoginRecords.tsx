@@ -1,8 +1,8 @@
 import { Fragment, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../../kit/Line';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { queryLogins } from '../api';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
-import { Icon } from '../../../kit/Icon';
-import { Text } from '../../../kit/primitives';
+import { Icon } from '../../../look/Icon';
+import { Text } from '../../../look/primitives';
 import { StateTag } from '../../../kit/StateTag';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { isSame } from '../../../services/isSame';
 import { roleOf, type EmployeeRecord } from '../records';

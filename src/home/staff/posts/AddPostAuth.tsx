@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import type { Navigation, ScreenProps } from '../../../services/navigation';
 import { queryPowerTree } from '../api';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Loaded } from '../../../kit/Loaded';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import type { ScreenProps } from '../../../services/navigation';

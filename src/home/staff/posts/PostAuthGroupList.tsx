@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { PowerTree, PowerTreeNode } from '../records';

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { Icon } from '../../../kit/Icon';
+import { Icon } from '../../../look/Icon';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import type { ScreenProps } from '../../../services/navigation';
 import type { PowerTreeNode } from '../records';

@@ -5,7 +5,7 @@ import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { FormRow } from '../../../kit/form/FormRow';
 import { ChooseRow } from '../../../kit/form/ChooseRow';

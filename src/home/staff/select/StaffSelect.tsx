@@ -1,9 +1,9 @@
 import { useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { WhyEmpty } from '../../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { nativeAPI } from '../../../services/nativeAPI';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { native_action } from '../../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import { roleOf, type EmployeeRecord } from '../records';
 import { staffGroups } from './staffGroups';
@@ -18,7 +18,7 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
   const choose = (chosen: EmployeeRecord[]) => leaveWith(navigation, () => callback?.(chosen));
   const press = (employee: EmployeeRecord) =>
     requestPage === 'nativePage'
-      ? nativeAPI.native_action.closeRNPage(JSON.stringify(employee))
+      ? native_action.closeRNPage(JSON.stringify(employee))
       : choose([employee]);
 
   return (

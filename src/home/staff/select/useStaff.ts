@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLoad } from '../../../kit/useLoad';
-import { appConfig } from '../../../services/config/appConfig';
-import { globalValueConfig } from '../../../services/config/globalValueConfig';
+import { appConfig } from '../../../config/appConfig';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { queryStaff } from '../api';
 import type { EmployeeRecord } from '../records';

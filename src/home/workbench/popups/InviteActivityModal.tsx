@@ -1,10 +1,10 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
-import { device } from '../../../kit/theme/device';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { FadeIn } from '../../../services/FadeIn';
+import { Icon } from '../../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { device } from '../../../look/device';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { FadeIn } from '../../../look/layer/FadeIn';
 import {
   invitationAmount,
   isOpen,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import type { ImageStyle } from 'react-native';
-import { settings } from '../../../services/config/settings';
+import { settings } from '../../../config/settings';
 import type { SentText } from '../../../services/request/sent';
-import { Icon } from '../../Icon';
-import { Image, Text, TouchableOpacity } from '../../primitives';
-import type { Glyph } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import type { Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface ChoiceChipProps {
   text: SentText | undefined;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Icon } from '../../Icon';
-import { Image, Text, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FAILED, formLook } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
-import { Text, TextInput } from '../../primitives';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text, TextInput } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLatest } from '../useLatest';
 import { cutText } from './inputText';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../../primitives';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FormLabel, formLook, INSET } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';

@@ -7,10 +7,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../../Icon';
-import { Text, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { Viewer, type ViewerHandle } from '../../viewers/Viewer';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FAILED, formLook, INSET, partOf } from '../formLook';

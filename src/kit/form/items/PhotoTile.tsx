@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ImageResizeMode } from 'react-native';
-import { Icon } from '../../Icon';
-import { Image, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Image, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { Video } from '../../viewers/Video';
 import { thumbnail } from './photos';
 

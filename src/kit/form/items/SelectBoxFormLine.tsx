@@ -10,10 +10,10 @@ import {
 } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
 import { validator } from '../../../services/validator';
-import { Icon } from '../../Icon';
-import { TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle as theme } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle as theme } from '../../../look/viewStyle';
 import { FoldToggle, type ExpansionConfig } from '../FoldToggle';
 import { FormLabel, formLook, partOf } from '../formLook';
 import { useFollowedState } from '../useFollowedState';

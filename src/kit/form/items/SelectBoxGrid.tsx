@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MessageTips } from '../../../services/MessageTips';
-import { nativeAPI } from '../../../services/nativeAPI';
+import { component } from '../../pickers/component';
 import { validator } from '../../../services/validator';
 import { useFollowedState } from '../useFollowedState';
 import { useLatest } from '../useLatest';
@@ -67,7 +67,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   });
   const cancelled = useLatest(() => onCancel());
   const askHost = useLatest(() =>
-    nativeAPI.component.showSelectBoxByAndroid({
+    component.showSelectBoxByAndroid({
       type,
       needOkBtn: isMultiple || title?.trim() === '',
       needTick: props.needTick,

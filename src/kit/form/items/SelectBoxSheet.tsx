@@ -8,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { BottomPanel } from '../../pickers/wheel/BottomPanel';
-import { Text, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { matches, type Choice } from './choice';
 import { ChoiceChip } from './ChoiceChip';
 import { ADD_VALUE, sheetHeight } from './gridSheet';

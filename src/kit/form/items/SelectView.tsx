@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isSame } from '../../../services/isSame';
-import { Icon } from '../../Icon';
-import { Text, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { INSET } from '../formLook';
 import { ChoiceChip } from './ChoiceChip';
 import type { LatticeOption } from './LatticePickerItem';

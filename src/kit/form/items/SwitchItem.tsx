@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { viewStyle } from '../../theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FormLabel, formLook } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';

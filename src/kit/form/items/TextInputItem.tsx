@@ -7,8 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text, TextInput } from '../../primitives';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text, TextInput } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
 import { FormLabel, formLook, hintSize } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { viewStyle } from '../../theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { FormLabel, formLook } from '../formLook';
 import { MultilineBox, type MultilineBoxProps } from './MultilineBox';
 

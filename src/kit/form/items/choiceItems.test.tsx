@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { OverlayHost } from '../../../services/overlay';
+import { OverlayHost } from '../../../look/layer/overlay';
 import { LatticePickerItem } from './LatticePickerItem';
 import { SelectBoxFormLine, type SelectBoxFormLineProps } from './SelectBoxFormLine';
 import { SelectBoxGrid, type SelectBoxGridProps } from './SelectBoxGrid';

@@ -1,8 +1,8 @@
 import { failureText } from '../../../services/hostCall';
 import { KitMessageTips } from '../../../services/KitMessageTips';
-import { nativeAPI } from '../../../services/nativeAPI';
+import { media } from '../../../services/nativeAPI/media';
 import { request } from '../../../services/request/request';
-import { SIZE_240 } from '../../theme/pictures';
+import { SIZE_240 } from '../../../look/pictures';
 
 export interface CroppingSize {
   width?: number;
@@ -37,7 +37,6 @@ export async function takePhotos({
   cropTo,
   mediaType = 'photo',
 }: PhotoRequest): Promise<string[]> {
-  const { media } = nativeAPI;
   // The host stores a recorded film by itself.
   if (fromCamera && mediaType === 'video') return [await media.selectVideo(true)];
   if (fromCamera || cropTo) {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActionSheetModal, type ActionSheetHandle } from '../../../services/menus/ActionSheetModal';
+import { ActionSheetModal, type ActionSheetHandle } from '../../menus/ActionSheetModal';
 import { useLatest } from '../useLatest';
 import { storePhotos, takePhotos, type PhotoRequest } from './photos';
 

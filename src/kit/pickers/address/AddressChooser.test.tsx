@@ -5,7 +5,7 @@ import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { clearLoginInfo } from '../../../services/loginStorage';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { OverlayHost } from '../../../services/overlay';
+import { OverlayHost } from '../../../look/layer/overlay';
 import { Form, type FormHandle } from '../../form/Form';
 import { AddressChooser } from './AddressChooser';
 

@@ -5,19 +5,19 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { ChoosePickerType } from '../../../services/enums';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
-import { component } from '../../../services/nativeAPI/component';
+import { component } from '../component';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
 import { FAILED, FormLabel, formLook, InFormRows } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
 import { useLatest } from '../../form/useLatest';
-import { Icon } from '../../Icon';
+import { Icon } from '../../../look/Icon';
 import { isSameRecord } from '../../list/isSameRecord';
-import { Text, TextInput, TouchableOpacity } from '../../primitives';
-import { glyphs } from '../../theme/glyphs';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text, TextInput, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { useNewest } from '../../useNewest';
-import type { LinkedItem } from '../wheel/pickerData';
+import type { LinkedItem } from '../../../services/pickerData';
 import { showPicker } from '../wheel/showPicker';
 
 export interface AddressChoice {

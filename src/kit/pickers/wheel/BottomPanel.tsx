@@ -7,8 +7,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { bottomSafeHeight } from '../../theme/device';
-import { viewStyle } from '../../theme/viewStyle';
+import { bottomSafeHeight } from '../../../look/device';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface BottomPanelProps {
   shadeColor?: string;

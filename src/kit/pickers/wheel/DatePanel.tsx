@@ -1,5 +1,5 @@
 import { dayjs } from '../../../services/dates';
-import { viewStyle } from '../../theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { dateColumns, keepWithin, readDate, turnDate, type DateMode } from './dateColumns';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text, TouchableOpacity } from '../../primitives';
+import { Text, TouchableOpacity } from '../../../look/primitives';
 
 interface PanelBarProps {
   cancelText?: string;

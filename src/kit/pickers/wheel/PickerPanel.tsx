@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '../../primitives';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { BottomPanel } from './BottomPanel';
 import { PanelBar } from './PanelBar';
 import { WheelBand } from './WheelBand';

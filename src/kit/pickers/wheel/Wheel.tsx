@@ -18,8 +18,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../primitives';
-import { viewStyle } from '../../theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { snapping, usePulledScroll } from './pulledScroll';
 
 export const ROWS_BESIDE_CENTRE = 3;

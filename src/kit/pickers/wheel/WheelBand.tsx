@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { viewStyle } from '../../theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { ROWS_BESIDE_CENTRE } from './Wheel';
 
 interface WheelBandProps {

@@ -1,4 +1,4 @@
-import { showOverlay } from '../../../services/overlay';
+import { showOverlay } from '../../../look/layer/overlay';
 import { DatePanel, type DatePanelProps } from './DatePanel';
 
 /** Opens the date and time picker in a layer of its own, until it is confirmed or its shade is pressed. */

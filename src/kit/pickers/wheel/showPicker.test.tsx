@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { OverlayHost } from '../../../services/overlay';
+import { OverlayHost } from '../../../look/layer/overlay';
 import { showDatePicker } from './showDatePicker';
 import { showPicker, type PickerOptions } from './showPicker';
 

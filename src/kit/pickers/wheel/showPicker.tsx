@@ -1,6 +1,6 @@
-import { overlaySlot } from '../../../services/overlaySlot';
-import { viewStyle } from '../../theme/viewStyle';
-import { isLinked, standOn, type PickerData, type PickerValue } from './pickerData';
+import { overlaySlot } from '../../../look/layer/overlaySlot';
+import { viewStyle } from '../../../look/viewStyle';
+import { isLinked, standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';
 import { Wheel } from './Wheel';

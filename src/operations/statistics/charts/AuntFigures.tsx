@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { usePages } from '../../../kit/list/usePages';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { queryAunts, type ChartFilter } from '../api';
 import { AuntGrid } from '../AuntGrid';

@@ -4,7 +4,7 @@ import 'echarts/lib/component/gridSimple';
 import 'echarts/lib/component/tooltip';
 import { init, use as register, type EChartsType } from 'echarts/core';
 import { useEffect, useRef } from 'react';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { ChartOption } from './chartOptions';
 import { Surface, SVGRenderer } from './surface';
 

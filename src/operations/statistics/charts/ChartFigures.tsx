@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '../../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { queryClueCounts, queryContractCounts, type ChartFilter } from '../api';
 import type { ClueCounts, ContractCounts } from '../records';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { ChartFilter } from '../api';
 import { StatisticsDateOptions } from '../filters/StatisticsDateOptions';
 import type { Employee, Product } from '../records';

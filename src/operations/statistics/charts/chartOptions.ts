@@ -1,4 +1,4 @@
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import type { ChartState } from './chartStates';
 
 export type ChartOption = ReturnType<typeof pieOption> | ReturnType<typeof barOption>;

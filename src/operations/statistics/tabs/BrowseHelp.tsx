@@ -1,6 +1,6 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 
 const lines = [
   '例如“3/1/40”，依次是电话、留言和浏览的次数：',

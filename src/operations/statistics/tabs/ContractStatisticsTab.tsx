@@ -1,7 +1,7 @@
 import { Fragment, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { queryContractStates, queryProducts } from '../api';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
 import { LoadFailed } from '../../../kit/Loaded';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { Load } from '../../../kit/useLoad';
 import type { Filters } from '../filters/useFilters';
 

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../kit/Icon';
+import { Icon } from '../../../look/Icon';
 import { LoadFailed, Waiting } from '../../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import { MessageTips } from '../../../services/MessageTips';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
-import { Image, TouchableOpacity } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Image, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { DraggableView } from './DraggableView';
 import { StickerFrame, type StickerActions } from './StickerFrame';
 

@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../../../kit/Icon';
-import { TouchableOpacity } from '../../../kit/primitives';
-import { glyphs, type Glyph } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs, type Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 
 /** What a sticker tells about itself. */
 export interface StickerActions {

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Modal } from 'react-native';
-import { palettes } from '../../../kit/theme/place';
+import { palettes } from '../../../look/place';
 import { PosterTextInput } from '../../../recruitment/editor/PosterTextInput';
 import { TextSticker } from './TextSticker';
 import { useStickers, type StickerLayerHandle, type StickerLayerProps } from './useStickers';

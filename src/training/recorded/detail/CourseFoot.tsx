@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import { isOnShelf } from '../../coursePrice';
 import { CourseActions, SmallAction } from '../../detail/CourseActions';

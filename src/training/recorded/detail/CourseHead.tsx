@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../kit/Icon';
-import { Image, Text, TouchableOpacity } from '../../../kit/primitives';
+import { Icon } from '../../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { Stars } from '../../../kit/Stars';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { isMarked } from '../../../services/isSame';
 import { yuanOf } from '../../../services/money';
 import { isFree, marketPriceOf, salePriceOf } from '../../coursePrice';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
-import { settings } from '../../../services/config/settings';
+import { Image, Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { settings } from '../../../config/settings';
 import { ClassCell } from '../../ClassCell';
 import type { ClassCellMode } from '../../enums';
 import type { CourseRecord } from '../../records';

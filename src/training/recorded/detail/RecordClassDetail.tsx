@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../../kit/Loaded';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { useTimeOnScreen, wholeSeconds } from '../../../kit/useTimeOnScreen';
 import { isMarked, isSame } from '../../../services/isSame';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NextFollow } from '../../../app/NextFollow';
 import { Card } from '../../../kit/Card';
-import { Text } from '../../../kit/primitives';
+import { Text } from '../../../look/primitives';
 import { StateTag } from '../../../kit/StateTag';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStateOf } from '../followStates';
 import type { FollowRecord } from '../records';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
-import { Icon } from '../../../kit/Icon';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLater } from '../../../kit/useLater';
-import { componentTool } from '../../../services/publicTool/componentTool';
+import { componentTool } from '../../../kit/menus/componentTool';
 import { followStateOf, followStates } from '../followStates';
 import { SpeakOrType } from '../follow/SpeakOrType';
 

@@ -5,7 +5,7 @@ import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { useLatest } from '../../../kit/form/useLatest';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { usePages } from '../../../kit/list/usePages';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLater } from '../../../kit/useLater';
 import { useLoadAtFocus } from '../../../kit/useLoad';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DiscButton } from '../../../kit/buttons/DiscButton';
 import { Line } from '../../../kit/Line';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
+import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { LabelLine } from '../../../leads/labels/LabelLine';
 import type { StudentFollowRecord } from '../records';
 

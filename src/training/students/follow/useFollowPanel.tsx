@@ -3,7 +3,7 @@ import { useDictation } from '../../../kit/useDictation';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Id } from '../../../services/request/sent';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { addFollowUp } from '../api';
 import type { FollowEntry } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';

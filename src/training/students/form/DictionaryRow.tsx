@@ -5,7 +5,7 @@ import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { addEntry, deleteEntry, DictionaryType, queryCourses, querySources } from '../api';
 
 interface DictionaryRowProps {

@@ -10,7 +10,7 @@ import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { DictionaryType, saveStudent } from '../api';
 import { draftOf, fieldsOf, missingIn, type StudentDraft } from './studentDraft';
 import { DictionaryRow } from './DictionaryRow';

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { deleteLabel, LabelType, type Label } from '../../../app/labelLibrary';
 import { Loaded } from '../../../kit/Loaded';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { LabelChip } from '../../../leads/labels/LabelChip';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { TextInput } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { TextInput } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { AddLabelChip } from '../../../leads/labels/LabelChip';
 
 interface TypedLabelProps {

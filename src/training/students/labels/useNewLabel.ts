@@ -4,7 +4,7 @@ import type { Load } from '../../../kit/useLoad';
 import { fieldsFor, LabelOperationType, refusalOf } from '../../../leads/labels/typedLabel';
 import { MessageTips } from '../../../services/MessageTips';
 import { given } from '../../../services/request/envelope';
-import { useSend } from '../../../services/useSend';
+import { useSend } from '../../../kit/useSend';
 import { LONGEST } from './TypedLabel';
 
 export const loadStudentLabels = () => queryLabels(LabelType.student, { pageSize: 500 });

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
-import { Icon } from '../../../kit/Icon';
+import { Icon } from '../../../look/Icon';
 import { sortBy, type SortInfo } from '../../../kit/list/pageQuery';
-import { Text, TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface FollowSortChooserProps {
   show: boolean;

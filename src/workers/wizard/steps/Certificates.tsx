@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LabelType } from '../../../app/labelLibrary';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { chosenTexts } from './chosenTexts';
 import { foldedChipLine } from './stepLook';
 import { useLabels } from './useLabels';

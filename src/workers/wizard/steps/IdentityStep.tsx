@@ -5,18 +5,19 @@ import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { useLatest } from '../../../kit/form/useLatest';
-import { Icon } from '../../../kit/Icon';
+import { Icon } from '../../../look/Icon';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { TimePicker } from '../../../kit/pickers/TimePicker';
-import { TouchableOpacity } from '../../../kit/primitives';
-import { glyphs } from '../../../kit/theme/glyphs';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { appTool } from '../../../services/publicTool/appTool';
 import { joined } from '../../../services/joined';
+import { selectNativePlace } from '../../../kit/pickers/choose';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
 import { queryIdNumber } from '../../api';
@@ -78,7 +79,7 @@ export function IdentityStep({
       () => {},
     );
   const chooseNativePlace = () =>
-    pageTool.selectNativePlace(undefined, true, false).then(
+    selectNativePlace(undefined, true, false).then(
       ({ area: [nativePlaceProvince, nativePlaceCity = ''] }) =>
         nativePlaceProvince && change({ nativePlaceProvince, nativePlaceCity }),
       (failure) => MessageTips.showTips(failureText(failure)),

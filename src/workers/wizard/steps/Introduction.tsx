@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { TextView } from '../../../kit/form/items/TextView';
 import { useLatest } from '../../../kit/form/useLatest';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 import { joined } from '../../../services/joined';
 import { MessageTips } from '../../../services/MessageTips';
 import { OptionSheet } from './OptionSheet';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MediaGrid, type MediaGridProps } from '../../../kit/form/MediaGrid';
-import { Text } from '../../../kit/primitives';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface MediaTilesProps extends MediaGridProps {
   note?: string;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
-import { viewStyle } from '../../../kit/theme/viewStyle';
+import { viewStyle } from '../../../look/viewStyle';
 
 /**
  * The scrolled page of a step; the wizard keeps it clear of the keyboard and

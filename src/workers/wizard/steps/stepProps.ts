@@ -1,5 +1,5 @@
 import type { Navigation } from '../../../services/navigation';
-import type { useSend } from '../../../services/useSend';
+import type { useSend } from '../../../kit/useSend';
 import type { AuntCommonOption } from '../../AuntCommonOption';
 import type { AuntRecord } from '../../records';
 import type { AuntChange } from '../auntChange';

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FadeIn } from '../../look/layer/FadeIn';
+
+interface DialogLayerProps {
+  /** Colour that dims what lies below. */
+  shade: string;
+  /** Where the card stands: in the middle, unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Fills its parent, takes its touches, and keeps a dialog's card clear of the keyboard. */
+export function DialogLayer({ shade, style, children }: DialogLayerProps) {
+  return (
+    <FadeIn style={[StyleSheet.absoluteFill, { backgroundColor: shade }]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.room, style]}>
+        {children}
+      </KeyboardAvoidingView>
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { Text, TextInput } from '../../look/primitives';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
+import { onlyByButtons } from '../../look/layer/overlay';
+import { overlaySlot } from '../../look/layer/overlaySlot';
+import type { HUDAlertTipsConfig } from '../../services/dialogConfigs';
+import { DialogLayer } from './DialogLayer';
+import { HUDAlertTips } from './HUDAlertTips';
+import { PlainButtons } from './PlainButtons';
+
+export interface KitInputTipsConfig {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  placeholder?: string;
+  onSubmitText?: (text: string) => void;
+}
+
+const slot = overlaySlot();
+
+export const hideHUDAlertTips = slot.hide;
+
+export function showHUDAlertTips(config: HUDAlertTipsConfig): void {
+  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />, onlyByButtons);
+}
+
+export function showHUDInputTips(config: KitInputTipsConfig): void {
+  slot.show(<KitInputTips {...config} />, onlyByButtons);
+}
+
+const BUTTONS = [{ text: '取消' }, { text: '确定' }];
+
+function KitInputTips({
+  title,
+  titleStyle,
+  placeholder = '请输入',
+  onSubmitText,
+}: KitInputTipsConfig) {
+  const [text, setText] = useState('');
+  return (
+    <DialogLayer shade={viewStyle.background.black_0_8}>
+      <View style={[styles.card, { backgroundColor: defaultStyle.color.mainColor }]}>
+        {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+        <TextInput
+          style={styles.input}
+          value={text}
+          onChangeText={setText}
+          placeholder={placeholder}
+        />
+        <PlainButtons
+          buttons={BUTTONS}
+          onPress={(index) => {
+            hideHUDAlertTips();
+            if (index === 1) onSubmitText?.(text);
+          }}
+        />
+      </View>
+    </DialogLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 300, alignItems: 'center', paddingTop: 24, borderRadius: 4, overflow: 'hidden' },
+  title: {
+    marginHorizontal: 24,
+    marginBottom: 20,
+    fontSize: 22,
+    lineHeight: 30,
+    textAlign: 'center',
+    color: viewStyle.font.color.white,
+  },
+  input: {
+    width: 252,
+    height: 40,
+    marginBottom: 24,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    fontSize: 14,
+    color: viewStyle.font.color.c333,
+    backgroundColor: viewStyle.background.white,
+  },
+});

@@ -1,0 +1,21 @@
+import { viewStyle } from '../../look/viewStyle';
+import { onlyByButtons } from '../../look/layer/overlay';
+import { overlaySlot } from '../../look/layer/overlaySlot';
+import { AlertTipsCard } from './AlertTipsCard';
+import type { AlertTipsConfig } from '../../services/dialogConfigs';
+import { DialogLayer } from './DialogLayer';
+
+const slot = overlaySlot();
+
+export const hideAlertTips = slot.hide;
+
+/** Asks or tells the user something in a white card above every screen. */
+export function showAlertTips(config: AlertTipsConfig): void {
+  const handle = slot.show(
+    <DialogLayer shade={viewStyle.background.black_0_8}>
+      <AlertTipsCard config={config} close={hideAlertTips} />
+    </DialogLayer>,
+    config.onBack ?? onlyByButtons,
+  );
+  config.outCloseCallback?.(handle);
+}

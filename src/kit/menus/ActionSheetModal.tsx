@@ -1,0 +1,97 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import {
+  Modal,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+
+export interface ActionSheetHandle {
+  /** Shows the texts as rows; the callback gets the position of the pressed one. */
+  showActionSheet: (items: string[], callback: (index: number) => void) => void;
+  hiddenActionSheet: () => void;
+}
+
+interface ActionSheetModalProps {
+  ref?: Ref<ActionSheetHandle>;
+  /** Laid over the dimmed backdrop. */
+  style?: StyleProp<ViewStyle>;
+}
+
+// The phone opens no camera or further modal while this one is still leaving.
+const LEAVING = 100;
+
+/** Rows of actions at the foot of the screen. A screen places it once and opens it by its reference. */
+export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
+  const [visible, setVisible] = useState(false);
+  const [sheet, setSheet] = useState<{ items: string[]; callback?: (index: number) => void }>({
+    items: [],
+  });
+  const hiddenActionSheet = () => setVisible(false);
+
+  useImperativeHandle(ref, () => ({
+    showActionSheet(items, callback) {
+      setSheet({ items, callback });
+      setVisible(true);
+    },
+    hiddenActionSheet,
+  }));
+
+  function onBtnClick(index: number) {
+    hiddenActionSheet();
+    setTimeout(() => sheet.callback?.(index), LEAVING);
+  }
+
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={hiddenActionSheet}>
+      <View style={[styles.backdrop, style]}>
+        <TouchableWithoutFeedback onPress={hiddenActionSheet} accessibilityLabel="关闭">
+          <View style={styles.outside} />
+        </TouchableWithoutFeedback>
+        <View style={styles.group}>
+          {sheet.items.map((text, index) => (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="button"
+              activeOpacity={0.6}
+              style={[styles.row, index > 0 && styles.line]}
+              onPress={() => onBtnClick(index)}
+            >
+              <Text style={styles.text} numberOfLines={1}>
+                {text}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          style={[styles.group, styles.row]}
+          onPress={hiddenActionSheet}
+        >
+          <Text style={[styles.text, styles.cancel]}>取消</Text>
+        </TouchableOpacity>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
+  outside: { flex: 1 },
+  group: {
+    marginHorizontal: 10,
+    marginBottom: 5,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: viewStyle.background.white,
+  },
+  row: { height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  line: { borderTopWidth: 1, borderTopColor: viewStyle.border.color.light_grey },
+  text: { fontSize: 18, color: viewStyle.font.color.black },
+  cancel: { color: viewStyle.font.color.red },
+});

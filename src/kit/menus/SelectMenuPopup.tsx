@@ -1,0 +1,62 @@
+import { StyleSheet, TouchableWithoutFeedback, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../../look/Icon';
+import { isHaveCatHeader } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { overlaySlot } from '../../look/layer/overlaySlot';
+import { MenuBox, type SelectMenuItem } from './MenuBox';
+
+export interface SelectMenuConfig {
+  menuItems: SelectMenuItem[];
+  /** Distance from the right side of a menu of the usual width. */
+  offsetX: number;
+  /** Distance from the top of the screen. */
+  offsetY: number;
+  /** Widens the menu to the right. */
+  addWidth?: number;
+}
+
+const WIDTH = 128;
+const NOTCH = 44;
+
+const slot = overlaySlot();
+
+export const hideHUDAlertTips = slot.hide;
+
+/** Drops a small menu down from a button of the header. */
+export function showSelectMenuPopup(config: SelectMenuConfig): void {
+  slot.show(<SelectMenu {...config} />, slot.hide);
+}
+
+function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuConfig) {
+  const { width } = useWindowDimensions();
+  const place = {
+    left: width - WIDTH - offsetX,
+    top: offsetY + (isHaveCatHeader() ? NOTCH : 0),
+    width: WIDTH + addWidth,
+  };
+  return (
+    <>
+      <TouchableWithoutFeedback onPress={hideHUDAlertTips} accessibilityLabel="关闭">
+        <View style={StyleSheet.absoluteFill} />
+      </TouchableWithoutFeedback>
+      <View style={[styles.menu, place]} pointerEvents="box-none">
+        <View style={styles.pointer} pointerEvents="none">
+          <Icon iconCode={glyphs.triangleUp} style={styles.pointerGlyph} />
+        </View>
+        <MenuBox items={menuItems} onPress={hideHUDAlertTips} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { position: 'absolute' },
+  pointer: { height: 24, alignItems: 'flex-end' },
+  pointerGlyph: {
+    width: 35,
+    fontSize: 26,
+    lineHeight: 26,
+    color: viewStyle.background.black_0_75,
+  },
+});

@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import type { SelectListConfig, SelectListItem } from './SelectBoxList';
+import { component } from '../pickers/component';
+import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+
+const LIST_GATE: VersionGate = ['2.0.3', '4.0.3'];
+const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
+
+const hostDraws = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
+
+/** The select list and the pop-up menu: the host's where it is new enough, else the module's own. */
+export const componentTool = {
+  showSelectList: <Item extends SelectListItem>(
+    config: SelectListConfig<Item> & { title?: string },
+  ) => component.showSelectList(config, hostDraws(LIST_GATE)),
+  showSelectMenu: (config: Parameters<typeof component.showSelectMenu>[0]) =>
+    component.showSelectMenu(config, hostDraws(MENU_GATE)),
+};

@@ -1,0 +1,195 @@
+import { Platform } from 'react-native';
+import type { DateMode } from './wheel/dateColumns';
+import type { PickerData, PickerValue } from '../../services/pickerData';
+import { showDatePicker } from './wheel/showDatePicker';
+import { showPicker } from './wheel/showPicker';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { callHost, hostOperation } from '../../services/hostCall';
+import {
+  showSelectBoxListChoosePicker,
+  type SelectListConfig,
+  type SelectListItem,
+} from '../menus/SelectBoxList';
+import { showSelectMenuPopup, type SelectMenuConfig } from '../menus/SelectMenuPopup';
+import { MessageTips } from '../../services/MessageTips';
+
+export interface DatePickerConfig {
+  mode?: DateMode;
+  minDate?: string;
+  maxDate?: string;
+  format?: string;
+  value?: string;
+  title?: string;
+  /** Label of a button of the host's picker that is itself an end, such as "至今". */
+  titleBtnValue?: string;
+  /** Asks for a start and an end; the host answers {startTime, endTime}. */
+  doubleTime?: boolean;
+  doubleTimeConfig?: Omit<DatePickerConfig, 'doubleTime' | 'doubleTimeConfig'>;
+}
+
+export interface ListPickerConfig {
+  title?: string;
+  selectedValue?: readonly PickerValue[];
+  pickerData?: PickerData;
+  /** Typed fields beside the wheels: their number, their unit, and the titles of the columns. */
+  needInput?: number;
+  unit?: string;
+  optionsTitle?: readonly string[];
+}
+
+export interface SelectBoxConfig<Item = any> {
+  title?: string;
+  /** "single" for one choice, anything else for several. */
+  type?: string;
+  lineShowNum?: number;
+  selectLimitSize?: number;
+  dataSource: Item[];
+  value?: unknown;
+  needOkBtn?: boolean;
+  needTick?: boolean;
+  needCheckPre?: boolean;
+  customDataHandlerConfig?: unknown;
+  onSelect?: (value: Item[]) => void;
+  onCancel?: () => void;
+  onLongPress?: (item: Item) => void;
+}
+
+interface HostChoice {
+  value?: any;
+  longPressSelectValue?: any[];
+}
+
+const hostDraws = () => Platform.OS === 'android' && !!hostOperation('extra', 'showChoosePicker');
+
+const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
+  callHost<HostChoice | undefined>('extra', 'showChoosePicker', { type, config, data });
+
+const withSeconds = (date?: string) => (date?.length === 16 ? `${date}:00` : date);
+
+function showOwnDatePicker(config: DatePickerConfig, callback: (text: string) => void) {
+  if (config.doubleTime) {
+    MessageTips.showTips('iOS 双段时间选择,请使用 SelectTimeRange 组件');
+    return;
+  }
+  const { format, mode, title, value, minDate, maxDate } = config;
+  showDatePicker({
+    mode,
+    title,
+    value,
+    minDate,
+    maxDate,
+    onConfirm: (date) => callback(dayjs(date).format(format)),
+  });
+}
+
+/** Pickers, lists and menus: drawn by the Android host where it can, else by the module. */
+export const component = {
+  /** A closed picker, and a host that fails, call nothing. */
+  showChoosePicker(
+    type: ChoosePickerType,
+    config: DatePickerConfig & ListPickerConfig,
+    data: PickerData | undefined,
+    callback: (value: any) => void,
+  ): void {
+    if (hostDraws()) {
+      askHost(type, config, data).then(
+        (choice) => callback(choice?.value),
+        (error) => console.warn('extra.showChoosePicker', error),
+      );
+    } else if (type === ChoosePickerType.DATE) {
+      showOwnDatePicker(config, callback);
+    } else if (type === ChoosePickerType.LIST_DATA) {
+      showPicker({
+        pickerTitleText: config.title || '请选择',
+        pickerData: config.pickerData ?? data ?? [],
+        selectedValue: config.selectedValue,
+        onPickerConfirm: callback,
+      });
+    }
+  },
+
+  /** Gives the chosen time as text; nothing follows when the picker is closed. */
+  showTimePicker(
+    mode?: DateMode,
+    minDate?: string,
+    maxDate?: string,
+    format = 'YYYY-MM-DD HH:mm:ss',
+    value?: string,
+  ): Promise<string> {
+    const bounds = { minDate: withSeconds(minDate), maxDate: withSeconds(maxDate) };
+    return new Promise((resolve) =>
+      component.showChoosePicker(
+        ChoosePickerType.DATE,
+        { mode, ...bounds, format, value },
+        [],
+        resolve,
+      ),
+    );
+  },
+
+  /** The chip and grid chooser of the Android host; elsewhere callers draw their own. */
+  showSelectBoxByAndroid({
+    type,
+    onSelect,
+    onCancel,
+    onLongPress,
+    ...config
+  }: SelectBoxConfig): void {
+    if (!hostDraws()) return;
+    askHost(ChoosePickerType.SELECT_BOX, {
+      ...config,
+      selectType: type === 'single' ? 0 : 1,
+      needLongPress: !!onLongPress,
+    }).then(
+      (choice) => {
+        if (choice?.longPressSelectValue) onLongPress?.(choice.longPressSelectValue[0]);
+        else onSelect?.(choice?.value);
+      },
+      () => onCancel?.(),
+    );
+  },
+
+  /** `useNative` lets the Android host draw the list, with its title. */
+  showSelectList<Item extends SelectListItem>(
+    config: SelectListConfig<Item> & { title?: string },
+    useNative?: boolean,
+  ): void {
+    const { title, dataSource, value, needTick, onSelect, onCancel } = config;
+    if (!useNative || !hostDraws()) {
+      showSelectBoxListChoosePicker({ dataSource, value, needTick, onSelect, onCancel });
+      return;
+    }
+    askHost(ChoosePickerType.SELECT_LIST, {
+      title,
+      dataSource,
+      value: value ? [value] : [],
+      needTick,
+    }).then(
+      (choice) => onSelect?.(choice?.value?.[0]),
+      () => onCancel?.(),
+    );
+  },
+
+  /** `useNative` lets the Android host draw the menu. */
+  showSelectMenu(config: SelectMenuConfig, useNative?: boolean): void {
+    if (!useNative || !hostDraws()) {
+      showSelectMenuPopup({ ...config });
+      return;
+    }
+    const { menuItems, offsetX, offsetY } = config;
+    askHost(ChoosePickerType.SELECT_MENU, {
+      offsetX: Math.max(offsetX - 50, 0),
+      offsetY: offsetY + 30,
+      menuItems: menuItems.map(({ text, textColor, icon, iconColor }) => ({
+        text,
+        textColor,
+        icon: String(icon ?? ''),
+        iconColor,
+      })),
+    }).then(
+      (choice) => menuItems.find(({ text }) => text === choice?.value)?.onClick?.(),
+      () => {},
+    );
+  },
+};

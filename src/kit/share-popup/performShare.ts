@@ -1,0 +1,93 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { Linking } from 'react-native';
+import { buildConfig } from '../../config/buildConfig';
+import { settings } from '../../config/settings';
+import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
+import { MessageTips } from '../../services/MessageTips';
+import { file } from '../../services/nativeAPI/file';
+import { share } from '../../services/nativeAPI/share';
+import { appTool } from '../../services/publicTool/appTool';
+import { pageTool } from '../../services/publicTool/pageTool';
+import type { ShareContentData, ShareItem } from './ShareItem';
+
+export const DEFAULT_LOGO = `${settings.hosts.objectStore}/queloresource/appimage/default_app_logo.png`;
+const SMS_DELAY = 1000;
+
+/** The facade has told the user already. */
+const ignore = () => {};
+
+/** Shares one target of the module's own sheet. */
+export function performShare({ name, shareContentData: data }: ShareItem): void {
+  if (data.customClick) {
+    data.customClick();
+    return;
+  }
+  switch (data.platform) {
+    case SharePlatform.MSM:
+      copy(data.content, `${name}内容已经复制到剪贴板`);
+      setTimeout(() => Linking.openURL('smsto:').catch(ignore), SMS_DELAY);
+      break;
+    case SharePlatform.SAVE:
+      file.saveNetImageToAlbum(data.image || '', 'jpg').catch(ignore);
+      break;
+    case SharePlatform.HTML:
+      copy(data.url, `${data.name ?? ''}已复制，输入框长按粘贴`);
+      break;
+    default:
+      shareContent(data);
+  }
+}
+
+function copy(text: string | undefined, toast: string) {
+  MessageTips.showTips(toast);
+  Clipboard.setString(text || '');
+}
+
+function shareContent(data: ShareContentData) {
+  switch (data.shareType) {
+    case ShareType.IMAGE:
+      share.shareImage(data.image, data.platform).catch(ignore);
+      break;
+    case ShareType.TEXT:
+      share.shareText(data.content, SharePlatform.WEIXIN).catch(ignore);
+      break;
+    case ShareType.WEB:
+      share
+        .shareWebpage(data.platform, data.title, data.content, data.image || DEFAULT_LOGO, data.url)
+        .then(
+          () => MessageTips.showTips('分享成功'),
+          (error) => MessageTips.showTips(error?.message),
+        );
+      break;
+    case ShareType.SP:
+      void shareMiniProgram(data);
+      break;
+  }
+}
+
+/** As a card where the shop's app may send one, else as the hosted page that leads to it. */
+async function shareMiniProgram(data: ShareContentData) {
+  const shop = await appTool.getShopInfo().catch(() => undefined);
+  if (!shop) {
+    MessageTips.showTips('查询店铺详情失败,请稍后重试');
+    return;
+  }
+  const canSendCards = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
+  const bridge = data.spSkipParam;
+  if (canSendCards) {
+    share
+      .shareSP(
+        data.title,
+        data.url,
+        data.content,
+        data.image || DEFAULT_LOGO,
+        data.userName,
+        data.path,
+        buildConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE,
+      )
+      .catch(ignore);
+  } else if (bridge && 'shareParam' in bridge) {
+    const { type, param, pageUrl, shareParam } = bridge;
+    pageTool.shareAppletH5(type, param, pageUrl, shareParam).catch(ignore);
+  }
+}

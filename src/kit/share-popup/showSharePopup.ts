@@ -1,0 +1,37 @@
+import { Platform } from 'react-native';
+import { hostOperation } from '../../services/hostCall';
+import { showSharePopup } from './hostShareSheet';
+import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import type { ShareItem } from './ShareItem';
+import { ShowSharePopup } from './SharePopupSheet';
+
+export type { ShareItem };
+
+const HOST_SHEET: VersionGate = ['2.0.9', '4.0.9'];
+
+export const ComponentTool = {
+  /**
+   * Lets the user choose a share target. `lineLmitSize` other than 0 wraps the
+   * targets into rows of four; the two spacings are those of the module's own sheet.
+   */
+  showSharePopup(
+    items: ShareItem[],
+    cancelBtnText?: string,
+    lineLmitSize?: number,
+    shareAlertPaddingBottom?: number,
+    iconMarginTop?: number,
+  ): void {
+    const isNewHost = Platform.OS === 'android' && checkAppVersion(HOST_SHEET) >= 0;
+    if (isNewHost && hostOperation('extra', 'showSharePopup')) {
+      showSharePopup(items, cancelBtnText, lineLmitSize);
+      return;
+    }
+    ShowSharePopup({
+      config: items,
+      cancelBtnText,
+      lineLmitSize,
+      shareAlertPaddingBottom,
+      iconMarginTop,
+    });
+  },
+};

@@ -1,0 +1,26 @@
+/** The older component kit, for screens. Services and kit files import the files themselves. */
+export { defaultStyle } from '../../look/defaultStyle';
+export { Icon } from '../../look/Icon';
+export { defaultConfig, initialConfig } from '../../services/request/defaultConfig';
+export { request } from '../../services/request/request';
+export { validator } from '../../services/validator';
+export { mapApi } from '../../services/mapApi';
+export { version } from '../../services/version';
+export { message } from '../../services/eventChannel';
+export { ActionSheetModal } from '../../kit/menus/ActionSheetModal';
+export { showPicker } from '../../kit/pickers/wheel/showPicker';
+export { DefaultListView } from '../../kit/list/DefaultListView';
+export { DefaultSectionListView } from '../../kit/list/DefaultSectionListView';
+export { ListEmptyView } from '../../kit/list/ListEmptyView';
+export { Form } from '../../kit/form/Form';
+export { HeadPhotoItem } from '../../kit/form/items/HeadPhotoItem';
+export { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+export { PhotoPickerItem } from '../../kit/form/items/PhotoPickerItem';
+export { SwitchItem } from '../../kit/form/items/SwitchItem';
+export { TagPickerItem } from '../../kit/form/items/TagPickerItem';
+export { SelectView } from '../../kit/form/items/SelectView';
+export { AutoSizeImage } from '../../kit/viewers/AutoSizeImage';
+export { Viewer } from '../../kit/viewers/Viewer';
+export { Video } from '../../kit/viewers/Video';
+export { ShareModal } from '../../kit/buttons/ShareModal';
+export { TabBar } from '../../kit/bars/TabBar';
