@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../kit/Card';
 import { Line } from '../kit/Line';
 import { DefaultListView } from '../kit/list/DefaultListView';
-import type { PageAnswer } from '../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { usePages } from '../kit/list/usePages';
 import { Text } from '../look/primitives';
 import { viewStyle } from '../look/viewStyle';
 import { timeTool } from '../services/publicTool/timeTool';
+import { sortBy, type Page, type SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 
@@ -20,7 +19,7 @@ const queryChanges = (query: {
   pageNum: number;
   pageSize?: number;
   sortInfos: SortInfo[];
-}) => request.post<PageAnswer<Change> | null>('/b/actionlog/queryPageList', query);
+}) => request.post<Page<Change>>('/b/actionlog/queryPageList', query);
 
 interface ChangeHistoryProps {
   id: Id;

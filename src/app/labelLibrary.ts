@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
+import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { HTTP_App } from './routes';
@@ -35,10 +34,10 @@ export async function queryLabels(
   type: LabelType,
   query: { pageNum?: number; pageSize?: number; sortInfos?: SortInfo[] } = {},
 ): Promise<Label[]> {
-  const answer = await request.post<PageAnswer<Sent<Label>> | null>(
-    getUrl(HTTP_App.queryLabelList),
-    { type, ...query },
-  );
+  const answer = await request.post<Page<Sent<Label>>>(getUrl(HTTP_App.queryLabelList), {
+    type,
+    ...query,
+  });
   return (answer?.dataList ?? []).filter((label): label is Label => !!label.content);
 }
 

@@ -1,9 +1,8 @@
 import { getUrl } from '../app/urlRegistry';
-import { sortBy, type SortInfo } from '../kit/list/pageQuery';
-import type { PageAnswer } from '../kit/list/PagedList';
 import { HTTP_ClueManage } from '../leads/routes';
 import { appConfig } from '../config/appConfig';
 import { given } from '../services/request/envelope';
+import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent, SentText } from '../services/request/sent';
 import type {
@@ -32,14 +31,6 @@ import type {
   WorkOrderReceipt,
 } from './records';
 import type { PayAccount } from './routes';
-
-type Page<Row> = PageAnswer<Row> | null;
-
-interface PageOf {
-  pageNum: number;
-  pageSize?: number;
-  sortInfos?: SortInfo[];
-}
 
 /** For a list whose owner is not known: without the owner's id the back end would answer with everybody's rows. */
 export const askNobody = async () => ({ dataList: [], totalCount: 0 });
@@ -77,7 +68,7 @@ export interface WorkOrderFilters {
   customerId?: Id;
 }
 
-export const queryWorkOrders = (query: PageOf & WorkOrderFilters) =>
+export const queryWorkOrders = (query: PageQuery & WorkOrderFilters) =>
   request.post<Page<CleanServiceOrder>>('/b/cleanserviceorder/queryPageList', query);
 
 export const countWorkOrders = (query: WorkOrderFilters) =>
@@ -197,7 +188,7 @@ export interface OrderFilters {
   combineState?: number;
 }
 
-export const queryOrders = (query: PageOf & OrderFilters & { newFlag: 1 | null }) =>
+export const queryOrders = (query: PageQuery & OrderFilters & { newFlag: 1 | null }) =>
   request.post<Page<CleaningOrder>>('/b/order/queryPageList', query);
 
 export const countOrders = (query: OrderFilters) =>
@@ -297,7 +288,7 @@ export const querySellers = (query: { pageNum: number }) =>
 
 /* Clients */
 
-export const queryClients = (query: PageOf & { customerSearchKey: string }) =>
+export const queryClients = (query: PageQuery & { customerSearchKey: string }) =>
   request.post<Page<CleaningClient>>('/b/customer/queryPageInfoList', query);
 
 export const queryClient = (id: Id) =>
@@ -326,10 +317,10 @@ export const updateClientRemark = (id: Id, phone: string, remark: string) =>
 
 /* Addresses */
 
-export const searchClientsByPhone = (query: PageOf & { phoneLike: string }) =>
+export const searchClientsByPhone = (query: PageQuery & { phoneLike: string }) =>
   request.post<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', query);
 
-export const queryAddresses = (query: PageOf & { customerId: Id }) =>
+export const queryAddresses = (query: PageQuery & { customerId: Id }) =>
   request.post<Page<ClientAddress>>('/b/customeraddress/queryPageList', query);
 
 export const queryAddress = (id: Id) =>
@@ -416,7 +407,7 @@ export const queryPackageProjects = (id: Id) =>
 /* Services */
 
 export const queryServiceItems = (
-  query: PageOf & {
+  query: PageQuery & {
     showCateIdList: number[];
     /** 1 for packages. */
     isPackage: 0 | 1;
@@ -455,7 +446,7 @@ export const updateProductState = (id: Id, state: 0 | 1) =>
   request.post('/b/product/updateState', { id, state });
 
 /** Services with a price, which a package can include. */
-export const queryPricedProducts = (query: PageOf & { excludeProductId?: Id }) =>
+export const queryPricedProducts = (query: PageQuery & { excludeProductId?: Id }) =>
   request.post<Page<ChosenService>>('/b/product/queryPageList', {
     state: 1,
     isHavingPrice: 1,

@@ -1,6 +1,5 @@
 import { getUrl } from '../app/urlRegistry';
-import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
+import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -15,8 +14,6 @@ import type {
 } from './records';
 import { HTTP_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 /* Contracts */
 

@@ -1,11 +1,10 @@
 import { getUrl } from '../app/urlRegistry';
-import type { PageAnswer } from '../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
 import { given } from '../services/request/envelope';
+import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -17,14 +16,6 @@ import type {
   ServiceProduct,
 } from './records';
 import { HTTP_ClueManage } from './routes';
-
-type Page<Row> = PageAnswer<Row> | null;
-
-interface PageOf {
-  pageNum: number;
-  pageSize?: number;
-  sortInfos?: SortInfo[];
-}
 
 /* Lists and counts */
 
@@ -50,7 +41,7 @@ export interface ClueFilters {
   minAssignTime?: number;
 }
 
-export const queryClues = (query: PageOf & ClueFilters) =>
+export const queryClues = (query: PageQuery & ClueFilters) =>
   request.post<Page<ClueInfo>>(getUrl(HTTP_ClueManage.queryClueList), query);
 
 export type ClueCounts = Sent<{
@@ -195,7 +186,7 @@ export interface FollowBody {
 export const createClueFollow = (follow: FollowBody) =>
   request.post('/b/clue/createFollow', follow);
 
-export const queryFollows = (query: PageOf & { clueId: Id }) =>
+export const queryFollows = (query: PageQuery & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
 
 /* Interviews */

@@ -1,8 +1,7 @@
-import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { given } from '../services/request/envelope';
+import type { Page, PageQuery } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -22,8 +21,6 @@ import type {
   UnionRecord,
 } from './records';
 
-type Page<Row> = PageAnswer<Row> | null;
-
 type DictionaryType =
   | 'ORDER_TYPE'
   | 'SALARY_DESC'
@@ -36,10 +33,7 @@ type DictionaryType =
 export const queryDictionary = async (type: DictionaryType) =>
   (await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [];
 
-export interface HeDanListQuery extends Partial<HeDanPosition> {
-  pageNum: number;
-  pageSize: number;
-  sortInfos: SortInfo[];
+export interface HeDanListQuery extends Partial<HeDanPosition>, PageQuery {
   /** The value of the chosen order of rows. */
   sortType?: string;
   /** 0 the hall, 1 alliances */
@@ -69,9 +63,9 @@ const orderLists: Record<HeDanListMode, string> = {
 export async function queryOrders(
   mode: HeDanListMode,
   query: HeDanListQuery,
-): Promise<PageAnswer<MergedOrder>> {
+): Promise<Page<MergedOrder>> {
   const answer = await request.post<
-    (PageAnswer<MergedOrder> & { orderList?: MergedOrder[] | null }) | null
+    (Page<MergedOrder> & { orderList?: MergedOrder[] | null }) | null
   >(orderLists[mode], query);
   const rows = answer?.dataList ?? answer?.orderList ?? [];
   // The user's own come all at once.

@@ -1,11 +1,10 @@
-import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
 import { HTTP_ClueManage } from '../leads/routes';
 import { getUrl } from '../app/urlRegistry';
 import type { ClueInfo } from '../leads/records';
 import { appConfig } from '../config/appConfig';
 import type { UserInfo } from '../services/globalValueConfig';
 import { given } from '../services/request/envelope';
+import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent, SentText } from '../services/request/sent';
 import type { AuntRecord } from '../workers/records';
@@ -18,8 +17,6 @@ import type {
   PosterTemplateType,
   VideoInterviewRecord,
 } from './records';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 /** Who has signed up lately, in the back end's words. */
 export const queryMessages = () =>

@@ -1,6 +1,6 @@
 import { getUrl } from '../app/urlRegistry';
 import type { EmployeeRecord } from '../home/staff/records';
-import { sortBy, type PageQuery, type PageResult } from '../kit/list/pageQuery';
+import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { encrypt } from '../services/encrypt';
@@ -119,24 +119,21 @@ export const queryCollectionAccounts = () =>
 export const saveCollectionAccount = (account: CollectionAccount) =>
   saveRecord('companyacctsetting', account);
 
-type Page<Row> = Sent<PageResult<Row>> | null;
-type ListQuery = PageQuery & { pageNum: number };
-
 const byTime = { sortInfos: sortBy('addTime') };
 
-export const queryLevels = (query: ListQuery) =>
+export const queryLevels = (query: PageQuery) =>
   request.post<Page<WorkerLevel>>('/b/auntlevel/queryPageList', { ...query, ...byTime });
 
 export const saveLevel = (level: WorkerLevel) => saveRecord('auntlevel', level);
 
-export const queryShops = (query: ListQuery) =>
+export const queryShops = (query: PageQuery) =>
   request.post<Page<ShopRecord>>('/b/shop/queryPageList', { ...query, ...byTime });
 
 export const queryShop = (id: Id) => request.post<ShopRecord | null>('/b/shop/queryById', { id });
 
 export const saveShop = (shop: ShopRecord) => saveRecord('shop', shop);
 
-export const queryResumeTemplates = (query: ListQuery) =>
+export const queryResumeTemplates = (query: PageQuery) =>
   request.post<Page<ResumeTemplateRecord>>('/b/template/queryPageList', query);
 
 // About the app

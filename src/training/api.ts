@@ -1,6 +1,5 @@
 import { getUrl } from '../app/urlRegistry';
-import type { PageAnswer } from '../kit/list/PagedList';
-import type { SortInfo } from '../kit/list/pageQuery';
+import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
 import type {
@@ -29,12 +28,12 @@ export interface CourseStudentQuery {
 }
 
 export const queryClassStudentInfo = (query: CourseStudentQuery) =>
-  request.post<PageAnswer<CourseStudentRel> | null>(getUrl(Key.queryClassStudentInfo), query);
+  request.post<Page<CourseStudentRel>>(getUrl(Key.queryClassStudentInfo), query);
 
 /** 1 courses for students, 2 for owners of companies */
 export const queryCategories = async (cateType?: number) =>
   (
-    await request.post<PageAnswer<CourseCategory> | null>('/b/coursecate/queryList', {
+    await request.post<Page<CourseCategory>>('/b/coursecate/queryList', {
       pageSize: 100,
       cateType,
     })
@@ -48,13 +47,13 @@ export interface CourseQuery {
 }
 
 export const queryCourses = (query: CourseQuery) =>
-  request.post<PageAnswer<CourseRecord> | null>(getUrl(Key.queryClassList), query);
+  request.post<Page<CourseRecord>>(getUrl(Key.queryClassList), query);
 
 export const queryCourseConfig = () =>
   request.post<CourseConfig | null>('/b/courseconfig/query', {});
 
 export const queryVisitors = (query: { pageNum: number; courseId: Id }) =>
-  request.post<PageAnswer<CourseVisitor> | null>(getUrl(Key.queryStudentList), query);
+  request.post<Page<CourseVisitor>>(getUrl(Key.queryStudentList), query);
 
 /** Puts a course on the company's shelf, or takes it off. */
 export const changeShelf = (courseId: Id, dockState: 0 | 1) =>

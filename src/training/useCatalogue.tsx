@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
-import { sortBy } from '../kit/list/pageQuery';
+import { sortBy } from '../services/request/page';
 import { usePages } from '../kit/list/usePages';
 import { viewStyle } from '../look/viewStyle';
 import { useLoad } from '../kit/useLoad';

@@ -1,8 +1,6 @@
 import { Platform } from 'react-native';
 import { getUrl } from '../app/urlRegistry';
 import { WORKER } from '../contracts/receipts/bookkeeping';
-import type { PageAnswer } from '../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../kit/list/pageQuery';
 import { HTTP_LqMergeWorkOrder } from '../merged-orders/routes';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig, type UserInfo } from '../services/globalValueConfig';
@@ -11,6 +9,7 @@ import { OperateStatisticsModuleEnum } from '../services/enums';
 import { storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
+import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
@@ -20,18 +19,10 @@ import type { BookkeepingEntry } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
 import { HTTP_AuntManage } from './routes';
 
-type Page<Row> = PageAnswer<Row> | null;
-
-interface PageOf {
-  pageNum: number;
-  pageSize?: number;
-  sortInfos?: SortInfo[];
-}
-
-export const queryAunts = (query: PageOf & Partial<AuntListQuery> & { multi?: string }) =>
+export const queryAunts = (query: PageQuery & Partial<AuntListQuery> & { multi?: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
-export const searchAunts = (query: PageOf & { phoneAndName: string }) =>
+export const searchAunts = (query: PageQuery & { phoneAndName: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
 
 /** How many match in all, among the user's favourites, and of those the user entered. */
@@ -180,7 +171,7 @@ export enum CommenterType {
   teacher = 3,
 }
 
-export const queryComments = (query: PageOf & { auntId: Id; commenterType: CommenterType }) =>
+export const queryComments = (query: PageQuery & { auntId: Id; commenterType: CommenterType }) =>
   request.post<Page<AuntComment>>('/b/auntcomment/list', query);
 
 /** Those that the résumé shows. */

@@ -1,5 +1,5 @@
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';

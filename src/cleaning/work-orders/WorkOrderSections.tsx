@@ -1,7 +1,7 @@
+import type { Page } from '../../services/request/page';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
@@ -107,7 +107,7 @@ export const WorkSections = ({ order }: Pick<ClientBlockProps, 'order'>) => (
   </>
 );
 
-type From<Row> = Pick<Load<PageAnswer<Row> | null>, 'value' | 'state' | 'load'>;
+type From<Row> = Pick<Load<Page<Row>>, 'value' | 'state' | 'load'>;
 
 /** Asks again for a section that has nothing to show because it could not be loaded. */
 const retryOf = ({ value, state, load }: From<unknown>) =>

@@ -1,5 +1,5 @@
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
@@ -37,7 +37,7 @@ export interface ExamOrderQuery {
 const EXAMS = { cateId: 17, orderType: 0 };
 
 export const queryExamOrders = (query: ExamOrderQuery) =>
-  request.post<PageAnswer<ExamOrderRecord> | null>(getUrl(Key.queryExamineRecordList), {
+  request.post<Page<ExamOrderRecord>>(getUrl(Key.queryExamineRecordList), {
     ...query,
     ...EXAMS,
   });

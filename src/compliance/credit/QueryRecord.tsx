@@ -5,7 +5,7 @@ import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Card, CardTitle } from '../../kit/Card';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { NoDataView } from '../../kit/list/NoDataView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Line } from '../../kit/Line';
 import { Image, Text } from '../../look/primitives';

@@ -1,9 +1,8 @@
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
+import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CreditReport } from './records';
@@ -71,7 +70,4 @@ export interface ReportListQuery {
 }
 
 export const queryReports = (query: ReportListQuery) =>
-  request.post<PageAnswer<CreditReport> | null>(
-    getUrl(HTTP_QueryCredit.queryReportPageList),
-    query,
-  );
+  request.post<Page<CreditReport>>(getUrl(HTTP_QueryCredit.queryReportPageList), query);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';

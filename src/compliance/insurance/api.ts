@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type {
@@ -75,8 +74,8 @@ export interface PolicyQuery {
 /** A row of a list, which lists know by its number. */
 export type PolicyRow = InsuranceOrderRecord & { id?: string | null };
 
-export async function queryPolicyPage(query: PolicyQuery): Promise<PageAnswer<PolicyRow> | null> {
-  const page = await request.post<PageAnswer<InsuranceOrderRecord> | null>(
+export async function queryPolicyPage(query: PolicyQuery): Promise<Page<PolicyRow>> {
+  const page = await request.post<Page<InsuranceOrderRecord>>(
     getUrl(HTTP_Insurance.queryInsuranceOrderList),
     { ...query, ...caller() },
   );
@@ -115,10 +114,12 @@ export type PolicyAction = Sent<{
 
 export const queryPolicyLog = async (orderNo: string) =>
   (
-    await request.post<PageAnswer<PolicyAction> | null>(
-      getUrl(HTTP_Insurance.queryInsuranceOperationLog),
-      { pageNum: 0, pageSize: 10000, orderNo, sortInfos: sortBy('addTime') },
-    )
+    await request.post<Page<PolicyAction>>(getUrl(HTTP_Insurance.queryInsuranceOperationLog), {
+      pageNum: 0,
+      pageSize: 10000,
+      orderNo,
+      sortInfos: sortBy('addTime'),
+    })
   )?.dataList ?? [];
 
 export const addInsured = (

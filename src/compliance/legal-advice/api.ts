@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { LegalAdviceInfo, QuotaRecord } from './records';
@@ -13,8 +12,5 @@ export const bindLawyer = (id: Id, phone?: string | null) =>
 
 export const cancelCall = (id?: Id) => request.post('/b/lawyer/cancel', { id });
 
-export const queryQuotaRecords = (query: {
-  pageNum: number;
-  pageSize: number;
-  sortInfos: SortInfo[];
-}) => request.post<PageAnswer<QuotaRecord> | null>('/b/lawyer/recordList', query);
+export const queryQuotaRecords = (query: PageQuery) =>
+  request.post<Page<QuotaRecord>>('/b/lawyer/recordList', query);

@@ -1,5 +1,5 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { given } from '../../services/request/envelope';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type {
@@ -63,6 +63,6 @@ export const queryReportedAunts = (query: {
   pageSize: number;
   phone?: string;
   nameLike?: string;
-}) => request.post<PageAnswer<ReportedAunt> | null>('/b/aunt/list', query);
+}) => request.post<Page<ReportedAunt>>('/b/aunt/list', query);
 
 export const syncAunts = (auntIdList: Id[]) => request.post('/b/mofcom/batchSync', { auntIdList });

@@ -6,7 +6,7 @@ import { ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
 import { emptyPictures } from '../../kit/list/emptyPictures';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,6 +1,5 @@
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ShopChoice } from '../shop/shopChoice';
@@ -12,8 +11,6 @@ import type {
   QuotaPackage,
 } from './records';
 import { HTTP_ContractSetup } from './routes';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 /* How contracts are signed */
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { usePages } from '../../kit/list/usePages';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useLoad } from '../../kit/useLoad';
 import type { Id } from '../../services/request/sent';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';

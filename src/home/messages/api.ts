@@ -1,6 +1,5 @@
 import { getUrl } from '../../app/config';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
@@ -13,7 +12,7 @@ export const queryMessages = (query: {
   minAddTime?: number;
   maxAddTime?: number;
   sortInfos: SortInfo[];
-}) => request.post<PageAnswer<SiteMessage> | null>(getUrl(HTTP_Message.queryMessageList), query);
+}) => request.post<Page<SiteMessage>>(getUrl(HTTP_Message.queryMessageList), query);
 
 export const markRead = (idList: Id[]) =>
   request.post<unknown>('/core/sitemessage/batchRead', { idList });

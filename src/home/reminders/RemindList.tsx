@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { swipeMenus } from '../../kit/list/SwipeRow';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,6 +1,6 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

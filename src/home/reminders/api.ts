@@ -1,6 +1,5 @@
 import { getUrl } from '../../app/config';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { HTTP_Message } from '../messages/routes';
@@ -20,8 +19,7 @@ export const queryReminders = (query: {
   sortInfos: SortInfo[];
   /** Text of the tag, empty for all. */
   name?: string;
-}) =>
-  request.post<PageAnswer<TaskRemind> | null>(getUrl(HTTP_Message.queryRemindMessageList), query);
+}) => request.post<Page<TaskRemind>>(getUrl(HTTP_Message.queryRemindMessageList), query);
 
 export const deleteReminder = (id: TaskRemind['id']) =>
   request.post<unknown>('/b/taskremind/delete', { id });

@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { EmployeeDraft } from './employee/employeeDraft';
@@ -12,17 +11,17 @@ export const queryEmployees = (query: {
   sortInfos: SortInfo[];
   nameLike: string;
   phone: string;
-}) => request.post<PageAnswer<EmployeeRecord> | null>('/b/employee/queryPageList', query);
+}) => request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
 
 export const queryPosts = (query: { pageNum: number; pageSize: number }) =>
-  request.post<PageAnswer<PostAuthRecord> | null>('/b/powergroup/queryPageList', query);
+  request.post<Page<PostAuthRecord>>('/b/powergroup/queryPageList', query);
 
 export const saveEmployee = (employee: EmployeeDraft) =>
   request.post(employee.id ? '/b/employee/update' : '/b/employee/add', employee);
 
 /** All who may be chosen, newest first. */
 export const queryStaff = () =>
-  request.post<PageAnswer<EmployeeRecord> | null>('/b/employee/queryPageList', {
+  request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', {
     state: 1,
     pageNum: 0,
     pageSize: 500,
@@ -40,7 +39,7 @@ export type EmployeeLoginRecord = Sent<{
 const LOGIN = 5;
 
 export const queryLogins = (employeeId: Id) =>
-  request.post<PageAnswer<EmployeeLoginRecord> | null>('/b/actionlog/queryPageList', {
+  request.post<Page<EmployeeLoginRecord>>('/b/actionlog/queryPageList', {
     pageSize: 20,
     actionKey: employeeId,
     type: LOGIN,
@@ -62,7 +61,7 @@ export const savePost = (post: {
 
 /** Those of the shop's staff to whom something may belong. */
 export const queryColleagues = () =>
-  request.post<PageAnswer<EmployeeRecord> | null>('/b/employee/queryPageList', {
+  request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', {
     state: 1,
     pageNum: 0,
     pageSize: 500,

@@ -1,6 +1,6 @@
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import type { ExclusiveServerInfo } from './ExclusiveServerModal';
 import type { ActivityInfo, PrizeInfo } from '../../marketing/activity/records';
 import type { WorkspaceTileGroup } from './tiles';

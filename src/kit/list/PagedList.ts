@@ -1,3 +1,4 @@
+import type { Page } from '../../services/request/page';
 import { isSameRecord } from './isSameRecord';
 import {
   carrySameId,
@@ -37,15 +38,9 @@ export interface DefaultListViewHandle<Row> {
   showRefreshStatus(): void;
 }
 
-/** A page as the back end sends it. */
-export interface PageAnswer<Row> {
-  dataList?: Row[] | null;
-  totalCount?: number | null;
-}
-
 export interface ListOwner<Row> {
   /** Asks a page. The answer is the returned promise, or comes by `setData`. */
-  loadData?: (page: number) => Promise<PageAnswer<Row> | null | undefined> | void;
+  loadData?: (page: number) => Promise<Page<Row> | undefined> | void;
   pageSize?: number;
   paging?: boolean;
   useExternalSource?: boolean;
@@ -278,7 +273,7 @@ export class PagedList<Row> implements DefaultListViewHandle<Row> {
   private wait(
     what: 'rows' | 'row',
     page: number,
-    take: (found: PageAnswer<Row> | null | undefined) => void,
+    take: (found: Page<Row> | undefined) => void,
     fail?: () => void,
   ) {
     const answer = this.owner.loadData?.(page);

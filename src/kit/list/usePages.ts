@@ -1,10 +1,11 @@
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { isSameRecord } from './isSameRecord';
 import { idOf, nextFailed } from './listState';
-import { PagedList, type ListOwner, type PageAnswer } from './PagedList';
+import { PagedList, type ListOwner } from './PagedList';
 
 type Step = 'first' | 'next';
 
@@ -98,7 +99,7 @@ function actionsOf<Row>(list: PagedList<Row>) {
  */
 export function usePages<Row, Query extends { pageNum: number; pageSize?: number }>(
   query: Omit<Query, 'pageNum'> | undefined,
-  ask: (query: Query) => Promise<PageAnswer<Row> | null | undefined>,
+  ask: (query: Query) => Promise<Page<Row> | undefined>,
   options: PagesOptions = {},
 ): Pages<Row> {
   const { loading, failed, keepsPages } = options;

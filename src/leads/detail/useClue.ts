@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { AddContractTypeEnum } from '../../contracts/getContractType';
 import { queryContracts } from '../../contracts/api';
 import { useLatest } from '../../kit/form/useLatest';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';

@@ -1,15 +1,15 @@
+import type { Page } from '../../services/request/page';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 
 interface InterviewSectionProps<Row> {
   title: string;
-  from: Load<PageAnswer<Row> | null>;
+  from: Load<Page<Row>>;
   /** Stands in place of the rows while there are none. */
   invitation: string;
   onInvited: () => void;

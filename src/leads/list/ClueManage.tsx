@@ -5,7 +5,7 @@ import { Advertising } from '../../home/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';

@@ -1,4 +1,4 @@
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../../services/request/page';
 import { dayjs, mondayOf } from '../../services/dates';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryClues, type ClueCounts, type ClueFilters, type FollowCounts } from '../api';

@@ -1,4 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ActivityInfo, InviteeRecord, InviteStatistics } from './records';
@@ -19,4 +19,4 @@ export const queryStatistics = (id: Id, type: InviteType) =>
   request.post<InviteStatistics | null>('/b/activity/statistics', { id, type });
 
 export const queryInvitees = (query: { id: Id; type: InviteType; pageNum: number }) =>
-  request.post<PageAnswer<InviteeRecord> | null>('/b/activity/inviterRecord', query);
+  request.post<Page<InviteeRecord>>('/b/activity/inviterRecord', query);

@@ -6,7 +6,7 @@ import { useLatest } from '../../kit/form/useLatest';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

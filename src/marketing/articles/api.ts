@@ -1,14 +1,11 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../workers/records';
 import type { ArticleCategory, ArticleRecord, ArticleShopConfig } from './records';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 export const queryCategories = async () =>
   (await request.post<Page<ArticleCategory>>('/b/article/queryCateList', {}))?.dataList ?? [];

@@ -1,9 +1,8 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy } from '../../kit/list/pageQuery';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
+import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../workers/records';
@@ -57,7 +56,7 @@ export const saveShownTexts = (texts: Pick<ShopPicInfo, 'serviceGuarList' | 'sha
 
 export const queryWorkers = async (idList: Id[]) =>
   (
-    await request.post<PageAnswer<AuntRecord> | null>('/c/aunt/list', {
+    await request.post<Page<AuntRecord>>('/c/aunt/list', {
       idList,
       companyId: appConfig.companyId || '',
     })
@@ -82,7 +81,7 @@ export const queryVisitCounts = () =>
   request.post<VisitCounts | null>('/b/microwebsitevisit/queryCount', {});
 
 export const queryVisitors = (page: { pageNum: number; pageSize: number }) =>
-  request.post<PageAnswer<MicrositeVisitor> | null>('/b/microwebsitevisit/queryPageList', {
+  request.post<Page<MicrositeVisitor>>('/b/microwebsitevisit/queryPageList', {
     ...page,
     sortInfos: sortBy('addTime'),
   });

@@ -1,10 +1,8 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
 import type { UserInfo } from '../../services/globalValueConfig';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import type { DailyPoster } from './records';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 export const queryCategories = async () =>
   (await request.post<Page<string>>('/b/dailychart/labList', {}))?.dataList ?? [];

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { NoDataView } from '../../kit/list/NoDataView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';

@@ -4,7 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { isSameRecord } from '../../kit/list/isSameRecord';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

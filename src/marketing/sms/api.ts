@@ -1,13 +1,10 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
 import { appConfig } from '../../config/appConfig';
 import { isMarked } from '../../services/isSame';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { SmsBalanceRecord, SmsBatch, SmsPackage, SmsPerson, SmsSendRecord } from './records';
 import type { SmsTemplate, SmsType } from './routes';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 const ofCompany = () => ({ companyCode: appConfig.companyId });
 

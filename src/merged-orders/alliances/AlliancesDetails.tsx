@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,4 +1,4 @@
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { isSame } from '../../services/isSame';
 import type { OrderDictEntry } from '../records';
 

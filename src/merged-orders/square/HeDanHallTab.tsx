@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';

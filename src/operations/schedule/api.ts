@@ -1,11 +1,8 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../workers/records';
 import type { Booking, ScheduleEntry, ScheduleRow } from './records';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 export interface ScheduleQuery {
   year: number;

@@ -1,5 +1,5 @@
 import type { ConditionItem, ConditionOption } from '../../kit/condition/conditions';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { dayjs } from '../../services/dates';
 import type { AuntFilterNewSelect, Option } from '../../workers/filterRecords';
 import type { ScheduleQuery } from './api';

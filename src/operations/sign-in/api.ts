@@ -1,4 +1,4 @@
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import type { MapPosition } from '../../kit/map/places';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';

@@ -1,7 +1,6 @@
 import { LabelType, queryLabels } from '../../app/labelLibrary';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy } from '../../kit/list/pageQuery';
 import { given } from '../../services/request/envelope';
+import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { isSame } from '../../services/isSame';
@@ -17,8 +16,6 @@ import type {
   Product,
   SurveyRow,
 } from './records';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 /** A bound of a period; one that was typed travels as the text of its digits. */
 export type Bound = number | string;

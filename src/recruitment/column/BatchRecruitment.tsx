@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

@@ -8,7 +8,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { LoadFailed } from '../../kit/Loaded';
 import { Image, Text } from '../../look/primitives';

@@ -13,6 +13,7 @@ import { useLoadWhenAsked } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
+import type { Page } from '../../services/request/page';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from '../api';
@@ -57,7 +58,7 @@ interface FoundProps {
 }
 
 /** An empty page is the end, whatever the back end counts. */
-const withoutTotal = async <Row,>(answer: Promise<{ dataList?: Row[] | null } | null>) => ({
+const withoutTotal = async <Row,>(answer: Promise<Page<Row>>) => ({
   dataList: (await answer)?.dataList,
 });
 

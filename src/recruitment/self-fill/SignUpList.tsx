@@ -1,6 +1,6 @@
+import type { Page } from '../../services/request/page';
 import { StyleSheet, View } from 'react-native';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -12,7 +12,7 @@ interface SignUpListProps<Row, Query> {
   /** Below the last row. */
   end: string;
   query: Omit<Query, 'pageNum'>;
-  ask: (query: Query) => Promise<PageAnswer<Row> | null>;
+  ask: (query: Query) => Promise<Page<Row>>;
   signUpOf: (row: Row) => SignUp;
   onOpen: (row: Row) => void;
 }

@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type {
@@ -28,8 +27,6 @@ export interface LedgerQuery extends StatisticsQuery {
   /** An employee. */
   userId: Id;
 }
-
-type Page<Row> = PageAnswer<Row> | null;
 
 const newestFirst = sortBy('addTime');
 

@@ -1,7 +1,7 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { yuanOf } from '../../services/money';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
+import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import {
   queryPlatformBalance,
@@ -31,7 +31,7 @@ interface Book {
   queryBalance: () => Promise<{ sum: string; aside: string } | null>;
   /** Why the sum is missing is said, or passed over where the list tells the same. */
   balanceFailed?: string;
-  queryEntries: (query: LedgerQuery) => Promise<PageAnswer<LedgerEntry> | null>;
+  queryEntries: (query: LedgerQuery) => Promise<Page<LedgerEntry>>;
   queryStatistics: (query: StatisticsQuery) => Promise<string[]>;
 }
 
@@ -74,9 +74,9 @@ export const platformEntry = (record: PlatformBookkeepRecord): LedgerEntry => ({
 });
 
 async function drawn<Row>(
-  answer: Promise<PageAnswer<Row> | null>,
+  answer: Promise<Page<Row>>,
   draw: (row: Row) => LedgerEntry,
-): Promise<PageAnswer<LedgerEntry> | null> {
+): Promise<Page<LedgerEntry>> {
   const page = await answer;
   return page && { ...page, dataList: page.dataList?.map(draw) };
 }

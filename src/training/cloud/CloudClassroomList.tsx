@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';

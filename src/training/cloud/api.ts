@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CloudClassroom } from '../records';
@@ -21,7 +20,7 @@ interface ClassroomQuery {
 }
 
 export const queryClassrooms = ({ tab, ...page }: ClassroomQuery) =>
-  request.post<PageAnswer<CloudClassroom> | null>(
+  request.post<Page<CloudClassroom>>(
     `/b/cloud/classroom/${tab === 3 ? 'pastCourses' : 'queryPageList'}`,
     { beginState: tab === 1 ? 1 : 0, type: 3, ...page },
   );

@@ -1,11 +1,9 @@
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { CourseComment, CourseRecord } from '../records';
 import { HTTP_Training_RecordClass as Key } from '../recorded/routes';
-
-type Rows<Row> = PageAnswer<Row> | null;
 
 /** More than any course has. */
 const ALL = 999;
@@ -21,7 +19,7 @@ export const countComments = (courseId: Id) =>
 
 export const queryComments = async (courseId: Id) =>
   (
-    await request.post<Rows<CourseComment>>(getUrl(Key.queryCoursecommentList), {
+    await request.post<Page<CourseComment>>(getUrl(Key.queryCoursecommentList), {
       courseId,
       pageSize: ALL,
     })
@@ -30,14 +28,14 @@ export const queryComments = async (courseId: Id) =>
 /** The courses that are sold together as this one. */
 export const queryPackage = async (id: Id) =>
   (
-    await request.post<Rows<CourseRecord>>(getUrl(Key.queryPackgeCouresDetail), {
+    await request.post<Page<CourseRecord>>(getUrl(Key.queryPackgeCouresDetail), {
       id,
       pageSize: ALL,
     })
   )?.dataList ?? [];
 
 export const queryRecommended = async (courseId: Id) =>
-  (await request.post<Rows<CourseRecord>>('/b/courseinfo/queryRecommendCourses', { courseId }))
+  (await request.post<Page<CourseRecord>>('/b/courseinfo/queryRecommendCourses', { courseId }))
     ?.dataList ?? [];
 
 /** Scores from 1 to 5. */

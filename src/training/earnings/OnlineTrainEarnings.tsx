@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

@@ -1,5 +1,4 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseCategory } from '../records';
@@ -53,17 +52,13 @@ export interface OrderFilter {
   maxAddTime?: number;
 }
 
-export type OrderQuery = OrderFilter & {
-  pageNum: number;
-  pageSize: number;
-  sortInfos: SortInfo[];
-};
+export type OrderQuery = OrderFilter & PageQuery;
 
 export const queryEarnings = () =>
   request.post<EarningsSummary | null>('/b/courseorder/queryStatisticsCount', {});
 
 export const queryOrders = (query: OrderQuery) =>
-  request.post<PageAnswer<CourseOrder> | null>('/b/courseorder/queryPageList', query);
+  request.post<Page<CourseOrder>>('/b/courseorder/queryPageList', query);
 
 export const queryOrderStatistics = (query: OrderFilter & { pageNum: number }) =>
   request.post<OrderStatistics | null>('/b/courseorder/queryOrderStatistics', query);
@@ -71,13 +66,8 @@ export const queryOrderStatistics = (query: OrderFilter & { pageNum: number }) =
 const active = { state: 1, pageNum: 0, pageSize: 500 };
 
 export const queryStaff = async () =>
-  (
-    await request.post<PageAnswer<Sent<{ id: Id; name: string }>> | null>(
-      '/b/employee/queryPageList',
-      active,
-    )
-  )?.dataList ?? [];
+  (await request.post<Page<Sent<{ id: Id; name: string }>>>('/b/employee/queryPageList', active))
+    ?.dataList ?? [];
 
 export const queryActiveCategories = async () =>
-  (await request.post<PageAnswer<CourseCategory> | null>('/b/coursecate/queryList', active))
-    ?.dataList ?? [];
+  (await request.post<Page<CourseCategory>>('/b/coursecate/queryList', active))?.dataList ?? [];

@@ -4,7 +4,7 @@ import { AdvertisingTypeEnum } from '../../home/advertising/enums';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';

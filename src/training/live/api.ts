@@ -1,11 +1,10 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
-import type { SortInfo } from '../../kit/list/pageQuery';
+import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseRecord } from '../records';
 
-export const queryLiveCourses = (query: { pageNum: number; sortInfos: SortInfo[] }) =>
-  request.post<PageAnswer<CourseRecord> | null>('/b/courselive/queryPageList', query);
+export const queryLiveCourses = (query: PageQuery) =>
+  request.post<Page<CourseRecord>>('/b/courselive/queryPageList', query);
 
 /** Without lessons a course is streamed as a whole. */
 interface Broadcast {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { DefaultListView } from '../../kit/list/DefaultListView';
-import { sortBy } from '../../kit/list/pageQuery';
+import { sortBy, type Page, type PageQuery } from '../../services/request/page';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
@@ -13,7 +13,7 @@ import type { Id } from '../../services/request/sent';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, type ClassCellMode } from '../enums';
 import type { CourseRecord } from '../records';
-import { queryBought, queryBrowsed, type OwnCourseQuery } from './api';
+import { queryBought, queryBrowsed } from './api';
 import { useCoursePurchase } from './useCoursePurchase';
 
 const silent = { failed: '' };
@@ -21,7 +21,7 @@ const silent = { failed: '' };
 /** Without a total: the list goes on until a page comes empty. */
 const withoutTotal =
   (ask: typeof queryBought) =>
-  async (query: OwnCourseQuery): Promise<{ dataList?: CourseRecord[] | null }> => ({
+  async (query: PageQuery): Promise<Page<CourseRecord>> => ({
     dataList: (await ask(query))?.dataList,
   });
 const askBought = withoutTotal(queryBought);

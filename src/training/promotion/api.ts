@@ -1,7 +1,7 @@
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { appConfig } from '../../config/appConfig';
 import type { UserInfo } from '../../services/globalValueConfig';
 import { queryCode, storeContent } from '../../services/publicTool/qrCodeTool';
+import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
@@ -45,4 +45,4 @@ export type EnrolPosterTemplate = Sent<{
 }>;
 
 export const queryEnrolmentPosters = (query: { type: number; pageNum: number }) =>
-  request.post<PageAnswer<EnrolPosterTemplate> | null>('/b/shareposter/queryPageList', query);
+  request.post<Page<EnrolPosterTemplate>>('/b/shareposter/queryPageList', query);

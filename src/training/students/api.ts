@@ -1,6 +1,5 @@
 import { getUrl } from '../../app/urlRegistry';
-import type { PageAnswer } from '../../kit/list/PagedList';
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { HTTP_Training } from '../routes';
@@ -15,8 +14,6 @@ import type {
   StudentRow,
 } from './records';
 import { HTTP_Training_StudentFollowUp as Key, type StudentFilter } from './routes';
-
-type Page<Row> = PageAnswer<Row> | null;
 
 export interface FollowUpFilter extends StudentFilter {
   courseId?: Id;

@@ -4,6 +4,7 @@ import { queryColleagues } from '../../home/staff/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
+import type { Page } from '../../services/request/page';
 import { withoutNulls } from '../../services/withoutNulls';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
@@ -22,7 +23,7 @@ export function useCommonOption(): Partial<AuntCommonOption> {
   return option;
 }
 
-const optionsOf = (answer: { dataList?: Named[] | null } | null): Option[] =>
+const optionsOf = (answer: Page<Named>): Option[] =>
   (answer?.dataList ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
 
 export const loadServiceTypes = async () => optionsOf(await queryServiceTypes());

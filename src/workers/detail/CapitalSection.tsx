@@ -1,14 +1,14 @@
+import type { Page } from '../../services/request/page';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import type { PageAnswer } from '../../kit/list/PagedList';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 
 interface CapitalSectionProps<T> {
   title: string;
   buttons: { text: string; open: () => void }[];
-  from: Load<PageAnswer<T> | null>;
+  from: Load<Page<T>>;
   renderEntry: (entry: T, index: number) => ReactNode;
 }
 

@@ -1,4 +1,4 @@
-import { sortBy, type SortInfo } from '../../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../../services/request/page';
 import type { AuntCellSortTypeEnum, Flag } from '../records';
 
 /** What the workers tab asks for; each request adds its page. */

@@ -1,5 +1,5 @@
+import type { Page } from '../../../services/request/page';
 import { useEffect, useRef } from 'react';
-import type { PageAnswer } from '../../../kit/list/PagedList';
 import { usePages } from '../../../kit/list/usePages';
 import { queryReportedAunts } from '../api';
 import type { ReportedAunt } from '../records';
@@ -39,7 +39,7 @@ export function useReportedAunts(text: string, state: number) {
     let rows: ReportedAunt[] = [];
     let hasMore = true;
     while (!rows.length && hasMore && own === place.current) {
-      const answer: PageAnswer<ReportedAunt> | null = await queryReportedAunts({
+      const answer: Page<ReportedAunt> = await queryReportedAunts({
         ...query,
         pageNum: own.next,
       });

@@ -6,7 +6,7 @@ import { DefaultListView } from '../../../kit/list/DefaultListView';
 import { ListFooter } from '../../../kit/list/ListFooter';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
-import { sortBy } from '../../../kit/list/pageQuery';
+import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { Icon } from '../../../look/Icon';
-import { sortBy, type SortInfo } from '../../../kit/list/pageQuery';
+import { sortBy, type SortInfo } from '../../../services/request/page';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';

@@ -5,7 +5,7 @@ import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
-import type { SortInfo } from '../../../kit/list/pageQuery';
+import type { SortInfo } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';

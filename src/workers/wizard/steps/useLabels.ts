@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { addLabel, queryLabels, type LabelType } from '../../../app/labelLibrary';
 import { cutText } from '../../../kit/form/items/inputText';
-import { sortBy } from '../../../kit/list/pageQuery';
+import { sortBy } from '../../../services/request/page';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
 

@@ -8,18 +8,18 @@ export const sortBy = (field: string, sort: SortInfo['sort'] = 'desc'): SortInfo
   { field, sort },
 ];
 
-/** The body of every list request; each API adds its own filters. */
+/** The body of a list request; each API adds its own filters. */
 export interface PageQuery {
   /** Counted from 0. */
-  pageNum?: number;
-  /** 0, without `pageNum`, asks for the whole list. */
-  pageSize: number;
+  pageNum: number;
+  /** 0 asks for the whole list. */
+  pageSize?: number;
   sortInfos?: SortInfo[];
 }
 
-export interface PageResult<Row> {
-  dataList: Row[];
-  pageNum: number;
+/** A page of a list as the back end sends it. */
+export type Page<Row> = {
+  dataList?: Row[] | null;
   /** Rows of all pages together. */
-  totalCount: number;
-}
+  totalCount?: number | null;
+} | null;
