@@ -4,8 +4,9 @@ import { StyleSheet, Text as WebText } from 'react-native-web';
 type Props = ComponentProps<typeof WebText> & { adjustsFontSizeToFit?: boolean };
 
 /** The web toolkit draws no text smaller that is too wide for its line: phones do. */
-export function Text({ adjustsFontSizeToFit, ...props }: Props) {
-  return adjustsFontSizeToFit ? <FittingText {...props} /> : <WebText {...props} />;
+export function Text({ adjustsFontSizeToFit, style, ...props }: Props) {
+  const Line = adjustsFontSizeToFit ? FittingText : WebText;
+  return <Line {...props} style={[styles.ownWidth$raw, styles.atMostParent, style]} />;
 }
 
 function FittingText(props: Props) {
@@ -26,3 +27,13 @@ function FittingText(props: Props) {
 
   return <WebText {...props} ref={line} style={[props.style, { fontSize: fontSize * scale }]} />;
 }
+
+/**
+ * In a row, a phone's text keeps the width of its words, up to the whole row's,
+ * until a style lets it shrink; a browser's gives way to its neighbours.
+ */
+const styles = StyleSheet.create({
+  // The toolkit puts `$raw` styles below all others: `flex: 1` of a screen still wins.
+  ownWidth$raw: { flexShrink: 0, minWidth: 0 },
+  atMostParent: { maxWidth: '-webkit-fill-available' as '100%' },
+});
