@@ -11,7 +11,7 @@ import { componentTool } from '../kit/menus/componentTool';
 import { pageTool } from '../services/publicTool/pageTool';
 import { ClientsTab } from './clients/ClientsTab';
 import { OrdersTab } from './orders/OrdersTab';
-import { WorkOrderTab } from './work-orders/WorkOrderTab';
+import { WorkOrderTab } from './visits/list/WorkOrderTab';
 import { WorkScheduleTab } from './schedule/WorkScheduleTab';
 
 /** The cleaning tab: visits, the workers' days, orders and clients. */

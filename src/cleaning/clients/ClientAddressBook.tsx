@@ -9,7 +9,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from '../api';
-import { AddrBookItem } from '../cards/AddrBookItem';
+import { AddrBookItem } from './AddrBookItem';
 
 interface ClientAddressBookProps {
   clientId: Id;

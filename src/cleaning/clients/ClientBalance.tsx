@@ -12,7 +12,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { askNobody, queryOfflineAccount, queryOfflineEntries } from '../api';
 import { balanceOf } from '../balanceOf';
-import { PriceListItem } from '../cards/PriceListItem';
+import { PriceListItem } from './PriceListItem';
 
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {

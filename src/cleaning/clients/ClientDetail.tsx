@@ -12,7 +12,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryClient } from '../api';
-import { CardOne, CardTwo } from '../cards/ValueCards';
+import { CardOne, CardTwo } from './ValueCards';
 import type { CleaningClient } from '../records';
 import { ClientAddressBook } from './ClientAddressBook';
 import { ClientHead } from './ClientHead';

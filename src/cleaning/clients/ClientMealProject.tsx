@@ -10,7 +10,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { queryPackage } from '../api';
 import { _getAddr } from '../cards/addressText';
 import { BlueBtns } from '../cards/SmallButtons';
-import { CardOne, CardThree } from '../cards/ValueCards';
+import { CardOne, CardThree } from './ValueCards';
 import { WhiteTabBar } from '../cards/WhiteTabBar';
 import type { ClientPackage } from '../records';
 import { ClientList3 } from './ClientList3';

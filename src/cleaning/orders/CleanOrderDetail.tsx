@@ -16,7 +16,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { queryLog, queryOrder } from '../api';
 import { spacedAddress } from '../cards/addressText';
 import { mayStillEdit } from '../lateEdits';
-import { LogSection } from '../work-orders/WorkOrderSections';
+import { LogSection } from '../visits/detail/WorkOrderSections';
 import { contactText } from './OrderCard';
 import { OrderSection } from './OrderSection';
 import { orderStateText } from './orderStates';

@@ -16,7 +16,7 @@ import { balanceOf } from '../balanceOf';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import { PayQrcodeModal } from '../PayQrcodeModal';
 import type { PayAccount } from '../routes';
-import { TipModal } from '../TipModal';
+import { TipModal } from './TipModal';
 import { typedFen } from '../typedFen';
 
 const READING_TIME = 1500;

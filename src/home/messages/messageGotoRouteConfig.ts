@@ -1,4 +1,4 @@
-import { TRouterNameEnum_Cleaning_WorkOrder } from '../../cleaning/work-orders/routes';
+import { TRouterNameEnum_Cleaning_WorkOrder } from '../../cleaning/visits/routes';
 import { TRouterNameEnum_QueryCredit } from '../../compliance/credit/routes';
 import { TRouterNameEnum_Insurance } from '../../compliance/insurance/routes';
 import { TRouterNameEnum_LegalAdvice } from '../../compliance/legal-advice/routes';

@@ -1,4 +1,4 @@
-import { RecordClassAdvertising } from '../promotion/RecordClassAdvertising';
+import { RecordClassAdvertising } from './RecordClassAdvertising';
 import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
 import { RecordClassDetail } from './detail/RecordClassDetail';
 import { RecordClassWatch } from './RecordClassWatch';

@@ -1,0 +1,127 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabBar } from '../../../kit/bars/TabBar';
+import { Card } from '../../../kit/Card';
+import { useLatest } from '../../../kit/form/useLatest';
+import { Line } from '../../../kit/Line';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { refreshRow } from '../../../kit/list/refreshRow';
+import { usePages } from '../../../kit/list/usePages';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { useLoadAtFocus } from '../../../kit/useLoad';
+import type { ScreenProps } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { telTool } from '../../../services/publicTool/telTool';
+import { countWorkOrders, queryOrder, queryWorkOrder, queryWorkOrders } from '../../api';
+import type { CleaningOrder, CleanServiceOrder } from '../../records';
+import { WorkOrderCard, type WorkOrderAction } from '../list/WorkOrderCard';
+
+const silent = { failed: '' };
+
+const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
+  `（${(totalGoodsNum ?? 0) - (usedGoodsNum ?? 0)} / ${totalGoodsNum || '--'}）`;
+
+/** The visits that were arranged for an order. */
+export function AppointmentRecord({ navigation, route }: ScreenProps<'AppointmentRecord'>) {
+  const { orderId } = route.params;
+  const [tab, setTab] = useState(0);
+  const order = useLoadAtFocus(
+    useCallback(() => queryOrder(orderId), [orderId]),
+    silent,
+  );
+  const counts = useLoadAtFocus(
+    useCallback(() => countWorkOrders({ bizNo: orderId }), [orderId]),
+    silent,
+  );
+  const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, silent);
+  const { refresh, renew } = pages;
+  useFocusEffect(
+    useCallback(() => {
+      refresh(true);
+    }, [refresh]),
+  );
+
+  const open = (work: CleanServiceOrder) =>
+    pageTool.navigate(navigation, 'WorkOrderDetail', {
+      serverOrderId: work.id,
+      updateOrder() {
+        order.load();
+        counts.load();
+        renew(true);
+      },
+    });
+  const act = useLatest((action: WorkOrderAction, work: CleanServiceOrder) => {
+    const dispatch = {
+      serverOrderId: work.id,
+      updateOrder: () => void refreshRow(pages, work.id, queryWorkOrder),
+    };
+    if (action === 'callCustomer') void telTool.call(work.customerPhone);
+    else if (action === 'setCommission') {
+      pageTool.navigate(navigation, 'SetupCommission', { ...dispatch, type: 'updateCommission' });
+    } else {
+      pageTool.navigate(navigation, 'AuntSelect', {
+        ...dispatch,
+        type: 'dispatchOrder',
+        serviceTime: work.serviceTime ?? undefined,
+        aboutProductId: work.productId ?? undefined,
+        aboutProductname: work.productName ?? undefined,
+      });
+    }
+  });
+
+  const { unAssignNum, assignNum, finishNum, cancelNum } = counts.value ?? {};
+  const tabs = [
+    `待派单(${unAssignNum ?? 0})`,
+    `未完成(${assignNum ?? 0})`,
+    `已完成(${finishNum ?? 0})`,
+    `已取消(${cancelNum ?? 0})`,
+  ];
+  return (
+    <View style={viewStyle.style.page}>
+      <View style={styles.band} />
+      <Card>
+        <Text style={styles.title}>项目信息</Text>
+        <Line />
+        <Text style={styles.row}>{`项目名称：${order.value?.title ?? ''}`}</Text>
+        <Text style={styles.row}>
+          {`剩/共       ：${order.value ? usesText(order.value) : ''}`}
+        </Text>
+      </Card>
+      {counts.value && (
+        <TabBar
+          type="slider"
+          tabItems={tabs.map((title) => ({ title }))}
+          index={tab}
+          onSelect={setTab}
+          style={styles.tabs}
+          textStyle={{ selectStyle: { color: font.color.main } }}
+          sliderStyle={{ nomalStyle: { backgroundColor: 'transparent' } }}
+        />
+      )}
+      <DefaultListView
+        pages={pages}
+        showItemSeparator={false}
+        renderItem={(work, index) => (
+          <WorkOrderCard order={work} index={index} showOrderInfo={false} onCellActionClick={act} />
+        )}
+        onPressItem={open}
+      />
+    </View>
+  );
+}
+
+const { text, space, font, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  band: {
+    ...StyleSheet.absoluteFill,
+    bottom: undefined,
+    height: 60,
+    backgroundColor: background.main,
+  },
+  title: { ...text.title, marginBottom: space.gap },
+  row: { ...text.body, marginTop: space.gap },
+  tabs: { marginTop: space.card, backgroundColor: background.white },
+});

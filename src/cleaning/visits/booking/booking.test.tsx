@@ -1,0 +1,65 @@
+import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../../simulator/backend/handlers';
+import { openScreen, routes, shown, tap, toasts } from '../../../../simulator/phone/openScreen';
+import { phone } from '../../../../simulator/phone/phone';
+
+const ADD = '/b/cleanserviceorder/add';
+/** A package with 24 visits, of which some are taken. */
+const PACKAGE = 'D202600005';
+
+test('an appointment uses up visits of a package, never more than are left', async () => {
+  jest.setSystemTime(new Date(2026, 11, 23, 9));
+  const backend = await openScreen('CreateAppointment', { orderId: PACKAGE });
+  await tap('确定');
+  await tap('请选择服务人员');
+  expect(toasts()).toEqual(['请选择项目', '请先选选择服务时间和服务项目']);
+
+  for (let step = 0; step < 2; step++) await tap('增加');
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30:00' };
+  await tap('请选择服务时间');
+  await tap('确定', 2500);
+  expect(backend.bodiesTo(ADD)).toEqual([
+    expect.objectContaining({
+      bizNo: PACKAGE,
+      buyNum: 3,
+      priceId: 4010,
+      serviceTime: String(new Date(2026, 11, 24, 14, 30).getTime()),
+      auntList: [],
+    }),
+  ]);
+  expect(routes()).toEqual(['EmptyPageHint', 'AppointmentRecord']);
+});
+
+test('the services of a package are asked again, and a begun appointment is not lost', async () => {
+  const PROJECTS = '/b/consumerpackage/queryPackageRelList';
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: PACKAGE },
+    {
+      answers: {
+        [PROJECTS]: () => {
+          throw new ApiFailure('系统繁忙');
+        },
+      },
+    },
+  );
+  delete backend.answers[PROJECTS];
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  await tap('返回');
+  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  expect(shown().name).toBe('CreateAppointment');
+});
+
+test('an order without a client record keeps its address', async () => {
+  await openScreen(
+    'CreateAppointment',
+    { orderId: 'D1' },
+    { answers: { '/b/order/queryInfo': () => ({ id: 'D1', title: '保洁', totalGoodsNum: 2 }) } },
+  );
+  expect(screen.getByText('2')).toBeTruthy();
+  await tap('选择地址');
+  expect(toasts()).toEqual(['订单未关联客户信息']);
+});

@@ -1,0 +1,26 @@
+import type { Id } from '../../../services/request/sent';
+import type { URLConfigEntry } from '../../../services/routeGroup';
+import type { ClientAddress } from '../../records';
+
+export const TRouterNameEnum_Cleaning_Order = {
+  AppointmentRecord: 'AppointmentRecord',
+  CreateAppointment: 'CreateAppointment',
+  CustomerAddressSelect: 'CustomerAddressSelect',
+} as const;
+
+export const HTTP_Cleaning_Order = {} as const;
+
+export const URLConfig_Cleaning_Order: URLConfigEntry[] = [];
+
+declare module '../../../services/routeGroup' {
+  interface RouteParams {
+    AppointmentRecord: { orderId: Id };
+    /** An order's id, or the order number of a package. */
+    CreateAppointment: { orderId: Id };
+    CustomerAddressSelect: {
+      customerId: Id;
+      selectAddress?: ClientAddress;
+      addressCallback?: (address: ClientAddress) => void;
+    };
+  }
+}

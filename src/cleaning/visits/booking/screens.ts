@@ -1,0 +1,11 @@
+import { type RouterStackScreenItem, screen } from '../../../services/routeGroup';
+import { AppointmentRecord } from './AppointmentRecord';
+import { CreateAppointment } from './CreateAppointment';
+import { CustomerAddressSelect } from './CustomerAddressSelect';
+import { TRouterNameEnum_Cleaning_Order as Route } from './routes';
+
+export const RouterStackScreen_Cleaning_Order: RouterStackScreenItem[] = [
+  screen(Route.AppointmentRecord, () => AppointmentRecord, '项目预约记录'),
+  screen(Route.CreateAppointment, () => CreateAppointment, '创建预约'),
+  screen(Route.CustomerAddressSelect, () => CustomerAddressSelect, '选择地址'),
+];

@@ -1,0 +1,123 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image, Text } from '../../../look/primitives';
+import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
+import { viewStyle } from '../../../look/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { useRetryAtOpening } from '../../../kit/useRetryAtOpening';
+import { captureView } from '../../../services/captureView';
+import { settings } from '../../../config/settings';
+import { SharePlatform } from '../../../services/enums';
+import { MessageTips } from '../../../services/MessageTips';
+import { file } from '../../../services/nativeAPI/file';
+import { share } from '../../../services/nativeAPI/share';
+import { useSend } from '../../../kit/useSend';
+import { queryReviewCode } from '../../api';
+import type { CleanServiceOrder } from '../../records';
+
+const pictures = `${settings.hosts.objectStore}/quelocloud/img/cleaning`;
+
+const targets = [
+  {
+    title: '分享海报\n到好友',
+    uri: `${pictures}/ShareEvaluateImage.png`,
+    iconWidth: 56,
+    shareType: (poster: string) => share.shareImage(poster, SharePlatform.WEIXIN),
+  },
+  {
+    title: '保存图片',
+    uri: `${pictures}/ShareEvaluateSave.png`,
+    iconWidth: 56,
+    shareType: (poster: string) => file.saveLocalImageToSystemPictures(poster),
+  },
+];
+
+interface EvaluateInvitePosterProps {
+  visiable: boolean;
+  serverOrder: CleanServiceOrder;
+  onClose: () => void;
+}
+
+/** Invites a client to review a visit: a poster with the code of the review's page. */
+export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
+  const { visiable, serverOrder, onClose } = props;
+  const { id, auntAssignRecordList } = serverOrder;
+  const card = useRef<View>(null);
+  const isFocused = useIsFocused();
+  const code = useLoad(useCallback(() => queryReviewCode(id), [id]));
+  useRetryAtOpening(visiable, code);
+  const { send } = useSend(
+    async (use: (typeof targets)[number]['shareType']) => ({
+      use,
+      poster: await captureView(card),
+    }),
+    { loading: '海报生成中', failed: '海报生成失败', stays: true },
+    ({ use, poster }) => {
+      // The host tells how it ends.
+      use(poster).catch(() => {});
+      onClose();
+    },
+  );
+  function press({ shareType }: (typeof targets)[number]) {
+    // A code that could not be loaded keeps nobody from sending the picture.
+    if (code.value === undefined && code.state === 'loading') {
+      MessageTips.showTips('小程序码还未生成，请稍后再试');
+    } else void send(shareType);
+  }
+
+  return (
+    <ShareBottomModal
+      // A message may have opened another screen.
+      visible={visiable && isFocused}
+      btnDataList={targets}
+      onClick={press}
+      onCancel={onClose}
+      shareWap={styles.sheet}
+      shareUlWap={styles.buttons}
+      contentView={
+        <>
+          <View ref={card} collapsable={false} style={styles.card}>
+            <Image source={{ uri: `${pictures}/EvaluateImage.png` }} style={styles.picture} />
+            <View style={styles.foot}>
+              <View style={styles.texts}>
+                <Text style={styles.title}>服务人员</Text>
+                <Text style={viewStyle.text.hint}>
+                  {(auntAssignRecordList ?? []).map(({ auntName }) => auntName).join(' ,')}
+                </Text>
+              </View>
+              <Image
+                accessibilityLabel="小程序码"
+                source={{ uri: code.value ?? '' }}
+                style={styles.code}
+              />
+            </View>
+          </View>
+          <View style={styles.below} />
+        </>
+      }
+    />
+  );
+}
+
+const { text, space, radius, grey, background } = viewStyle;
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: 240,
+    marginTop: space.edge,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    backgroundColor: background.white,
+  },
+  picture: { width: 240, height: 254 },
+  foot: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, padding: space.edge },
+  texts: { flex: 1 },
+  title: { ...text.body, fontWeight: 'bold' },
+  code: { width: 48, height: 48, backgroundColor: grey.page },
+  // Small phones have less room for it.
+  below: { flexBasis: 78, flexShrink: 1 },
+  sheet: { minHeight: 0, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  buttons: { paddingVertical: 14 },
+});

@@ -1,0 +1,190 @@
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../../kit/buttons/Button';
+import { Loaded } from '../../../kit/Loaded';
+import { viewStyle } from '../../../look/viewStyle';
+import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
+import { useLater } from '../../../kit/useLater';
+import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useOnLeave } from '../../../kit/useOnLeave';
+import { dayjs } from '../../../services/dates';
+import { isSame } from '../../../services/isSame';
+import { component } from '../../../kit/pickers/component';
+import type { ScreenProps } from '../../../services/navigation';
+import { componentTool } from '../../../kit/menus/componentTool';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { timeTool } from '../../../services/publicTool/timeTool';
+import { useSend } from '../../../kit/useSend';
+import {
+  cancelWorkOrder,
+  finishWorkOrder,
+  queryLog,
+  queryWorkOrder,
+  queryWorkOrderReceipts,
+  updateServiceTime,
+} from '../../api';
+import { ReceiptPaymentRequestSource } from '../../receipts/ReceiptPaymentType';
+import type { CleanServiceOrder } from '../../records';
+import { EvaluateInvitePoster } from './EvaluateInvitePoster';
+import {
+  ClientBlock,
+  LogSection,
+  nowAssigned,
+  ReceiptsSection,
+  WorkSections,
+} from './WorkOrderSections';
+
+const silent = { failed: '' };
+/** Time to read how it went, before the page changes. */
+const READING_TIME = 1500;
+
+const askTime = () =>
+  component.showTimePicker(
+    'datetime',
+    '2000-01-01 00:00:00',
+    '2050-01-01 00:00:00',
+    'YYYY-MM-DD HH:mm',
+    timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
+  );
+
+/** One visit to a client: who goes, what is paid for it, and what is left to do. */
+export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDetail'>) {
+  const { serverOrderId: id, updateOrder } = route.params;
+  const work = useLoadAtFocus(
+    useCallback(async () => (id ? queryWorkOrder(id) : null), [id]),
+    silent,
+  );
+  const log = useLoadAtFocus(
+    useCallback(async () => (id ? queryLog(id) : null), [id]),
+    silent,
+  );
+  const receipts = useLoadAtFocus(
+    useCallback(async () => (id ? queryWorkOrderReceipts(id) : null), [id]),
+    silent,
+  );
+  const [isInviting, setInviting] = useState(false);
+  const later = useLater();
+  const reload = () => [work, log, receipts].forEach(({ load }) => load());
+  const isLeft = useRef(false);
+  useOnLeave(navigation, () => {
+    isLeft.current = true;
+    updateOrder?.();
+  });
+  function renew(delay = 0) {
+    // The opener has read its own copy before the change was made.
+    if (isLeft.current) updateOrder?.();
+    else later(reload, delay);
+  }
+
+  const { send: changeTime } = useSend(
+    (time: number) => updateServiceTime(id, time),
+    { done: '修改成功', stays: true },
+    () => renew(),
+  );
+  const { send: end } = useSend(
+    (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
+    { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
+    () => renew(READING_TIME),
+  );
+
+  const isIn = (...states: number[]) => states.some((state) => isSame(work.value?.state, state));
+  useHeaderButton(navigation, isIn(0, 1) ? menuButton : undefined, viewStyle.font.color.c333, () =>
+    componentTool.showSelectMenu({
+      offsetX: 10,
+      offsetY: 30,
+      menuItems: [
+        { text: '完成服务', onClick: () => void end(true) },
+        { text: '关闭服务', onClick: () => void end(false) },
+      ],
+    }),
+  );
+
+  async function moveVisit() {
+    const time = await askTime();
+    if (time) void changeTime(dayjs(time).valueOf());
+  }
+
+  const buttonsOf = (order: CleanServiceOrder): [string, () => void][] => {
+    const updating = { serverOrderId: order.id, updateOrder: work.load };
+    const time: [string, () => void] = ['修改时间', () => void moveVisit()];
+    const books: [string, () => void] = [
+      '其他收支',
+      () =>
+        pageTool.navigate(navigation, 'MoreCollectMoney', {
+          objId: order.id,
+          clueInfo: {
+            customerId: order.customerId,
+            customerName: order.customerName,
+            customerPhone: order.customerPhone,
+          },
+          requestSource: ReceiptPaymentRequestSource.workOrder,
+          auntList: nowAssigned(order),
+        }),
+    ];
+    if (isIn(0)) {
+      const dispatch = () =>
+        pageTool.navigate(navigation, 'AuntSelect', {
+          ...updating,
+          type: 'dispatchOrder',
+          serviceTime: order.serviceTime ?? undefined,
+          aboutProductId: order.productId ?? undefined,
+          aboutProductname: order.productName ?? undefined,
+        });
+      return [time, ['派单', dispatch]];
+    }
+    if (isIn(1)) {
+      const pay = () =>
+        pageTool.navigate(navigation, 'SetupCommission', { ...updating, type: 'updateCommission' });
+      return [books, time, ['修改提成', pay]];
+    }
+    if (!isIn(2)) return [];
+    const read = () => pageTool.navigate(navigation, 'EvaluateDetail', { serverOrder: order });
+    return [books, order.reviewFlag ? ['查看评价', read] : ['邀请评价', () => setInviting(true)]];
+  };
+
+  return (
+    <View style={viewStyle.style.page}>
+      <Loaded from={{ ...work, load: reload }}>
+        {(order) => {
+          const buttons = buttonsOf(order);
+          return (
+            <>
+              <ScrollView contentContainerStyle={styles.content}>
+                <ClientBlock order={order} navigation={navigation} />
+                <WorkSections order={order} />
+                <ReceiptsSection from={receipts} />
+                <LogSection from={log} />
+              </ScrollView>
+              {buttons.length > 0 && (
+                <View style={styles.foot}>
+                  {buttons.map(([title, press]) => (
+                    <Button key={title} outlined title={title} onPress={press} />
+                  ))}
+                </View>
+              )}
+              <EvaluateInvitePoster
+                visiable={isInviting}
+                serverOrder={order}
+                onClose={() => setInviting(false)}
+              />
+            </>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+const { space, background, bottomSafeHeight } = viewStyle;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: space.wide },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    columnGap: space.gap,
+    padding: space.edge,
+    paddingBottom: space.edge + bottomSafeHeight,
+    backgroundColor: background.white,
+  },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SearchBar } from '../../../kit/bars/SearchBar';
+import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { useLatest } from '../../../kit/form/useLatest';
+import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { usePages } from '../../../kit/list/usePages';
+import { viewStyle } from '../../../look/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
+import { replaceScreen, type ScreenProps } from '../../../services/navigation';
+import { queryAssignableAunts, queryServiceProducts, queryShops } from '../../api';
+import { BottomConfirmBar } from '../../BottomConfirmBar';
+import type { AssignAuntItem } from '../../records';
+import { CandidateRow } from './CandidateRow';
+import { withLeader, withToggled } from './chosenAunts';
+import { FilterBar, type FilterChoice } from './FilterBar';
+import type { DispatchedAunt } from '../routes';
+
+const FREE = { label: '显示空闲人员', value: 0 };
+const availabilities: FilterChoice[] = [FREE, { label: '显示全部人员' }];
+const ALL_JOBS: FilterChoice = { label: '全部类型' };
+const ALL_SHOPS: FilterChoice = { label: '全部门店' };
+
+type Named = NonNullable<Awaited<ReturnType<typeof queryShops>>>['dataList'];
+
+const choicesOf = (first: FilterChoice, records: Named) => [
+  first,
+  ...(records ?? []).map(({ id, name }) => ({ label: name ?? '', value: id })),
+];
+
+const asChosen = ({ id, name, phone }: AssignAuntItem): DispatchedAunt => ({
+  id,
+  name: name ?? '',
+  phone: phone ?? '',
+});
+
+/** Chooses the workers for a visit, and who of them leads. */
+export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
+  const { serviceTime, aboutProductId, aboutProductname } = route.params;
+  const [chosen, setChosen] = useState(route.params.auntList ?? []);
+  const [searchText, setSearchText] = useState<string>();
+  const [availability, setAvailability] = useState<FilterChoice>(FREE);
+  const [job, setJob] = useState(
+    aboutProductname ? { label: aboutProductname, value: aboutProductId } : ALL_JOBS,
+  );
+  const [shop, setShop] = useState(ALL_SHOPS);
+  const products = useLoad(queryServiceProducts);
+  const shops = useLoad(queryShops, { failed: '' });
+  const jobs = products.value ? choicesOf(ALL_JOBS, products.value.dataList) : [];
+
+  const pages = usePages(
+    {
+      assignDate: serviceTime,
+      assignFlag: availability === FREE ? (0 as const) : undefined,
+      auntNamePhone: searchText,
+      // The back end knows the word for all of them, too.
+      jobIntensionsList: (job.label === ALL_JOBS.label ? jobs : [job]).map(({ label }) => label),
+      shopId: shop.value,
+    },
+    queryAssignableAunts,
+    { failed: '' },
+  );
+
+  const toggle = useLatest((aunt: AssignAuntItem) =>
+    setChosen(withToggled(chosen, asChosen(aunt))),
+  );
+  const lead = useLatest((aunt: AssignAuntItem) => {
+    const next = withLeader(chosen, asChosen(aunt));
+    if (next) setChosen(next);
+    else MessageTips.showTips('至少选中两个人时才能设置队长');
+  });
+  function goOn() {
+    const { serverOrderId, serviceOrderInfo, type, updateOrder } = route.params;
+    replaceScreen(navigation, 'SetupCommission', {
+      auntList: chosen,
+      serverOrderId,
+      serviceOrderInfo,
+      type,
+      updateOrder,
+    });
+  }
+
+  return (
+    <View style={viewStyle.style.page}>
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="请输入姓名/手机号"
+        value={searchText}
+        searchCallback={setSearchText}
+      />
+      <FilterBar
+        navigation={navigation}
+        filters={[
+          { choices: availabilities, chosen: availability, onChoose: setAvailability },
+          {
+            choices: jobs,
+            chosen: job,
+            onChoose: setJob,
+            onOpen: () => products.state === 'failed' && products.load(),
+          },
+          {
+            choices: choicesOf(ALL_SHOPS, shops.value?.dataList),
+            chosen: shop,
+            onChoose: setShop,
+            onOpen: () => shops.state === 'failed' && shops.load(),
+          },
+        ]}
+      >
+        <DefaultListView
+          pages={pages}
+          showItemSeparator={{ heigth: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          renderItem={(aunt) => {
+            const held = chosen.find(({ id }) => isSame(id, aunt.id));
+            return (
+              <CandidateRow
+                aunt={aunt}
+                isChosen={!!held}
+                isLeader={isSame(held?.leaderFlag, 1)}
+                onPress={toggle}
+                onLead={lead}
+              />
+            );
+          }}
+        />
+      </FilterBar>
+      <BottomConfirmBar buttonText="下一步" onPress={goOn} />
+    </View>
+  );
+}

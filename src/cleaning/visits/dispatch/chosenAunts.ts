@@ -1,0 +1,26 @@
+import { isSame } from '../../../services/isSame';
+import type { Id } from '../../../services/request/sent';
+import type { DispatchedAunt } from '../routes';
+
+const has = (aunts: readonly DispatchedAunt[], { id }: DispatchedAunt) =>
+  aunts.some((aunt) => isSame(aunt.id, id));
+
+const ledBy = (aunts: readonly DispatchedAunt[], leader?: Id) =>
+  aunts.map((aunt) => ({ ...aunt, leaderFlag: isSame(aunt.id, leader) ? 1 : 0 }));
+
+/** Adds a worker, or takes her away. One alone leads nobody. */
+export function withToggled(aunts: DispatchedAunt[], aunt: DispatchedAunt): DispatchedAunt[] {
+  const next = has(aunts, aunt)
+    ? aunts.filter(({ id }) => !isSame(id, aunt.id))
+    : [...aunts, { ...aunt, leaderFlag: 0 }];
+  return next.length < 2 ? ledBy(next) : next;
+}
+
+/** Makes a worker the leader, and adds her for it; nothing where she would lead nobody. */
+export function withLeader(
+  aunts: DispatchedAunt[],
+  aunt: DispatchedAunt,
+): DispatchedAunt[] | undefined {
+  const next = has(aunts, aunt) ? aunts : [...aunts, aunt];
+  return next.length < 2 ? undefined : ledBy(next, aunt.id);
+}

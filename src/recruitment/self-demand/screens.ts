@@ -1,9 +1,0 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
-import { IndependentDemand } from '../self-fill/IndependentDemand';
-import { InviteClueDetail } from '../self-fill/InviteClueDetail';
-import { TRouterNameEnum_IndependentDemand as Route } from './routes';
-
-export const RouterStackScreen_IndependentDemand: RouterStackScreenItem[] = [
-  screen(Route.IndependentDemand, () => IndependentDemand, '自主填需求'),
-  screen(Route.InviteClueDetail, () => InviteClueDetail, '邀请详情'),
-];
