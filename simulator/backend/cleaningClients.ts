@@ -4,7 +4,7 @@ import type {
   ClientCouponRecord,
   ClientPackage,
   OfflineBookkeepEntry,
-} from '../../src/cleaning/records';
+} from '../../src/cleaning/clients/records';
 import { isSame } from '../../src/services/isSame';
 import { timeTool } from '../../src/services/publicTool/timeTool';
 import { employees } from './company';

@@ -1,4 +1,4 @@
-import type { OrderSource } from '../../src/cleaning/records';
+import type { OrderSource } from '../../src/cleaning/orders/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { addresses, clients, nameOfClient, payByBalance } from './cleaningClients';

@@ -1,4 +1,4 @@
-import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/records';
+import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/visits/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { accountName } from './companyAccounts';

@@ -1,5 +1,7 @@
 import type { OrderRecord } from '../../src/app/order/orderRecord';
-import type { CleaningOrder, ClientAddress, PackageProject } from '../../src/cleaning/records';
+import type { ClientAddress } from '../../src/cleaning/clients/records';
+import type { CleaningOrder } from '../../src/cleaning/orders/records';
+import type { PackageProject } from '../../src/cleaning/visits/records';
 import { logAction } from './actionlog';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';

@@ -1,4 +1,4 @@
-import type { ServiceItem, ServicePrice } from '../../src/cleaning/records';
+import type { ServiceItem, ServicePrice } from '../../src/cleaning/service-items/records';
 import { isSame } from '../../src/services/isSame';
 import { products } from './auntOptions';
 import { newNumber, stored, type Database } from './database';

@@ -1,6 +1,6 @@
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ClientAddress } from '../records';
+import type { ClientAddress } from '../clients/records';
 
 export const WEEKDAY_LIST = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import type { ClientAddress } from '../records';
+import type { ClientAddress } from './records';
 import { _getAddr } from '../cards/addressText';
 import { WhiteBtns } from '../cards/SmallButtons';
 

@@ -8,7 +8,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from '../api';
+import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from './api';
 import { AddrBookItem } from './AddrBookItem';
 
 interface ClientAddressBookProps {

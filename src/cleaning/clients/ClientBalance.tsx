@@ -10,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { askNobody, queryOfflineAccount, queryOfflineEntries } from '../api';
+import { askNobody, queryOfflineAccount, queryOfflineEntries } from './api';
 import { balanceOf } from '../balanceOf';
 import { PriceListItem } from './PriceListItem';
 

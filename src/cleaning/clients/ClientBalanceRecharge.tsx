@@ -15,7 +15,7 @@ import { yuanOf } from '../../services/money';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from '../api';
+import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from './api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';

@@ -10,7 +10,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { _getAddr } from '../cards/addressText';
 import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
-import type { CleaningClient } from '../records';
+import type { CleaningClient } from './records';
 
 interface ClientCardProps {
   client: CleaningClient;

@@ -8,8 +8,8 @@ import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { askNobody, queryCoupons } from '../api';
-import type { ClientCouponRecord } from '../records';
+import { askNobody, queryCoupons } from './api';
+import type { ClientCouponRecord } from './records';
 
 const TEAR_PICTURE = `${settings.hosts.image}/queloresource/appimage/client_coupon.png`;
 

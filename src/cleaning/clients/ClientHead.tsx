@@ -7,7 +7,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { BlueBtns } from '../cards/SmallButtons';
-import type { CleaningClient } from '../records';
+import type { CleaningClient } from './records';
 import { SEX_LIST, textOf } from './states';
 
 interface ClientHeadProps {

@@ -5,8 +5,9 @@ import { usePages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { askNobody, queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../api';
-import type { CleanServiceOrder } from '../records';
+import { askNobody } from './api';
+import { queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../visits/api';
+import type { CleanServiceOrder } from '../visits/records';
 import { ServeRecord, type ServeAction } from './ServeRecord';
 
 interface ClientList3Props {

@@ -4,7 +4,7 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { askNobody, queryPackages } from '../api';
+import { askNobody, queryPackages } from './api';
 import { MealCard } from './MealCard';
 
 /** The packages that a client is still using. */

@@ -6,7 +6,7 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { updateClientRemark } from '../api';
+import { updateClientRemark } from './api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 
 const { main, white } = viewStyle.font.color;

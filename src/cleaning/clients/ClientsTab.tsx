@@ -6,7 +6,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
-import { queryClients } from '../api';
+import { queryClients } from './api';
 import { ClientSearchBar, OneLine } from '../cards/ClientSearchBar';
 import { ClientCard } from './ClientCard';
 

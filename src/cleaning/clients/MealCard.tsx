@@ -12,7 +12,7 @@ import { telTool } from '../../services/publicTool/telTool';
 import { _getAddr } from '../cards/addressText';
 import { GlyphLines } from '../cards/CardRows';
 import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
-import type { ClientPackage } from '../records';
+import type { ClientPackage } from './records';
 import { STATE_LIST, textOf } from './states';
 
 interface MealCardProps {

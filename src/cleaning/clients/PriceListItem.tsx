@@ -3,7 +3,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
-import type { OfflineBookkeepEntry } from '../records';
+import type { OfflineBookkeepEntry } from './records';
 
 /** A movement of a client's account. */
 export function PriceListItem(entry: OfflineBookkeepEntry) {

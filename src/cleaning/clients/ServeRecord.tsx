@@ -11,7 +11,7 @@ import { _getAddr, visitTimeText } from '../cards/addressText';
 import { Badge, GlyphLines } from '../cards/CardRows';
 import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
 import { mayStillEdit } from '../lateEdits';
-import type { CleanServiceOrder } from '../records';
+import type { CleanServiceOrder } from '../visits/records';
 import { STATE_LIST2, textOf } from './states';
 
 export type ServeAction = 'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission';

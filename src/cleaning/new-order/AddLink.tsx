@@ -6,8 +6,8 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { searchClientsByPhone } from '../api';
-import type { FoundClient } from '../records';
+import { searchClientsByPhone } from '../clients/api';
+import type { FoundClient } from '../clients/records';
 import { AddrListItem } from './AddrListItem';
 import type { LinkedClient } from './routes';
 

@@ -3,7 +3,7 @@ import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { _getAddr } from '../cards/addressText';
-import type { ClientAddress } from '../records';
+import type { ClientAddress } from '../clients/records';
 
 interface AddrListItemProps {
   address: ClientAddress;

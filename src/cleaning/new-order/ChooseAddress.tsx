@@ -5,7 +5,7 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { askNobody, queryAddresses } from '../api';
+import { askNobody, queryAddresses } from '../clients/api';
 import { AddrListItem } from './AddrListItem';
 
 /** Chooses the address at which a client is served. */

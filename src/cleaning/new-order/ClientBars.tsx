@@ -5,7 +5,7 @@ import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ClientAddress } from '../records';
+import type { ClientAddress } from '../clients/records';
 import type { ValetDraft } from './valetDraft';
 
 interface ClientBarsProps {

@@ -9,8 +9,8 @@ import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { addAddress, queryAddress, updateAddress, type AddressBody } from '../api';
-import type { ClientAddress } from '../records';
+import { addAddress, queryAddress, updateAddress, type AddressBody } from '../clients/api';
+import type { ClientAddress } from '../clients/records';
 
 const empty: AddressBody = {
   name: '',

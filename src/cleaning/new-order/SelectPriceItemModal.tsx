@@ -6,7 +6,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
-import type { ServiceItem, ServicePrice } from '../records';
+import type { ServiceItem, ServicePrice } from '../service-items/records';
 
 interface SelectPriceItemModalProps {
   visible: boolean;

@@ -11,7 +11,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { countPackages, queryOfflineAccount } from '../api';
+import { countPackages, queryOfflineAccount } from '../clients/api';
 import { balanceOf } from '../balanceOf';
 import { ClientBars } from './ClientBars';
 import { ClientRows } from './ClientRows';

@@ -1,6 +1,7 @@
 import type { Id, SentText } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { CleaningClient, ClientAddress, ServiceItem, ServicePrice } from '../records';
+import type { CleaningClient, ClientAddress } from '../clients/records';
+import type { ServiceItem, ServicePrice } from '../service-items/records';
 
 export const TRouterNameEnum_Cleaning_ClueOrder = {
   ValetOrder: 'ValetOrder',

@@ -4,8 +4,11 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ParamsOf } from '../../services/routeGroup';
 import type { Id } from '../../services/request/sent';
-import { queryAddress, queryClient, queryOrder, queryOrderGoods, queryServiceItem } from '../api';
-import type { ServicePrice } from '../records';
+import { queryAddress, queryClient } from '../clients/api';
+import { queryOrderGoods } from './api';
+import { queryOrder } from '../orders/api';
+import { queryServiceItem } from '../service-items/api';
+import type { ServicePrice } from '../service-items/records';
 import {
   A_PACKAGE,
   A_SERVICE,

@@ -7,7 +7,8 @@ import {
 } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { createInsteadOrder, payOrderByOffline, updatePayInfo } from '../api';
+import { createInsteadOrder } from './api';
+import { payOrderByOffline, updatePayInfo } from '../orders/api';
 import { PayQrcodeModal } from '../PayQrcodeModal';
 import { orderOf, paymentOf, type ValetDraft } from './valetDraft';
 

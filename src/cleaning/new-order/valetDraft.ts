@@ -1,8 +1,8 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
-import type { InsteadOrder } from '../api';
-import type { ClientAddress } from '../records';
+import type { InsteadOrder } from './api';
+import type { ClientAddress } from '../clients/records';
 import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import type { ChosenProject, LinkedClient } from './routes';

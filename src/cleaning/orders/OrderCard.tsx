@@ -10,7 +10,8 @@ import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { spacedAddress } from '../cards/addressText';
 import { Badge, GlyphLines } from '../cards/CardRows';
-import type { CleaningOrder, ClientAddress } from '../records';
+import type { ClientAddress } from '../clients/records';
+import type { CleaningOrder } from './records';
 import { isPackage, orderButtons, orderStateText, type OrderAction } from './orderStates';
 
 interface OrderCardProps {

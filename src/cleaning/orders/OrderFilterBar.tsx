@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { OrderFilters } from '../api';
-import type { OrderCounts } from '../records';
+import type { OrderFilters } from './api';
+import type { OrderCounts } from './records';
 
 const kinds = [
   { text: '全部项目', orderType: null },

@@ -3,7 +3,7 @@ import { Grid } from '../../kit/Grid';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
-import type { OrderSource } from '../records';
+import type { OrderSource } from './records';
 
 interface OrderSourceSheetProps {
   visiable: boolean;

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../services/navigation';
-import { updateAfterSaleRemark } from '../api';
+import { updateAfterSaleRemark } from './api';
 import { RemarkForm } from './RemarkForm';
 
 /** What the company notes after the sale, for itself alone. */

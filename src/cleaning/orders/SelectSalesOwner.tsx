@@ -8,7 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { querySellers } from '../api';
+import { querySellers } from './api';
 
 /** Chooses the employee who is credited with a sale. */
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../services/navigation';
-import { updateServiceRemark } from '../api';
+import { updateServiceRemark } from './api';
 import { RemarkForm } from './RemarkForm';
 
 /** What the workers should know at every visit of an order. */

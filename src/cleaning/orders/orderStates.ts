@@ -1,5 +1,5 @@
 import { isSame } from '../../services/isSame';
-import type { CleaningOrder } from '../records';
+import type { CleaningOrder } from './records';
 
 /** What the card and the detail say of `combineState`. */
 export const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];

@@ -2,8 +2,8 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { closeOrder, queryOrder } from '../api';
-import type { CleaningOrder } from '../records';
+import { closeOrder, queryOrder } from './api';
+import type { CleaningOrder } from './records';
 import { CLOSED } from './orderStates';
 
 /**

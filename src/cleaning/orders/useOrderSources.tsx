@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { addOrderSource, queryOrderSources } from '../api';
+import { addOrderSource, queryOrderSources } from './api';
 import { OrderSourceSheet } from './OrderSourceSheet';
 
 const LONGEST = 10;

@@ -1,6 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { AuntAssignRecord, CleanServiceOrder } from '../records';
+import type { AuntAssignRecord, CleanServiceOrder } from '../visits/records';
 
 export const TRouterNameEnum_ReceiptPayment = {
   MoreCollectMoney: 'MoreCollectMoney',

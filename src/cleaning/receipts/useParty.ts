@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '../../services/request/sent';
-import { queryAuntByPhone, queryClueByPhone } from '../api';
+import { queryAuntByPhone, queryClueByPhone } from './api';
 
 /** Whom the money concerns. */
 export interface Party {

@@ -18,11 +18,11 @@ import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
 import {
   checkMicroStore,
+  type DistributedService,
   queryClientByPhone,
   queryDistributedServices,
   queryDistributor,
-} from '../api';
-import type { DistributedService } from '../records';
+} from './api';
 import { ServicePoster, type Sharer } from './ServicePoster';
 
 const BANNER = `${settings.hosts.image}/quelocloud/img/bjfx-banner.png`;

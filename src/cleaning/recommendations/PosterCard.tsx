@@ -4,7 +4,7 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
-import type { DistributedService } from '../records';
+import type { DistributedService } from './api';
 import type { Sharer } from './ServicePoster';
 
 const pictures = `${settings.hosts.image}/quelocloud/img`;

@@ -17,8 +17,7 @@ import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { queryServiceCode } from '../api';
-import type { DistributedService } from '../records';
+import { type DistributedService, queryServiceCode } from './api';
 import { PosterCard } from './PosterCard';
 
 export interface Sharer {

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import type { AuntCleanServiceSchedule } from '../records';
+import type { AuntCleanServiceSchedule } from './api';
 import { timeWithDay, type ScheduleDay, type ScheduleItem } from './scheduleDays';
 
 interface AuntDayWorkModalProps {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { AuntCleanServiceSchedule } from '../records';
+import type { AuntCleanServiceSchedule } from './api';
 import { blockOf, NAME_WIDTH, type ScheduleDay } from './scheduleDays';
 
 export const ROW_HEIGHT = viewStyle.height.listRow;

@@ -4,8 +4,8 @@ import { SelectBoxSheet } from '../../kit/form/items/SelectBoxSheet';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { useLatest } from '../../kit/form/useLatest';
 import { useLoad } from '../../kit/useLoad';
-import { queryServiceProducts } from '../api';
-import type { ServiceProduct } from '../records';
+import { queryServiceProducts } from '../service-items/api';
+import type { ServiceProduct } from '../service-items/records';
 
 interface ServiceProductFilterProps {
   visiable: boolean;

@@ -1,5 +1,5 @@
 import { dayjs } from '../../services/dates';
-import type { AuntCleanServiceSchedule } from '../records';
+import type { AuntCleanServiceSchedule } from './api';
 
 export type ScheduleItem = NonNullable<AuntCleanServiceSchedule['itemList']>[number];
 

@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { media } from '../../services/nativeAPI/media';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { queryServiceIcons } from '../api';
+import { queryServiceIcons } from './api';
 
 /** The colours of the icons, from type 1 on: names of pictures, and of those with "ac-" for the chosen one. */
 const colors = ['7684FC', 'FF4FA2', 'FF5671', 'FFAF49', 'FF3A44', 'FF9114', '3271F6', '39A0FF'];

@@ -8,7 +8,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { queryPricedProducts } from '../api';
+import { queryPricedProducts } from './api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import { isChosen, isPriceChosen, togglePrice, toggleService } from './chosenServices';
 

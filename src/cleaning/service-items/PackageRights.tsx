@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
-import type { ChosenService } from '../records';
+import type { ChosenService } from './records';
 import { pricesOf, removePrice, setCount } from './chosenServices';
 import { onlyNumber } from './serviceDraft';
 import { TCServerItemInput } from './TCServerItemInput';

@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
-import type { queryUnitList } from '../api';
+import type { queryUnitList } from './api';
 import { onlyNumber } from './serviceDraft';
 
 interface PriceRowProps {

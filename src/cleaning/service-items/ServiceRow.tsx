@@ -6,7 +6,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
-import type { ServiceItem } from '../records';
+import type { ServiceItem } from './records';
 
 /** The back end's codes: of placements, which have no price, and of services sold by the unit. */
 const PLACEMENT_CODE = 101;

@@ -11,8 +11,8 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { queryServiceItems, updateProductState } from '../api';
-import type { ServiceItem } from '../records';
+import { queryServiceItems, updateProductState } from './api';
+import type { ServiceItem } from './records';
 import { ServiceRow } from './ServiceRow';
 
 type Filters = Omit<Parameters<typeof queryServiceItems>[0], 'pageNum'>;

@@ -1,6 +1,6 @@
 import { isSame } from '../../services/isSame';
 import type { SentText } from '../../services/request/sent';
-import type { ChosenService, ServicePrice } from '../records';
+import type { ChosenService, ServicePrice } from './records';
 
 /*
  * The services of a package: a service may stand in several entries, each with

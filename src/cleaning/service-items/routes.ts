@@ -1,6 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { ChosenService } from '../records';
+import type { ChosenService } from './records';
 
 export const TRouterNameEnum_Cleaning_ServiceItem = {
   AddServiceItem: 'AddServiceItem',

@@ -1,8 +1,8 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
-import type { ServiceItemBody } from '../api';
-import type { ChosenService, ServiceItemDetail } from '../records';
+import type { ServiceItemBody } from './api';
+import type { ChosenService, ServiceItemDetail } from './records';
 import { typedFen } from '../typedFen';
 import { pricesOf } from './chosenServices';
 import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';

@@ -1,6 +1,7 @@
 import type { Id, Sent } from '../../services/request/sent';
 import type { URLConfigEntry } from '../../services/routeGroup';
-import type { CleaningOrder, CleanServiceOrder } from '../records';
+import type { CleaningOrder } from '../orders/records';
+import type { CleanServiceOrder } from './records';
 
 export const TRouterNameEnum_Cleaning_WorkOrder = {
   WorkOrderDetail: 'WorkOrderDetail',

@@ -14,8 +14,10 @@ import { useLoadAtFocus } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
-import { countWorkOrders, queryOrder, queryWorkOrder, queryWorkOrders } from '../../api';
-import type { CleaningOrder, CleanServiceOrder } from '../../records';
+import { queryOrder } from '../../orders/api';
+import { countWorkOrders, queryWorkOrder, queryWorkOrders } from '../api';
+import type { CleaningOrder } from '../../orders/records';
+import type { CleanServiceOrder } from '../records';
 import { WorkOrderCard, type WorkOrderAction } from '../list/WorkOrderCard';
 
 const silent = { failed: '' };

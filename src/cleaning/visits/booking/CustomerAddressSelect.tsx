@@ -12,7 +12,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { queryAddresses } from '../../api';
+import { queryAddresses } from '../../clients/api';
 
 /** Chooses where an appointment takes place. */
 export function CustomerAddressSelect({ navigation, route }: ScreenProps<'CustomerAddressSelect'>) {

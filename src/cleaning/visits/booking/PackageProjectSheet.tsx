@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { EntrySheet } from '../../../kit/sheets/EntrySheet';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { PackageProject } from '../../records';
+import type { PackageProject } from '../records';
 
 interface PackageProjectSheetProps {
   visiable: boolean;

@@ -1,6 +1,6 @@
 import type { Id } from '../../../services/request/sent';
 import type { URLConfigEntry } from '../../../services/routeGroup';
-import type { ClientAddress } from '../../records';
+import type { ClientAddress } from '../../clients/records';
 
 export const TRouterNameEnum_Cleaning_Order = {
   AppointmentRecord: 'AppointmentRecord',

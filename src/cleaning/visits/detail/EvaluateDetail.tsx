@@ -8,8 +8,8 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { queryReview } from '../../api';
-import type { ServiceReview } from '../../records';
+import { queryReview } from '../api';
+import type { ServiceReview } from '../records';
 
 const loadingReview = { loading: '' };
 

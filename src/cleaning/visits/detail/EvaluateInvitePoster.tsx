@@ -13,8 +13,8 @@ import { MessageTips } from '../../../services/MessageTips';
 import { file } from '../../../services/nativeAPI/file';
 import { share } from '../../../services/nativeAPI/share';
 import { useSend } from '../../../kit/useSend';
-import { queryReviewCode } from '../../api';
-import type { CleanServiceOrder } from '../../records';
+import { queryReviewCode } from '../api';
+import type { CleanServiceOrder } from '../records';
 
 const pictures = `${settings.hosts.objectStore}/quelocloud/img/cleaning`;
 

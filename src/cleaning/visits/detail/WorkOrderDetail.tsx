@@ -15,16 +15,16 @@ import { componentTool } from '../../../kit/menus/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { useSend } from '../../../kit/useSend';
+import { queryLog } from '../../api';
 import {
   cancelWorkOrder,
   finishWorkOrder,
-  queryLog,
   queryWorkOrder,
   queryWorkOrderReceipts,
   updateServiceTime,
-} from '../../api';
+} from '../api';
 import { ReceiptPaymentRequestSource } from '../../receipts/ReceiptPaymentType';
-import type { CleanServiceOrder } from '../../records';
+import type { CleanServiceOrder } from '../records';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
 import {
   ClientBlock,

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../../services/navigation';
-import { updateNotes } from '../../api';
+import { updateNotes } from '../api';
 import { RemarkForm } from '../../orders/RemarkForm';
 
 /** What the workers should know at this one visit. */

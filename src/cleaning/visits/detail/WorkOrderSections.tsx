@@ -16,12 +16,8 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import { spacedAddress } from '../../cards/addressText';
 import { STATE_LIST2, textOf } from '../../clients/states';
 import { OrderSection } from '../../orders/OrderSection';
-import type {
-  AuntAssignRecord,
-  CleanServiceOrder,
-  LoggedAction,
-  WorkOrderReceipt,
-} from '../../records';
+import type { LoggedAction } from '../../api';
+import type { AuntAssignRecord, CleanServiceOrder, WorkOrderReceipt } from '../records';
 
 const time = timeTool.YYYY_MM_DD_HH_mm;
 

@@ -8,7 +8,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { joined } from '../../../services/joined';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import type { AssignAuntItem } from '../../records';
+import type { AssignAuntItem } from '../records';
 
 interface CandidateRowProps {
   aunt: AssignAuntItem;

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import type { WorkOrderCounts } from '../../records';
+import type { WorkOrderCounts } from '../records';
 
 const states = [
   { text: '全部', count: 'totalNum' },

@@ -12,7 +12,7 @@ import { spacedAddress, visitTimeText } from '../../cards/addressText';
 import { Badge, GlyphLines } from '../../cards/CardRows';
 import { BlueBtns, WhiteBtns } from '../../cards/SmallButtons';
 import { STATE_LIST2, textOf } from '../../clients/states';
-import type { CleanServiceOrder } from '../../records';
+import type { CleanServiceOrder } from '../records';
 
 export type WorkOrderAction =
   'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission' | 'gotoOrderDetail';

@@ -1,0 +1,105 @@
+import { type Page, type PageQuery, sortBy } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
+import type {
+  CleaningClient,
+  ClientAddress,
+  ClientCouponRecord,
+  ClientPackage,
+  FoundClient,
+  OfflineAccount,
+  OfflineBookkeepEntry,
+} from './records';
+
+/** For a list whose owner is not known: without the owner's id the back end would answer with everybody's rows. */
+export const askNobody = async () => ({ dataList: [], totalCount: 0 });
+
+export const queryClients = (query: PageQuery & { customerSearchKey: string }) =>
+  request.post<Page<CleaningClient>>('/b/customer/queryPageInfoList', query);
+
+export const queryClient = (id: Id) =>
+  request.post<CleaningClient | null>('/b/customer/query', { id });
+
+export const updateClientRemark = (id: Id, phone: string, remark: string) =>
+  request.post('/b/customer/update', { id, phone, remark });
+
+export const searchClientsByPhone = (query: PageQuery & { phoneLike: string }) =>
+  request.post<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', query);
+
+export const queryAddresses = (query: PageQuery & { customerId: Id }) =>
+  request.post<Page<ClientAddress>>('/b/customeraddress/queryPageList', query);
+
+export const queryAddress = (id: Id) =>
+  request.post<ClientAddress | null>('/b/customeraddress/query', { id });
+
+/** An address as the form writes it. */
+export interface AddressBody {
+  customerId?: Id;
+  name: string;
+  phone: string;
+  province: string;
+  city: string;
+  district: string;
+  address: string;
+  houseNumber: string;
+  longitude: number;
+  latitude: number;
+  defaultFlag: number;
+}
+
+/** Answers with a value once the address is kept. */
+export const addAddress = (address: AddressBody) =>
+  request.post<unknown>('/b/customeraddress/add', address);
+
+export const updateAddress = (address: AddressBody & { id: Id }) =>
+  request.post<unknown>('/b/customeraddress/update', address);
+
+/** Makes an address the one where the client is usually served. */
+export const resetDefaultAddress = (customerId: Id, id: Id) =>
+  request.post<unknown>('/b/customeraddress/resetDefault', { customerId, id, defaultFlag: 1 });
+
+export const queryOfflineAccount = (userId?: Id) =>
+  request.post<OfflineAccount | null>('/b/customerofflineaccount/queryOffline', { userId });
+
+export const queryOfflineEntries = (query: { userId: Id; pageNum: number }) =>
+  request.post<Page<OfflineBookkeepEntry>>('/b/customerofflineaccount/queryOfflineBookkeep', {
+    pageSize: 20,
+    ...query,
+  });
+
+interface OfflineChange {
+  userId: Id;
+  principal: number | '';
+  giveCash: number | '';
+}
+
+/** Both answer with a value once the money is booked. */
+export const rechargeOffline = (change: OfflineChange & { payType: number }) =>
+  request.post<unknown>('/b/customerofflineaccount/rechargeOffline', change);
+
+export const deductOffline = (change: OfflineChange) =>
+  request.post<unknown>('/b/customerofflineaccount/deductOffline', change);
+
+/** Those that can still be used. */
+export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>
+  request.post<Page<ClientCouponRecord>>('/b/coupon/queryPageList', {
+    pageSize: 20,
+    state: 0,
+    minExpireTime: Date.now(),
+    ...query,
+  });
+
+export const countPackages = (id?: Id) =>
+  request.post<number | null>('/b/consumerpackage/queryCount', { id });
+
+/** Those that are still running. */
+export const queryPackages = (query: { receiverId: Id; pageNum: number }) =>
+  request.post<Page<ClientPackage>>('/b/consumerpackage/queryPageList', {
+    state: 1,
+    pageSize: 20,
+    sortInfos: sortBy('addTime'),
+    ...query,
+  });
+
+export const queryPackage = (id: Id) =>
+  request.post<ClientPackage | null>('/b/consumerpackage/query', { id });

@@ -1,0 +1,62 @@
+import type { Page, PageQuery } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { CleaningOrder, OrderCounts, OrderSource } from './records';
+
+export interface OrderFilters {
+  buyerUserNamePhone?: string;
+  /** 0 single services, 2 packages. */
+  orderType: 0 | 2 | null;
+  combineState?: number;
+}
+
+export const queryOrders = (query: PageQuery & OrderFilters & { newFlag: 1 | null }) =>
+  request.post<Page<CleaningOrder>>('/b/order/queryPageList', query);
+
+export const countOrders = (query: OrderFilters) =>
+  request.post<OrderCounts | null>('/b/order/countStatistics', query);
+
+export const queryOrder = (id: Id) =>
+  request.post<CleaningOrder | null>('/b/order/queryInfo', { id });
+
+export const closeOrder = (id: Id) => request.post('/b/order/cancel', { id });
+
+/** How an order is to be paid; without an account by the client's balance. */
+export const updatePayInfo = (payment: {
+  id: Id;
+  payCash: number;
+  payRemark?: string;
+  payType?: number;
+}) => request.post('/b/order/updatePayInfo', payment);
+
+/** Books an order as paid in the way that was stored with it. */
+export const payOrderByOffline = (orderId: Id) =>
+  request.post('/core/pay/payOrderByOffline', { orderId });
+
+export const updateAdditionalInfo = (info: {
+  id: Id;
+  channelNo: string;
+  saleCommission: number;
+  saleUserId?: Id;
+  orderSource: string;
+  commissionPayType?: number;
+}) => request.post('/b/order/updateAdditionalInfo', info);
+
+export const updateServiceRemark = (id: Id, serviceRemark: string) =>
+  request.post('/b/order/updateServiceRemark', { id, serviceRemark });
+
+export const updateAfterSaleRemark = (id: Id, afterSaleRemark: string) =>
+  request.post('/b/order/updateAfterSaleRemark', { id, afterSaleRemark });
+
+export const queryOrderSources = () =>
+  request.post<Page<OrderSource>>('/b/cleanordersource/queryPageList', {});
+
+export const addOrderSource = (content: string) =>
+  request.post('/b/cleanordersource/add', { content });
+
+/** The staff, who may be credited with a sale. */
+export const querySellers = (query: { pageNum: number }) =>
+  request.post<Page<Sent<{ id: Id; name: string; nickname: string; shopName: string }>>>(
+    '/b/employee/queryPageList',
+    query,
+  );

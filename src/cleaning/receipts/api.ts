@@ -1,0 +1,20 @@
+import { getUrl } from '../../app/urlRegistry';
+import { HTTP_ClueManage } from '../../leads/routes';
+import { type Page, sortBy } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+
+/** The newest lead with the phone. */
+export async function queryClueByPhone(customerPhone: string) {
+  const page = await request.post<Page<Sent<{ id: Id; customerId: Id; customerName: string }>>>(
+    getUrl(HTTP_ClueManage.queryClueList),
+    { customerPhone, sortInfos: sortBy('optTime') },
+  );
+  return page?.dataList?.[0];
+}
+
+export const queryAuntByPhone = (phone: string) =>
+  request.post<Sent<{ id: Id; identity: { name: string } }> | null>(
+    '/b/aunt/queryAuntDetailByPhone',
+    { phone },
+  );

@@ -1,0 +1,43 @@
+import { appConfig } from '../../config/appConfig';
+import { given } from '../../services/request/envelope';
+import type { Page } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+
+/** A service that others may recommend. */
+export type DistributedService = Sent<{
+  id: Id;
+  name: string;
+  bgPicUrl: string;
+  minSalePrice: number;
+  unitName: string;
+  couponPrice: number;
+}>;
+
+export const queryClientByPhone = (phone: string) =>
+  request.post<Sent<{ id: Id; headImgUrl: string }> | null>('/b/customer/queryByPhone', { phone });
+
+/** Address of the code that opens a service; `scene` is the key of what it carries. */
+export async function queryServiceCode(scene: string): Promise<string> {
+  const code = await request.post<{ miniUrl?: string | null } | null>(
+    '/b/wechatminiwxa/getCustomerCodeUnlimit',
+    {
+      auto_color: false,
+      is_hyaline: true,
+      page: 'pages/goods/goods',
+      scene,
+      width: 150,
+      appId: appConfig.cmpAppId,
+    },
+  );
+  return given(code?.miniUrl);
+}
+
+export const queryDistributedServices = (query: { pageNum: number; nameLike: string }) =>
+  request.post<Page<DistributedService>>('/b/product/dist/queryPageList', query);
+
+/** Fails, with the back end's own words, for a company without a micro store. */
+export const checkMicroStore = () => request.post('/b/wechatminiwxa/checkMicroStoreExist', {});
+
+export const queryDistributor = () =>
+  request.post<{ isDistributor?: boolean | null } | null>('/b/dist/config/query');
