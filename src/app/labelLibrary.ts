@@ -1,8 +1,10 @@
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
-import { HTTP_App } from './routes';
-import { getUrl } from './urlRegistry';
+import { URLConfig_App } from './routes';
+import { urlsOf } from '../services/urlTable';
+
+const urls = urlsOf(URLConfig_App);
 
 /** What the labels of the shop's library are for. */
 export enum LabelType {
@@ -34,7 +36,7 @@ export async function queryLabels(
   type: LabelType,
   query: { pageNum?: number; pageSize?: number; sortInfos?: SortInfo[] } = {},
 ): Promise<Label[]> {
-  const answer = await request.post<Page<Sent<Label>>>(getUrl(HTTP_App.queryLabelList), {
+  const answer = await request.post<Page<Sent<Label>>>(urls.queryLabelList, {
     type,
     ...query,
   });
@@ -45,7 +47,7 @@ export const addLabel = (
   type: LabelType,
   content: string,
   fields?: Pick<Label, 'color' | 'shopId'>,
-) => request.post<Label | null>(getUrl(HTTP_App.addLabel), { type, content, ...fields });
+) => request.post<Label | null>(urls.addLabel, { type, content, ...fields });
 
 export const deleteLabel = (type: LabelType, id: Id) =>
-  request.post<unknown>(getUrl(HTTP_App.deleteLabel), { type, id });
+  request.post<unknown>(urls.deleteLabel, { type, id });

@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 
 export const TRouterNameEnum_App = {
   CurrentPage: ROUTE_CURRENT_PAGE,
@@ -16,38 +16,13 @@ export const TRouterNameEnum_App = {
   SingleImagePreview: 'SingleImagePreview',
 } as const;
 
-export const HTTP_App = {
-  queryLabelList: 'queryLabelList',
-  addLabel: 'addLabel',
-  deleteLabel: 'deleteLabel',
-} as const;
-
-export const URLConfig_App: URLConfigEntry[] = [
-  {
-    name: HTTP_App.queryLabelList,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '查询标签列表(客户、家政员、学员跟进)',
-      url: '/b/shoplibrary/queryPageList',
-    },
-  },
-  {
-    name: HTTP_App.addLabel,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '添加标签(客户、家政员、学员跟进)',
-      url: '/b/shoplibrary/add',
-    },
-  },
-  {
-    name: HTTP_App.deleteLabel,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '删除标签(客户、家政员、学员跟进)',
-      url: '/b/shoplibrary/delete',
-    },
-  },
+export const URLConfig_App = [
+  urlRow('queryLabelList', '/b/shoplibrary/queryPageList', '查询标签列表(客户、家政员、学员跟进)'),
+  urlRow('addLabel', '/b/shoplibrary/add', '添加标签(客户、家政员、学员跟进)'),
+  urlRow('deleteLabel', '/b/shoplibrary/delete', '删除标签(客户、家政员、学员跟进)'),
 ];
+
+export const HTTP_App = keysOf(URLConfig_App);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -9,18 +9,16 @@ import { URLConfig_Training_StudentFollowUp } from '../training/students/routes'
 import { URLConfig_Training_RecordClass } from '../training/recorded/routes';
 import { URLConfig_BossClassroom } from '../training/owners-classroom/routes';
 import { URLConfig_Setting } from '../settings/routes';
-import { URLConfig_Account } from '../settings/account/routes';
 import { URLConfig_ContractManage } from '../contracts/routes';
 import { URLConfig_ContractSetup } from '../contracts/setup/routes';
 import { URLConfig_PublicModules } from '../home/advertising/routes';
 import { URLConfig_Message } from '../home/messages/routes';
 import { URLConfig_Workspace } from '../home/workbench/routes';
-import { URLConfig_Activity } from '../marketing/activity/routes';
 import { URLConfig_AuntManage } from '../workers/routes';
 import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
 import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
 
-const tables: URLConfigEntry[][] = [
+const tables: readonly (readonly URLConfigEntry[])[] = [
   URLConfig_Insurance,
   URLConfig_ReceiptPayment,
   URLConfig_ClueManage,
@@ -34,8 +32,6 @@ const tables: URLConfigEntry[][] = [
   URLConfig_QueryCredit,
   URLConfig_ContractManage,
   URLConfig_PublicModules,
-  URLConfig_Activity,
-  URLConfig_Account,
   URLConfig_AuntManage,
   URLConfig_LqMergeWorkOrder,
   URLConfig_Message,

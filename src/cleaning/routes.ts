@@ -1,13 +1,7 @@
-import type { URLConfigEntry } from '../services/routeGroup';
-
 export const TRouterNameEnum_Cleaning = {
   CleaningHome: 'CleaningHome',
   SelectPayType: 'SelectPayType',
 } as const;
-
-export const HTTP_Cleaning = {} as const;
-
-export const URLConfig_Cleaning: URLConfigEntry[] = [];
 
 /** One of the shop's collection accounts. */
 export interface PayAccount {

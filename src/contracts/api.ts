@@ -1,4 +1,4 @@
-import { getUrl } from '../app/urlRegistry';
+import { urlsOf } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
@@ -12,8 +12,10 @@ import type {
   KnownCustomer,
   ShopBookkeepEntry,
 } from './records';
-import { HTTP_ContractManage } from './routes';
+import { URLConfig_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
+
+const urls = urlsOf(URLConfig_ContractManage);
 
 /* Contracts */
 
@@ -38,7 +40,7 @@ export interface ContractFilters {
 
 export const queryContracts = (
   query: ContractFilters & { pageNum: number; pageSize?: number; sortInfos?: SortInfo[] },
-) => request.post<Page<ContractRecord>>(getUrl(HTTP_ContractManage.queryContractList), query);
+) => request.post<Page<ContractRecord>>(urls.queryContractList, query);
 
 /** The last change of paper photos, done or on its way. */
 let photosStored: Promise<unknown> = Promise.resolve();

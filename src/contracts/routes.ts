@@ -1,6 +1,6 @@
 import type { PhotoEntry } from '../kit/form/SortablePhotoGrid';
 import type { Id } from '../services/request/sent';
-import type { URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 import type { ContractCostDetail, ContractRecord } from './records';
 
 export const TRouterNameEnum_ContractManage = {
@@ -19,29 +19,17 @@ export const TRouterNameEnum_ContractManage = {
   SignRealNameContact: 'SignRealNameContact',
 } as const;
 
-export const HTTP_ContractManage = {
-  queryContractList: 'queryContractList',
-  queryContractStatistics: 'queryContractStatistics',
-} as const;
-
-export const URLConfig_ContractManage: URLConfigEntry[] = [
-  {
-    name: HTTP_ContractManage.queryContractList,
-    config: {
-      route: TRouterNameEnum_ContractManage.contractmanage,
-      desc: '查询合同列表',
-      url: '/b/contract/queryPageList',
-    },
-  },
-  {
-    name: HTTP_ContractManage.queryContractStatistics,
-    config: {
-      route: TRouterNameEnum_ContractManage.contractmanage,
-      desc: '查询合同统计信息',
-      url: '/b/statistics/contractStatistics',
-    },
-  },
+export const URLConfig_ContractManage = [
+  urlRow('queryContractList', '/b/contract/queryPageList', '查询合同列表', 'contractmanage'),
+  urlRow(
+    'queryContractStatistics',
+    '/b/statistics/contractStatistics',
+    '查询合同统计信息',
+    'contractmanage',
+  ),
 ];
+
+export const HTTP_ContractManage = keysOf(URLConfig_ContractManage);
 
 /** The list's filter; an empty field does not restrict. */
 export interface ContractFilterSelect {

@@ -1,4 +1,4 @@
-import { getUrl } from '../app/urlRegistry';
+import { urlsOf } from '../services/urlTable';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
@@ -15,7 +15,9 @@ import type {
   ExtendParam,
   ServiceProduct,
 } from './records';
-import { HTTP_ClueManage } from './routes';
+import { URLConfig_ClueManage } from './routes';
+
+const urls = urlsOf(URLConfig_ClueManage);
 
 /* Lists and counts */
 
@@ -42,7 +44,7 @@ export interface ClueFilters {
 }
 
 export const queryClues = (query: PageQuery & ClueFilters) =>
-  request.post<Page<ClueInfo>>(getUrl(HTTP_ClueManage.queryClueList), query);
+  request.post<Page<ClueInfo>>(urls.queryClueList, query);
 
 export type ClueCounts = Sent<{
   unContactNum: number;
@@ -117,7 +119,7 @@ export const updateClueState = (id: Id, state: number) =>
   request.post('/b/clue/updateState', { id, state });
 
 export const updateClueLabels = (id: Id, labList: string[]) =>
-  request.post(getUrl(HTTP_ClueManage.updateClueLabel), { id, labList });
+  request.post(urls.updateClueLabel, { id, labList });
 
 /** Shows a lead in the recruitment column, or takes it out. */
 export const updateRecruitFlag = (id: Id, recruitFlag: 0 | 1) =>
@@ -234,7 +236,7 @@ export const joinInterview = (entry: InterviewEntry) =>
 
 /** All services that are offered. */
 export const queryProducts = () =>
-  request.post<Page<ServiceProduct>>(getUrl(HTTP_ClueManage.queryProductList), {
+  request.post<Page<ServiceProduct>>(urls.queryProductList, {
     cateId: 11,
     showCateId: 1,
     state: 1,

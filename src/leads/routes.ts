@@ -1,6 +1,6 @@
 import type { Id } from '../services/request/sent';
 import type { ClueInfo } from './records';
-import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 
 export const TRouterNameEnum_ClueManage = {
   /** The customers tab of `Home`, no stack screen. */
@@ -20,38 +20,13 @@ export const TRouterNameEnum_ClueManage = {
   AddClueRemind: 'AddClueRemind',
 } as const;
 
-export const HTTP_ClueManage = {
-  queryClueList: 'queryClueList',
-  updateClueLabel: 'updateClueLabel',
-  queryProductList: 'queryProductList',
-} as const;
-
-export const URLConfig_ClueManage: URLConfigEntry[] = [
-  {
-    name: HTTP_ClueManage.queryClueList,
-    config: {
-      route: TRouterNameEnum_ClueManage.cluemanage,
-      desc: '查询客户列表',
-      url: '/b/clue/queryPageList',
-    },
-  },
-  {
-    name: HTTP_ClueManage.updateClueLabel,
-    config: {
-      route: TRouterNameEnum_ClueManage.ClueAdd,
-      desc: '更新客户标签',
-      url: '/b/clue/updateLab',
-    },
-  },
-  {
-    name: HTTP_ClueManage.queryProductList,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '查询项目类型',
-      url: '/b/product/queryPageList',
-    },
-  },
+export const URLConfig_ClueManage = [
+  urlRow('queryClueList', '/b/clue/queryPageList', '查询客户列表', 'cluemanage'),
+  urlRow('updateClueLabel', '/b/clue/updateLab', '更新客户标签', 'ClueAdd'),
+  urlRow('queryProductList', '/b/product/queryPageList', '查询项目类型'),
 ];
+
+export const HTTP_ClueManage = keysOf(URLConfig_ClueManage);
 
 /** A lead as its chooser hands it back. Any other may lack all but the id. */
 export type ChosenClue = ClueInfo;

@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import type { URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 import type {
   ChosenResume,
   HeDanPosition,
@@ -23,20 +23,16 @@ export const TRouterNameEnum_LqMergeWorkOrder = {
   ReportFeedback: 'ReportFeedback',
 } as const;
 
-export const HTTP_LqMergeWorkOrder = {
-  mergeOrderOtherPeopleRecommendAuntDetail: 'mergeOrderOtherPeopleRecommendAuntDetail',
-} as const;
-
-export const URLConfig_LqMergeWorkOrder: URLConfigEntry[] = [
-  {
-    name: HTTP_LqMergeWorkOrder.mergeOrderOtherPeopleRecommendAuntDetail,
-    config: {
-      route: 'AuntDetail',
-      desc: '查询合单别人推荐家政员详情',
-      url: '/b/collaorder/queryResumeDetail',
-    },
-  },
+export const URLConfig_LqMergeWorkOrder = [
+  urlRow(
+    'mergeOrderOtherPeopleRecommendAuntDetail',
+    '/b/collaorder/queryResumeDetail',
+    '查询合单别人推荐家政员详情',
+    'AuntDetail',
+  ),
 ];
+
+export const HTTP_LqMergeWorkOrder = keysOf(URLConfig_LqMergeWorkOrder);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -1,5 +1,5 @@
-import { HTTP_ClueManage } from '../leads/routes';
-import { getUrl } from '../app/urlRegistry';
+import { URLConfig_ClueManage } from '../leads/routes';
+import { urlsOf } from '../services/urlTable';
 import type { ClueInfo } from '../leads/records';
 import { appConfig } from '../config/appConfig';
 import type { UserInfo } from '../services/globalValueConfig';
@@ -17,6 +17,8 @@ import type {
   PosterTemplateType,
   VideoInterviewRecord,
 } from './records';
+
+const urls = urlsOf(URLConfig_ClueManage);
 
 /** Who has signed up lately, in the back end's words. */
 export const queryMessages = () =>
@@ -116,7 +118,7 @@ export interface ClueQuery {
 }
 
 export const queryClues = (query: ClueQuery) =>
-  request.post<Page<ClueInfo>>(getUrl(HTTP_ClueManage.queryClueList), query);
+  request.post<Page<ClueInfo>>(urls.queryClueList, query);
 
 export type ColumnCounts = Sent<{
   unContactNum: number;

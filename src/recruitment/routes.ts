@@ -1,5 +1,4 @@
 import type { Id } from '../services/request/sent';
-import type { URLConfigEntry } from '../services/routeGroup';
 
 export const TRouterNameEnum_FindAunt = {
   ResumeSummary: 'ResumeSummary',
@@ -12,10 +11,6 @@ export const TRouterNameEnum_FindAunt = {
   InviteResume: 'InviteResume',
   inviteDetail: 'inviteDetail',
 } as const;
-
-export const HTTP_FindAunt = {} as const;
-
-export const URLConfig_FindAunt: URLConfigEntry[] = [];
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -10,8 +10,8 @@ export interface URLInfo {
   url: string;
 }
 
-export interface URLConfigEntry {
-  name: string;
+export interface URLConfigEntry<Key extends string = string> {
+  name: Key;
   config: URLInfo;
 }
 

@@ -1,4 +1,4 @@
-import { getUrl } from '../app/urlRegistry';
+import { urlsOf } from '../services/urlTable';
 import type { EmployeeRecord } from '../home/staff/records';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
@@ -14,11 +14,13 @@ import type {
   ShopRecord,
   WorkerLevel,
 } from './records';
-import { HTTP_Setting, type EmployeeAddress, type ResumeTemplateRecord } from './routes';
+import { URLConfig_Setting, type EmployeeAddress, type ResumeTemplateRecord } from './routes';
+
+const urls = urlsOf(URLConfig_Setting);
 
 /** The signed-in employee's own record. */
 export const queryEmployeeInfo = () =>
-  request.post<EmployeeRecord | null>(getUrl(HTTP_Setting.queryEmployeeInfo), {});
+  request.post<EmployeeRecord | null>(urls.queryEmployeeInfo, {});
 
 type OwnChanges = Sent<EmployeeAddress> &
   Pick<EmployeeRecord, 'name' | 'personQrcode' | 'headImgUrl'>;

@@ -1,5 +1,5 @@
 import type { Id, Sent } from '../services/request/sent';
-import type { URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 import type { CollectionAccount, ShopRecord } from './records';
 
 export const TRouterNameEnum_Setting = {
@@ -27,18 +27,11 @@ export const TRouterNameEnum_Setting = {
   helpCenter: 'helpCenter',
 } as const;
 
-export const HTTP_Setting = { queryEmployeeInfo: 'queryEmployeeInfo' } as const;
-
-export const URLConfig_Setting: URLConfigEntry[] = [
-  {
-    name: HTTP_Setting.queryEmployeeInfo,
-    config: {
-      route: TRouterNameEnum_Setting.AddressEdit,
-      desc: '查询列表',
-      url: '/b/employee/query',
-    },
-  },
+export const URLConfig_Setting = [
+  urlRow('queryEmployeeInfo', '/b/employee/query', '查询列表', 'AddressEdit'),
 ];
+
+export const HTTP_Setting = keysOf(URLConfig_Setting);
 
 /** Postal address of an employee's record. */
 export interface EmployeeAddress {

@@ -1,4 +1,4 @@
-import { getUrl } from '../app/urlRegistry';
+import { urlsOf } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
@@ -10,10 +10,12 @@ import type {
   CourseVisitor,
   StudentCountSummary,
 } from './records';
-import { HTTP_Training as Key } from './routes';
+import { URLConfig_Training } from './routes';
+
+const urls = urlsOf(URLConfig_Training);
 
 export const queryStatisticsCount = () =>
-  request.post<StudentCountSummary | null>(getUrl(Key.queryStatisticsCount), {});
+  request.post<StudentCountSummary | null>(urls.queryStatisticsCount, {});
 
 export interface CourseStudentQuery {
   pageNum: number;
@@ -28,7 +30,7 @@ export interface CourseStudentQuery {
 }
 
 export const queryClassStudentInfo = (query: CourseStudentQuery) =>
-  request.post<Page<CourseStudentRel>>(getUrl(Key.queryClassStudentInfo), query);
+  request.post<Page<CourseStudentRel>>(urls.queryClassStudentInfo, query);
 
 /** 1 courses for students, 2 for owners of companies */
 export const queryCategories = async (cateType?: number) =>
@@ -47,13 +49,13 @@ export interface CourseQuery {
 }
 
 export const queryCourses = (query: CourseQuery) =>
-  request.post<Page<CourseRecord>>(getUrl(Key.queryClassList), query);
+  request.post<Page<CourseRecord>>(urls.queryClassList, query);
 
 export const queryCourseConfig = () =>
   request.post<CourseConfig | null>('/b/courseconfig/query', {});
 
 export const queryVisitors = (query: { pageNum: number; courseId: Id }) =>
-  request.post<Page<CourseVisitor>>(getUrl(Key.queryStudentList), query);
+  request.post<Page<CourseVisitor>>(urls.queryStudentList, query);
 
 /** Puts a course on the company's shelf, or takes it off. */
 export const changeShelf = (courseId: Id, dockState: 0 | 1) =>

@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 
 export const TRouterNameEnum_Training = {
   OnlineTrainEarnings: 'OnlineTrainEarnings',
@@ -14,56 +14,25 @@ export const TRouterNameEnum_Training = {
   StudentCountSearch: 'StudentCountSearch',
 } as const;
 
-export const HTTP_Training = {
-  queryStatisticsCount: 'queryStatisticsCount',
-  queryStatisticsListData: 'queryStatisticsListData',
-  queryClassList: 'queryClassList',
-  queryClassStudentInfo: 'queryClassStudentInfo',
-  queryStudentList: 'queryStudentList',
-} as const;
-
-export const URLConfig_Training: URLConfigEntry[] = [
-  {
-    name: HTTP_Training.queryStatisticsCount,
-    config: {
-      route: TRouterNameEnum_Training.StudentStatistics,
-      desc: '查询学员统计数据',
-      url: '/b/coursestudentrel/queryStatisticsCount',
-    },
-  },
-  {
-    name: HTTP_Training.queryStatisticsListData,
-    config: {
-      route: TRouterNameEnum_Training.StudentStatistics,
-      desc: '查询学员统计-学员列表',
-      url: '/b/coursestudentclue/queryPageList',
-    },
-  },
-  {
-    name: HTTP_Training.queryClassList,
-    config: {
-      route: TRouterNameEnum_Training.StudentStatistics,
-      desc: '查询课程列表',
-      url: '/b/courseinfo/queryPageList',
-    },
-  },
-  {
-    name: HTTP_Training.queryClassStudentInfo,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '查询课程学员关联信息列表',
-      url: '/b/coursestudentrel/queryPageList',
-    },
-  },
-  {
-    name: HTTP_Training.queryStudentList,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '查询课程学员关联信息列表',
-      url: '/b/coursestudentrel/queryStudentList',
-    },
-  },
+export const URLConfig_Training = [
+  urlRow(
+    'queryStatisticsCount',
+    '/b/coursestudentrel/queryStatisticsCount',
+    '查询学员统计数据',
+    'OnlineTrainStudent',
+  ),
+  urlRow(
+    'queryStatisticsListData',
+    '/b/coursestudentclue/queryPageList',
+    '查询学员统计-学员列表',
+    'OnlineTrainStudent',
+  ),
+  urlRow('queryClassList', '/b/courseinfo/queryPageList', '查询课程列表', 'OnlineTrainStudent'),
+  urlRow('queryClassStudentInfo', '/b/coursestudentrel/queryPageList', '查询课程学员关联信息列表'),
+  urlRow('queryStudentList', '/b/coursestudentrel/queryStudentList', '查询课程学员关联信息列表'),
 ];
+
+export const HTTP_Training = keysOf(URLConfig_Training);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

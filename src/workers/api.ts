@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { getUrl } from '../app/urlRegistry';
+import { urlsOf } from '../services/urlTable';
 import { WORKER } from '../contracts/receipts/bookkeeping';
-import { HTTP_LqMergeWorkOrder } from '../merged-orders/routes';
+import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig, type UserInfo } from '../services/globalValueConfig';
 import { dayjs } from '../services/dates';
@@ -17,7 +17,9 @@ import type { PowerTree } from './detail/resumeChecks';
 import type { AuntListQuery } from './list/auntListQuery';
 import type { BookkeepingEntry } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from './records';
-import { HTTP_AuntManage } from './routes';
+import { URLConfig_AuntManage } from './routes';
+
+const urls = urlsOf(URLConfig_LqMergeWorkOrder, URLConfig_AuntManage);
 
 export const queryAunts = (query: PageQuery & Partial<AuntListQuery> & { multi?: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/list', query);
@@ -41,15 +43,11 @@ export const queryServiceTypes = () =>
   request.post<Page<Named>>('/b/product/queryDictionary', { cateId: DOMESTIC_SERVICES });
 
 /** The whole résumé. */
-export const queryAunt = (id: Id) =>
-  request.post<AuntRecord | null>(getUrl(HTTP_AuntManage.queryAuntDetail), { id });
+export const queryAunt = (id: Id) => request.post<AuntRecord | null>(urls.queryAuntDetail, { id });
 
 /** The résumé of another company's worker, as a merged order recommends her. */
 export const queryRecommendedAunt = (resumeUserId: Id) =>
-  request.post<AuntRecord | null>(
-    getUrl(HTTP_LqMergeWorkOrder.mergeOrderOtherPeopleRecommendAuntDetail),
-    { resumeUserId },
-  );
+  request.post<AuntRecord | null>(urls.mergeOrderOtherPeopleRecommendAuntDetail, { resumeUserId });
 
 export const markFavourite = (id: Id, isFavourite: boolean) =>
   request.post('/b/aunt/updateFollow', { id, followFlag: isFavourite ? 1 : 0 });
@@ -102,7 +100,7 @@ export const queryShopSharing = () =>
 
 /** The photos without the shop's mark. */
 export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
-  const aunt = await request.post<AuntRecord | null>(getUrl(HTTP_AuntManage.queryAuntDetail), {
+  const aunt = await request.post<AuntRecord | null>(urls.queryAuntDetail, {
     id,
     waterState: 0,
   });

@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import type { URLConfigEntry } from '../services/routeGroup';
+import { keysOf, urlRow } from '../services/urlTable';
 import type { AuntCommonOption } from './AuntCommonOption';
 import type { AuntFilterNewSelect, AuntFilterSelect, NationEntry } from './filterRecords';
 import type { AuntIdentity, AuntRecord, FamilyMember, WorkExperience } from './records';
@@ -31,18 +31,11 @@ export const TRouterNameEnum_AuntManage = {
   SelectNativePlace: 'SelectNativePlace',
 } as const;
 
-export const HTTP_AuntManage = { queryAuntDetail: 'queryAuntDetail' } as const;
-
-export const URLConfig_AuntManage: URLConfigEntry[] = [
-  {
-    name: HTTP_AuntManage.queryAuntDetail,
-    config: {
-      route: TRouterNameEnum_AuntManage.AuntDetail,
-      desc: '查询列表',
-      url: '/b/aunt/queryAuntDetail',
-    },
-  },
+export const URLConfig_AuntManage = [
+  urlRow('queryAuntDetail', '/b/aunt/queryAuntDetail', '查询列表', 'AuntDetail'),
 ];
+
+export const HTTP_AuntManage = keysOf(URLConfig_AuntManage);
 
 /** A worker as the chooser hands her back. */
 export interface ChosenAunt {

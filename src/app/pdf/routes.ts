@@ -1,13 +1,8 @@
 import type { PdfButton } from '../../services/publicTool/pageTool';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_ToolPage = {
   PdfView: 'PdfView',
 } as const;
-
-export const HTTP_ToolPage = {} as const;
-
-export const URLConfig_ToolPage: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -3,14 +3,16 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { HTTP_PublicModules } from '../../home/advertising/routes';
+import { URLConfig_PublicModules } from '../../home/advertising/routes';
 import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { request } from '../../services/request/request';
-import { getUrl } from '../urlRegistry';
+import { urlsOf } from '../../services/urlTable';
+
+const urls = urlsOf(URLConfig_PublicModules);
 
 /** The picture's height for a width of 1. */
 const shapeOf = async (url: string): Promise<number> => {
@@ -50,7 +52,7 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
       .catch(() => {})
       .finally(() => MessageTips.hideLoading());
     if (type === SingleImagePreviewTypeEnum.adv) {
-      request.post(getUrl(HTTP_PublicModules.recordAdvShareSize), { id }).catch(() => {});
+      request.post(urls.recordAdvShareSize, { id }).catch(() => {});
     }
   }
 

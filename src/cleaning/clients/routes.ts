@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Cleaning_ClueDetail = {
   ClientDetail: 'ClientDetail',
@@ -10,10 +9,6 @@ export const TRouterNameEnum_Cleaning_ClueDetail = {
   ClientBalanceRecharge: 'ClientBalanceRecharge',
   ClientRemark: 'ClientRemark',
 } as const;
-
-export const HTTP_Cleaning_ClueDetail = {} as const;
-
-export const URLConfig_Cleaning_ClueDetail: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

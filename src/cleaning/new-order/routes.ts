@@ -1,5 +1,4 @@
 import type { Id, SentText } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { CleaningClient, ClientAddress } from '../clients/records';
 import type { ServiceItem, ServicePrice } from '../service-items/records';
 
@@ -10,10 +9,6 @@ export const TRouterNameEnum_Cleaning_ClueOrder = {
   ChooseAddress: 'ChooseAddress',
   NewAddress: 'NewAddress',
 } as const;
-
-export const HTTP_Cleaning_ClueOrder = {} as const;
-
-export const URLConfig_Cleaning_ClueOrder: URLConfigEntry[] = [];
 
 /** A known client, with the address if one was tapped, or only the phone typed for a new one. */
 export interface LinkedClient {

@@ -1,13 +1,15 @@
-import { getUrl } from '../../app/urlRegistry';
-import { HTTP_ClueManage } from '../../leads/routes';
+import { urlsOf } from '../../services/urlTable';
+import { URLConfig_ClueManage } from '../../leads/routes';
 import { type Page, sortBy } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
+const urls = urlsOf(URLConfig_ClueManage);
+
 /** The newest lead with the phone. */
 export async function queryClueByPhone(customerPhone: string) {
   const page = await request.post<Page<Sent<{ id: Id; customerId: Id; customerName: string }>>>(
-    getUrl(HTTP_ClueManage.queryClueList),
+    urls.queryClueList,
     { customerPhone, sortInfos: sortBy('optTime') },
   );
   return page?.dataList?.[0];

@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 import type { AuntAssignRecord, CleanServiceOrder } from '../visits/records';
 
 export const TRouterNameEnum_ReceiptPayment = {
@@ -7,38 +7,23 @@ export const TRouterNameEnum_ReceiptPayment = {
   ChooseAuntBySimple: 'ChooseAuntBySimple',
 } as const;
 
-export const HTTP_ReceiptPayment = {
-  queryReceiptPaymentType: 'queryReceiptPaymentType',
-  addCustomReceiptPaymentType: 'addCustomReceiptPaymentType',
-  addReceiptPaymentRecord: 'addReceiptPaymentRecord',
-} as const;
-
-export const URLConfig_ReceiptPayment: URLConfigEntry[] = [
-  {
-    name: HTTP_ReceiptPayment.queryReceiptPaymentType,
-    config: {
-      route: TRouterNameEnum_ReceiptPayment.MoreCollectMoney,
-      desc: '查询收付款类型',
-      url: '/b/shoplibrary/queryPageList',
-    },
-  },
-  {
-    name: HTTP_ReceiptPayment.addCustomReceiptPaymentType,
-    config: {
-      route: TRouterNameEnum_ReceiptPayment.MoreCollectMoney,
-      desc: '添加自定义收付款类型',
-      url: '/b/shoplibrary/add',
-    },
-  },
-  {
-    name: HTTP_ReceiptPayment.addReceiptPaymentRecord,
-    config: {
-      route: TRouterNameEnum_ReceiptPayment.MoreCollectMoney,
-      desc: '添加收付款记录',
-      url: '/b/shopbookkeep/add',
-    },
-  },
+export const URLConfig_ReceiptPayment = [
+  urlRow(
+    'queryReceiptPaymentType',
+    '/b/shoplibrary/queryPageList',
+    '查询收付款类型',
+    'MoreCollectMoney',
+  ),
+  urlRow(
+    'addCustomReceiptPaymentType',
+    '/b/shoplibrary/add',
+    '添加自定义收付款类型',
+    'MoreCollectMoney',
+  ),
+  urlRow('addReceiptPaymentRecord', '/b/shopbookkeep/add', '添加收付款记录', 'MoreCollectMoney'),
 ];
+
+export const HTTP_ReceiptPayment = keysOf(URLConfig_ReceiptPayment);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

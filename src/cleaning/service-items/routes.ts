@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { ChosenService } from './records';
 
 export const TRouterNameEnum_Cleaning_ServiceItem = {
@@ -8,10 +7,6 @@ export const TRouterNameEnum_Cleaning_ServiceItem = {
   ChooseService: 'ChooseService',
   ViewService: 'ViewService',
 } as const;
-
-export const HTTP_Cleaning_ServiceItem = {} as const;
-
-export const URLConfig_Cleaning_ServiceItem: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

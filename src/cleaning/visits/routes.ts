@@ -1,5 +1,4 @@
 import type { Id, Sent } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { CleaningOrder } from '../orders/records';
 import type { CleanServiceOrder } from './records';
 
@@ -16,10 +15,6 @@ export const TRouterNameEnum_Cleaning_WorkOrder = {
   EvaluateDetail: 'EvaluateDetail',
   WorkOrderReminder: 'WorkOrderReminder',
 } as const;
-
-export const HTTP_Cleaning_WorkOrder = {} as const;
-
-export const URLConfig_Cleaning_WorkOrder: URLConfigEntry[] = [];
 
 /** A worker chosen for a work order; the commission is the typed yuan amount. */
 export interface DispatchedAunt {

@@ -1,4 +1,4 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
@@ -11,13 +11,15 @@ import type {
   ExamStudent,
   OrderAddress,
 } from './records';
-import { HTTP_Certificate as Key } from './routes';
+import { URLConfig_Certificate } from './routes';
+
+const urls = urlsOf(URLConfig_Certificate);
 
 export async function queryCatalogue(): Promise<ExamCatalogue> {
   const answer = await request.post<{
     auntExamineCertAgencyPoList?: CertAgency[] | null;
     certProductMap?: Record<string, CertProduct[] | null> | null;
-  } | null>(getUrl(Key.queryCalssList), {});
+  } | null>(urls.queryCalssList, {});
   const organization = answer?.auntExamineCertAgencyPoList ?? [];
   const courses = organization.length ? Object.entries(answer?.certProductMap ?? {}) : [];
   return {
@@ -37,15 +39,15 @@ export interface ExamOrderQuery {
 const EXAMS = { cateId: 17, orderType: 0 };
 
 export const queryExamOrders = (query: ExamOrderQuery) =>
-  request.post<Page<ExamOrderRecord>>(getUrl(Key.queryExamineRecordList), {
+  request.post<Page<ExamOrderRecord>>(urls.queryExamineRecordList, {
     ...query,
     ...EXAMS,
   });
 
 export const queryExamOrder = (id: Id) =>
-  request.post<ExamOrderRecord | null>(getUrl(Key.queryOrderDetail), { id });
+  request.post<ExamOrderRecord | null>(urls.queryOrderDetail, { id });
 
-export const deleteExamOrder = (id: Id) => request.post(getUrl(Key.deleteExapmineOrder), { id });
+export const deleteExamOrder = (id: Id) => request.post(urls.deleteExapmineOrder, { id });
 
 /** What all students of an order have in common. */
 export type SharedEvidence = Partial<
@@ -53,15 +55,15 @@ export type SharedEvidence = Partial<
 >;
 
 export const saveForOrder = (orderId: Id, evidence: SharedEvidence) =>
-  request.post(getUrl(Key.perfectCertPersonInfoByOrder), { orderId, ...evidence });
+  request.post(urls.perfectCertPersonInfoByOrder, { orderId, ...evidence });
 
 export type StudentPhotos = Partial<Pick<ExamStudent, 'paperworkImgUrl' | 'examSiteImgUrlList'>>;
 
 export const saveForStudent = (orderId: Id, questionId: Id, photos: StudentPhotos) =>
-  request.post(getUrl(Key.perfectCertPersonInfoByAunt), { orderId, questionId, ...photos });
+  request.post(urls.perfectCertPersonInfoByAunt, { orderId, questionId, ...photos });
 
 export const saveOrderAddress = (orderId: Id, address: OrderAddress) =>
-  request.post(getUrl(Key.updateOrderAddress), { ...address, orderId, district: '' });
+  request.post(urls.updateOrderAddress, { ...address, orderId, district: '' });
 
 export const queryQuestions = (certId: Id, companyId?: string) =>
-  request.post<ExamineQuestion[] | null>(getUrl(Key.questionExercise), { certId, companyId });
+  request.post<ExamineQuestion[] | null>(urls.questionExercise, { certId, companyId });

@@ -1,4 +1,4 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
@@ -6,7 +6,9 @@ import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CreditReport } from './records';
-import { HTTP_QueryCredit } from './routes';
+import { URLConfig_QueryCredit } from './routes';
+
+const urls = urlsOf(URLConfig_QueryCredit);
 
 /** Whom a report is about. */
 export interface ReportPerson {
@@ -20,20 +22,20 @@ const ADVANCED = 4;
 
 /** Basic reports that the company may still have for nothing. */
 export const queryFreeReports = async (): Promise<number> => {
-  const held = await request.post<Sent<{ remainNum: number }> | null>(
-    getUrl(HTTP_QueryCredit.queryResPackAndBalance),
-    { isPack: 0, productId: 'CX5' },
-  );
+  const held = await request.post<Sent<{ remainNum: number }> | null>(urls.queryResPackAndBalance, {
+    isPack: 0,
+    productId: 'CX5',
+  });
   return Number(held?.remainNum ?? 0);
 };
 
 type Ordered = Sent<{ payState: number; code: string }> | null;
 
 export const createFreeReport = (person: ReportPerson) =>
-  request.post<Ordered>(getUrl(HTTP_QueryCredit.create), { ...person, groupId: BASIC });
+  request.post<Ordered>(urls.create, { ...person, groupId: BASIC });
 
 export const createReportForPoints = (person: ReportPerson) =>
-  request.post<Ordered>(getUrl(HTTP_QueryCredit.integralExchange), { ...person, groupId: BASIC });
+  request.post<Ordered>(urls.integralExchange, { ...person, groupId: BASIC });
 
 /** What `orderResource` takes for an advanced report. */
 export const advancedReport = (person: ReportPerson): [Id, number, object] => [
@@ -52,7 +54,7 @@ export const queryPaymentCode = async (orderId: Id): Promise<string> =>
   );
 
 export const queryReport = (query: { code: string; idCard?: string | null }) =>
-  request.get<CreditReport | null>(getUrl(HTTP_QueryCredit.queryCreditReport), query);
+  request.get<CreditReport | null>(urls.queryCreditReport, query);
 
 /** The newest report on that identity number, in whatever state it is. */
 export const queryNewestReport = (idCard: string) =>
@@ -70,4 +72,4 @@ export interface ReportListQuery {
 }
 
 export const queryReports = (query: ReportListQuery) =>
-  request.post<Page<CreditReport>>(getUrl(HTTP_QueryCredit.queryReportPageList), query);
+  request.post<Page<CreditReport>>(urls.queryReportPageList, query);

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -9,20 +9,22 @@ import type {
   InsurancePlanDetail,
   InsuredEntry,
 } from './records';
-import { HTTP_Insurance } from './routes';
+import { URLConfig_Insurance } from './routes';
+
+const urls = urlsOf(URLConfig_Insurance);
 
 type PlanAnswer = InsurancePlan[] | { specificItemList?: InsurancePlan[] | null } | null;
 
 /** All plans on sale, and those that are meant for this company alone. */
 export async function queryPlans() {
-  const answer = await request.post<PlanAnswer>(getUrl(HTTP_Insurance.queryInsuranceList), {});
+  const answer = await request.post<PlanAnswer>(urls.queryInsuranceList, {});
   return Array.isArray(answer)
     ? { plans: answer, appointed: [] }
     : { plans: [], appointed: answer?.specificItemList ?? [] };
 }
 
 export const queryPlan = (goodsId: Id) =>
-  request.post<InsurancePlanDetail | null>(getUrl(HTTP_Insurance.queryInsuranceDetail), {
+  request.post<InsurancePlanDetail | null>(urls.queryInsuranceDetail, {
     goodsId,
   });
 
@@ -47,10 +49,7 @@ export interface InsuranceOrderForm {
 
 /** Tells, over the newer link, who of them is insured already. */
 export const checkOrder = (form: InsuranceOrderForm) =>
-  request.post<Sent<{ name: string }>[] | null>(
-    getUrl(HTTP_Insurance.checkInsureCreateOrderInfo),
-    form,
-  );
+  request.post<Sent<{ name: string }>[] | null>(urls.checkInsureCreateOrderInfo, form);
 
 export type PlacedOrder = Sent<{
   insuranceOrderBo: { orderNo: string };
@@ -59,7 +58,7 @@ export type PlacedOrder = Sent<{
 }>;
 
 export const placeOrder = (form: InsuranceOrderForm) =>
-  request.post<PlacedOrder | null>(getUrl(HTTP_Insurance.insuranceOrderAdd), form);
+  request.post<PlacedOrder | null>(urls.insuranceOrderAdd, form);
 
 const caller = () => ({ platform: 'lq', systemSource: Platform.OS });
 
@@ -75,10 +74,10 @@ export interface PolicyQuery {
 export type PolicyRow = InsuranceOrderRecord & { id?: string | null };
 
 export async function queryPolicyPage(query: PolicyQuery): Promise<Page<PolicyRow>> {
-  const page = await request.post<Page<InsuranceOrderRecord>>(
-    getUrl(HTTP_Insurance.queryInsuranceOrderList),
-    { ...query, ...caller() },
-  );
+  const page = await request.post<Page<InsuranceOrderRecord>>(urls.queryInsuranceOrderList, {
+    ...query,
+    ...caller(),
+  });
   return page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.orderNo })) };
 }
 
@@ -89,12 +88,12 @@ export type PolicyCounts = Sent<{
 }>;
 
 export const countPolicies = (insuredNameLike: string) =>
-  request.post<PolicyCounts | null>(getUrl(HTTP_Insurance.queryInsuranceStatistics), {
+  request.post<PolicyCounts | null>(urls.queryInsuranceStatistics, {
     insuredNameLike,
   });
 
 export const queryPolicy = (orderNo: string) =>
-  request.post<InsuranceOrderRecord | null>(getUrl(HTTP_Insurance.queryInsuranceOrderDetail), {
+  request.post<InsuranceOrderRecord | null>(urls.queryInsuranceOrderDetail, {
     orderNo,
   });
 
@@ -114,7 +113,7 @@ export type PolicyAction = Sent<{
 
 export const queryPolicyLog = async (orderNo: string) =>
   (
-    await request.post<Page<PolicyAction>>(getUrl(HTTP_Insurance.queryInsuranceOperationLog), {
+    await request.post<Page<PolicyAction>>(urls.queryInsuranceOperationLog, {
       pageNum: 0,
       pageSize: 10000,
       orderNo,
@@ -149,8 +148,7 @@ export const replaceOne = (orderNo: string, replacement: Replacement, changeDate
 export type HelpCategory = Sent<{ id: Id; type: string }>;
 
 export const queryHelpCategories = async () =>
-  (await request.post<HelpCategory[] | null>(getUrl(HTTP_Insurance.queryInsuranceHelpList), {})) ??
-  [];
+  (await request.post<HelpCategory[] | null>(urls.queryInsuranceHelpList, {})) ?? [];
 
 export type HelpDocument = Sent<{ type: string; imgList: { url: string }[] }>;
 
@@ -161,4 +159,4 @@ export type HelpDetail = Sent<{
 }>;
 
 export const queryHelp = (id: Id) =>
-  request.post<HelpDetail | null>(getUrl(HTTP_Insurance.queryInsuranceHelperDetail), { id });
+  request.post<HelpDetail | null>(urls.queryInsuranceHelperDetail, { id });

@@ -1,4 +1,4 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
 
 export const TRouterNameEnum_Insurance = {
@@ -13,101 +13,50 @@ export const TRouterNameEnum_Insurance = {
   InsuranceOrderDetailPage: 'InsuranceOrderDetailPage',
 } as const;
 
-export const HTTP_Insurance = {
-  queryInsuranceList: 'queryInsuranceList',
-  queryInsuranceDetail: 'queryInsuranceDetail',
-  checkInsureCreateOrderInfo: 'checkInsureCreateOrderInfo',
-  insuranceOrderAdd: 'insuranceOrderAdd',
-  queryInsuranceOrderList: 'queryInsuranceOrderList',
-  queryInsuranceOrderDetail: 'queryInsuranceOrderDetail',
-  queryInsuranceHelperDetail: 'queryInsuranceHelperDetail',
-  queryInsuranceHelpList: 'queryInsuranceHelpList',
-  queryInsuranceStatistics: 'queryInsuranceStatistics',
-  queryInsuranceOperationLog: 'queryInsuranceOperationLog',
-} as const;
-
-export const URLConfig_Insurance: URLConfigEntry[] = [
-  {
-    name: HTTP_Insurance.queryInsuranceList,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '查询在售的保险方案',
-      url: '/b/insurance/queryGoodsList',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceDetail,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '查询保险方案详情',
-      url: '/b/insurance/queryGoods',
-    },
-  },
-  {
-    name: HTTP_Insurance.checkInsureCreateOrderInfo,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '保险下单信息检查',
-      url: '/b/insurance/checkInsureInfo',
-    },
-  },
-  {
-    name: HTTP_Insurance.insuranceOrderAdd,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '保险下单',
-      url: '/b/insurance/insuranceOrderAdd',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceOrderList,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '获得保单记录列表',
-      url: '/b/insurance/queryOrderPage',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceOrderDetail,
-    config: {
-      route: TRouterNameEnum_Insurance.InsuranceOrderDetailPage,
-      desc: '获得保单记录详情',
-      url: '/b/insurance/queryOrderDetail4Batch',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceHelperDetail,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '查询保险帮助详情',
-      url: '/b/insurance/queryInsuranceHelp',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceHelpList,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '查询保险帮助列表',
-      url: '/b/insurance/queryInsuranceHelpList',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceStatistics,
-    config: {
-      route: TRouterNameEnum_Insurance.insurance,
-      desc: '查询保险统计信息',
-      url: '/b/insurance/countStatistics',
-    },
-  },
-  {
-    name: HTTP_Insurance.queryInsuranceOperationLog,
-    config: {
-      route: TRouterNameEnum_Insurance.InsuranceOrderDetailPage,
-      desc: '查询保险操作记录',
-      url: '/b/insurance/queryOrderOptlog',
-    },
-  },
+export const URLConfig_Insurance = [
+  urlRow('queryInsuranceList', '/b/insurance/queryGoodsList', '查询在售的保险方案', 'insurance'),
+  urlRow('queryInsuranceDetail', '/b/insurance/queryGoods', '查询保险方案详情', 'insurance'),
+  urlRow(
+    'checkInsureCreateOrderInfo',
+    '/b/insurance/checkInsureInfo',
+    '保险下单信息检查',
+    'insurance',
+  ),
+  urlRow('insuranceOrderAdd', '/b/insurance/insuranceOrderAdd', '保险下单', 'insurance'),
+  urlRow('queryInsuranceOrderList', '/b/insurance/queryOrderPage', '获得保单记录列表', 'insurance'),
+  urlRow(
+    'queryInsuranceOrderDetail',
+    '/b/insurance/queryOrderDetail4Batch',
+    '获得保单记录详情',
+    'InsuranceOrderDetailPage',
+  ),
+  urlRow(
+    'queryInsuranceHelperDetail',
+    '/b/insurance/queryInsuranceHelp',
+    '查询保险帮助详情',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceHelpList',
+    '/b/insurance/queryInsuranceHelpList',
+    '查询保险帮助列表',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceStatistics',
+    '/b/insurance/countStatistics',
+    '查询保险统计信息',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceOperationLog',
+    '/b/insurance/queryOrderOptlog',
+    '查询保险操作记录',
+    'InsuranceOrderDetailPage',
+  ),
 ];
+
+export const HTTP_Insurance = keysOf(URLConfig_Insurance);
 
 /** Hears the answer of a change of the insured people, or the failure's message. */
 export type InsuredChangeCallBack = (succeeded: boolean, answerOrMessage: unknown) => void;

@@ -1,4 +1,3 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { MinistryBusinessInfo } from './records';
 
 export const TRouterNameEnum_CommerceMinistry = {
@@ -14,10 +13,6 @@ export const TRouterNameEnum_CommerceMinistry = {
   CreateResult: 'CreateResult',
   CommerceMinistryAuntList: 'CommerceMinistryAuntList',
 } as const;
-
-export const HTTP_CommerceMinistry = {} as const;
-
-export const URLConfig_CommerceMinistry: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,4 +1,4 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -10,7 +10,9 @@ import type {
   ElecPackConsumeRecord,
   QuotaPackage,
 } from './records';
-import { HTTP_ContractSetup } from './routes';
+import { URLConfig_ContractSetup } from './routes';
+
+const urls = urlsOf(URLConfig_ContractSetup);
 
 /* How contracts are signed */
 
@@ -74,7 +76,7 @@ export const queryCompanyTemplates = (query: {
   type: number;
   organizationType: number;
 }) =>
-  request.post<Page<CompanyTemplate>>(getUrl(HTTP_ContractSetup.queryCompanyTemplates), {
+  request.post<Page<CompanyTemplate>>(urls.queryCompanyTemplates, {
     sortInfos: sortBy('addTime'),
     ...query,
   });

@@ -1,4 +1,4 @@
-import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 import type { CompanyTemplate } from './records';
 
 export const TRouterNameEnum_ContractSetup = {
@@ -14,18 +14,15 @@ export const TRouterNameEnum_ContractSetup = {
   ContractCancelAuthorization: 'ContractCancelAuthorization',
 } as const;
 
-export const HTTP_ContractSetup = { queryCompanyTemplates: 'queryCompanyTemplates' } as const;
-
-export const URLConfig_ContractSetup: URLConfigEntry[] = [
-  {
-    name: HTTP_ContractSetup.queryCompanyTemplates,
-    config: {
-      route: ROUTE_CURRENT_PAGE,
-      desc: '查询公司合同设置合同模版列表',
-      url: '/b/eleccontract/queryCompanyTemplates',
-    },
-  },
+export const URLConfig_ContractSetup = [
+  urlRow(
+    'queryCompanyTemplates',
+    '/b/eleccontract/queryCompanyTemplates',
+    '查询公司合同设置合同模版列表',
+  ),
 ];
+
+export const HTTP_ContractSetup = keysOf(URLConfig_ContractSetup);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,10 +1,4 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
-
 export const TRouterNameEnum_Shop = { SelectShop: 'SelectShop' } as const;
-
-export const HTTP_Shop = {} as const;
-
-export const URLConfig_Shop: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

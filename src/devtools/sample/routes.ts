@@ -1,5 +1,3 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
-
 export const TRouterNameEnum_Sample = {
   NormalPage: 'NormalPage',
   MulitTabPageDemo: 'MulitTabPageDemo',
@@ -8,10 +6,6 @@ export const TRouterNameEnum_Sample = {
   ListPageNormal: 'ListPageNormal',
   SimpleListPageDefaultList: 'SimpleListPageDefaultList',
 } as const;
-
-export const HTTP_Sample = {} as const;
-
-export const URLConfig_Sample: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,4 +1,3 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { CompanyCard } from './api';
 import type { Certificates, Registration } from './sign-up/registration';
 
@@ -10,10 +9,6 @@ export const TRouterNameEnum_SystemAccount = {
   ForgetPassword: 'ForgetPassword',
   Qualifications: 'Qualifications',
 } as const;
-
-export const HTTP_SystemAccount = {} as const;
-
-export const URLConfig_SystemAccount: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,8 +1,10 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
-import { HTTP_PublicModules } from './routes';
+import { URLConfig_PublicModules } from './routes';
+
+const urls = urlsOf(URLConfig_PublicModules);
 
 export type AdvertisingRecord = Sent<{
   id: Id;
@@ -19,10 +21,9 @@ export type AdvertisingRecord = Sent<{
 export const queryAdvertisements = async (
   position: AdvertisingType,
 ): Promise<AdvertisingRecord[]> =>
-  (await request.post<AdvertisingRecord[] | null>(getUrl(HTTP_PublicModules.queryAdvInfo), {
+  (await request.post<AdvertisingRecord[] | null>(urls.queryAdvInfo, {
     position,
   })) ?? [];
 
 /** Counts a tap on an advertisement. */
-export const countTap = (id: Id) =>
-  request.post(getUrl(HTTP_PublicModules.recordAdvClickSize), { id });
+export const countTap = (id: Id) => request.post(urls.recordAdvClickSize, { id });

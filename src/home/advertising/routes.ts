@@ -1,22 +1,9 @@
-import { ROUTE_CURRENT_PAGE, type URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 
-export const HTTP_PublicModules = {
-  queryAdvInfo: 'queryAdvInfo',
-  recordAdvClickSize: 'recordAdvClickSize',
-  recordAdvShareSize: 'recordAdvShareSize',
-} as const;
-
-export const URLConfig_PublicModules: URLConfigEntry[] = [
-  {
-    name: HTTP_PublicModules.queryAdvInfo,
-    config: { route: ROUTE_CURRENT_PAGE, desc: '查询列表', url: '/b/toolad/queryPageList' },
-  },
-  {
-    name: HTTP_PublicModules.recordAdvClickSize,
-    config: { route: ROUTE_CURRENT_PAGE, desc: '记录广告点击量', url: '/b/toolad/click' },
-  },
-  {
-    name: HTTP_PublicModules.recordAdvShareSize,
-    config: { route: ROUTE_CURRENT_PAGE, desc: '记录广告分享量', url: '/b/toolad/share' },
-  },
+export const URLConfig_PublicModules = [
+  urlRow('queryAdvInfo', '/b/toolad/queryPageList', '查询列表'),
+  urlRow('recordAdvClickSize', '/b/toolad/click', '记录广告点击量'),
+  urlRow('recordAdvShareSize', '/b/toolad/share', '记录广告分享量'),
 ];
+
+export const HTTP_PublicModules = keysOf(URLConfig_PublicModules);

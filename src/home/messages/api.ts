@@ -1,9 +1,11 @@
-import { getUrl } from '../../app/config';
+import { urlsOf } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
-import { HTTP_Message } from './routes';
+import { URLConfig_Message } from './routes';
+
+const urls = urlsOf(URLConfig_Message);
 
 export const queryMessages = (query: {
   pageNum: number;
@@ -12,7 +14,7 @@ export const queryMessages = (query: {
   minAddTime?: number;
   maxAddTime?: number;
   sortInfos: SortInfo[];
-}) => request.post<Page<SiteMessage>>(getUrl(HTTP_Message.queryMessageList), query);
+}) => request.post<Page<SiteMessage>>(urls.queryMessageList, query);
 
 export const markRead = (idList: Id[]) =>
   request.post<unknown>('/core/sitemessage/batchRead', { idList });

@@ -1,10 +1,12 @@
-import { getUrl } from '../../app/config';
+import { urlsOf } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { HTTP_Message } from '../messages/routes';
-import { HTTP_Workspace } from '../workbench/routes';
+import { URLConfig_Message } from '../messages/routes';
+import { URLConfig_Workspace } from '../workbench/routes';
 import type { TaskRemind } from './records';
+
+const urls = urlsOf(URLConfig_Message, URLConfig_Workspace);
 
 /** Whether a reminder's time is still to come. */
 export enum RemindState {
@@ -19,7 +21,7 @@ export const queryReminders = (query: {
   sortInfos: SortInfo[];
   /** Text of the tag, empty for all. */
   name?: string;
-}) => request.post<Page<TaskRemind>>(getUrl(HTTP_Message.queryRemindMessageList), query);
+}) => request.post<Page<TaskRemind>>(urls.queryRemindMessageList, query);
 
 export const deleteReminder = (id: TaskRemind['id']) =>
   request.post<unknown>('/b/taskremind/delete', { id });
@@ -37,12 +39,12 @@ export const addReminder = (reminder: {
 
 /** How many reminders are due between two times. */
 export const countReminders = (query: { minAppointTime: number; maxAppointTime: number }) =>
-  request.post<number | null>(getUrl(HTTP_Message.queryRemidHintSize), query);
+  request.post<number | null>(urls.queryRemidHintSize, query);
 
 type ContractCounts = Sent<{ beExpireNum: number; beServiceNum: number; abnormalNum: number }>;
 
 /** Contracts that end or begin within a week, and those with gaps in their insurance. */
 export const countContracts = () =>
-  request.post<ContractCounts | null>(getUrl(HTTP_Workspace.queryWorkspaceContractMessageInfo), {
+  request.post<ContractCounts | null>(urls.queryWorkspaceContractMessageInfo, {
     day: 7,
   });

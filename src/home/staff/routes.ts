@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { EmployeeRecord, PostAuthRecord, PowerTree, PowerTreeNode } from './records';
 
 export const TRouterNameEnum_StaffManage = {
@@ -11,10 +10,6 @@ export const TRouterNameEnum_StaffManage = {
   PostAuthItemConfig: 'PostAuthItemConfig',
   StaffSelect: 'StaffSelect',
 } as const;
-
-export const HTTP_StaffManage = {} as const;
-
-export const URLConfig_StaffManage: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

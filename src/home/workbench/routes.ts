@@ -1,19 +1,15 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 
 /** The workbench is a tab of `Home` and has no stack screens. */
 export const TRouterNameEnum_Workspace = {} as const;
 
-export const HTTP_Workspace = {
-  queryWorkspaceContractMessageInfo: 'queryWorkspaceContractMessageInfo',
-} as const;
-
-export const URLConfig_Workspace: URLConfigEntry[] = [
-  {
-    name: HTTP_Workspace.queryWorkspaceContractMessageInfo,
-    config: {
-      route: 'workSpace',
-      desc: '查询工作合同统计信息',
-      url: '/b/contract/countIndexStatistics',
-    },
-  },
+export const URLConfig_Workspace = [
+  urlRow(
+    'queryWorkspaceContractMessageInfo',
+    '/b/contract/countIndexStatistics',
+    '查询工作合同统计信息',
+    'workSpace',
+  ),
 ];
+
+export const HTTP_Workspace = keysOf(URLConfig_Workspace);

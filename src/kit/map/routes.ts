@@ -1,16 +1,11 @@
 import type { SharePlatform } from '../../services/enums';
 import type { SentText } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Map = {
   CitySelect: 'CitySelect',
   MapSelect: 'MapSelect',
   MapViewPage: 'MapViewPage',
 } as const;
-
-export const HTTP_Map = {} as const;
-
-export const URLConfig_Map: URLConfigEntry[] = [];
 
 /** A place of the map provider's search, or one built from a tap on the map. */
 export interface MapPlace {

@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Article = {
   article: 'article',
@@ -9,10 +8,6 @@ export const TRouterNameEnum_Article = {
   ArticleDetailPreview: 'ArticleDetailPreview',
   ArticleEdit: 'ArticleEdit',
 } as const;
-
-export const HTTP_Article = {} as const;
-
-export const URLConfig_Article: URLConfigEntry[] = [];
 
 interface ArticleDetailParams {
   id: Id;

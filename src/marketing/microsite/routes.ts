@@ -1,5 +1,4 @@
 import type { ShopInfo } from '../../services/globalValueConfig';
-import type { URLConfigEntry } from '../../services/routeGroup';
 import type { MicrositeBanner, MicrositeColor, ModuleSetting, ShopTemplate } from './records';
 
 export const TRouterNameEnum_Microsite = {
@@ -14,10 +13,6 @@ export const TRouterNameEnum_Microsite = {
   MicrositeModuleSettingDetail: 'MicrositeModuleSettingDetail',
   MicrositeShareTextEdit: 'MicrositeShareTextEdit',
 } as const;
-
-export const HTTP_Microsite = {} as const;
-
-export const URLConfig_Microsite: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,14 +1,8 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
-
 export const TRouterNameEnum_Poster = {
   DayPhoto: 'DayPhoto',
   DayPhotoCreateImage: 'DayPhotoCreateImage',
   DayPhotoEditPoster: 'DayPhotoEditPoster',
 } as const;
-
-export const HTTP_Poster = {} as const;
-
-export const URLConfig_Poster: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_SMSMarketing = {
   smsMarketing: 'smsMarketing',
@@ -10,10 +9,6 @@ export const TRouterNameEnum_SMSMarketing = {
   SMSFeedback: 'SMSFeedback',
   ChooseSmsPeople: 'ChooseSmsPeople',
 } as const;
-
-export const HTTP_SMSMarketing = {} as const;
-
-export const URLConfig_SMSMarketing: URLConfigEntry[] = [];
 
 /** One range of receivers. */
 export interface SmsType {

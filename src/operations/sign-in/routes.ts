@@ -1,15 +1,9 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
-
 export const TRouterNameEnum_SignInCenter = {
   signInCenter: 'signInCenter',
   SignRulerDes: 'SignRulerDes',
   CreditDetails: 'CreditDetails',
   SignCalendar: 'SignCalendar',
 } as const;
-
-export const HTTP_SignInCenter = {} as const;
-
-export const URLConfig_SignInCenter: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

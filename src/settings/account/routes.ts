@@ -1,15 +1,9 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
-
 export const TRouterNameEnum_Account = {
   ExtractingMoneyAccount: 'ExtractingMoneyAccount',
   Withdrawal: 'Withdrawal',
   ExtractingMoneyAccountConfig: 'ExtractingMoneyAccountConfig',
   ExtractingMoneyAccountConfigSave: 'ExtractingMoneyAccountConfigSave',
 } as const;
-
-export const HTTP_Account = {} as const;
-
-export const URLConfig_Account: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

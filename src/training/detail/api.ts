@@ -1,25 +1,27 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { CourseComment, CourseRecord } from '../records';
-import { HTTP_Training_RecordClass as Key } from '../recorded/routes';
+import { URLConfig_Training_RecordClass } from '../recorded/routes';
+
+const urls = urlsOf(URLConfig_Training_RecordClass);
 
 /** More than any course has. */
 const ALL = 999;
 
 export const queryCourse = (id: Id) =>
-  request.post<CourseRecord | null>(getUrl(Key.queryClassDetail), { id });
+  request.post<CourseRecord | null>(urls.queryClassDetail, { id });
 
 export const queryAverageScore = (id: Id) =>
-  request.post<number | null>(getUrl(Key.queryCalcCommentScore), { id });
+  request.post<number | null>(urls.queryCalcCommentScore, { id });
 
 export const countComments = (courseId: Id) =>
-  request.post<number | null>(getUrl(Key.queryCount), { courseId });
+  request.post<number | null>(urls.queryCount, { courseId });
 
 export const queryComments = async (courseId: Id) =>
   (
-    await request.post<Page<CourseComment>>(getUrl(Key.queryCoursecommentList), {
+    await request.post<Page<CourseComment>>(urls.queryCoursecommentList, {
       courseId,
       pageSize: ALL,
     })
@@ -28,7 +30,7 @@ export const queryComments = async (courseId: Id) =>
 /** The courses that are sold together as this one. */
 export const queryPackage = async (id: Id) =>
   (
-    await request.post<Page<CourseRecord>>(getUrl(Key.queryPackgeCouresDetail), {
+    await request.post<Page<CourseRecord>>(urls.queryPackgeCouresDetail, {
       id,
       pageSize: ALL,
     })
@@ -49,4 +51,4 @@ export interface NewCourseComment {
 }
 
 export const addComment = (comment: NewCourseComment) =>
-  request.post(getUrl(Key.addCoursecomment), comment);
+  request.post(urls.addCoursecomment, comment);

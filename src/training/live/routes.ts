@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
 
 export const TRouterNameEnum_Training_LiveClass = {
   LiveClass: 'LiveClass',
@@ -9,10 +8,6 @@ export const TRouterNameEnum_Training_LiveClass = {
   SelectCourseTemplate: 'SelectCourseTemplate',
   EditTemplate: 'EditTemplate',
 } as const;
-
-export const HTTP_Training_LiveClass = {} as const;
-
-export const URLConfig_Training_LiveClass: URLConfigEntry[] = [];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,60 +1,29 @@
-import type { URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 
 export const TRouterNameEnum_BossClassroom = {
   CommercialCollege: 'CommercialCollege',
   MyClass: 'MyClass',
 } as const;
 
-export const HTTP_BossClassroom = {
-  queryBanner: 'queryBanner',
-  queryMyBuyClassList: 'queryMyBuyClassList',
-  queryMyBrowseClassList: 'queryMyBrowseClassList',
-  CreateCourseOrder: 'CreateCourseOrder',
-  queryCommercialCollegeClassDetail: 'queryCommercialCollegeClassDetail',
-} as const;
-
-export const URLConfig_BossClassroom: URLConfigEntry[] = [
-  {
-    name: HTTP_BossClassroom.queryBanner,
-    config: {
-      route: TRouterNameEnum_BossClassroom.CommercialCollege,
-      desc: '查询商学院轮播图',
-      url: '/b/courseinfo/topBanner',
-    },
-  },
-  {
-    name: HTTP_BossClassroom.queryMyBuyClassList,
-    config: {
-      route: TRouterNameEnum_BossClassroom.MyClass,
-      desc: '查询我购买的课程',
-      url: '/b/courseinfo/queryPurchasedPage',
-    },
-  },
-  {
-    name: HTTP_BossClassroom.queryMyBrowseClassList,
-    config: {
-      route: TRouterNameEnum_BossClassroom.MyClass,
-      desc: '查询我浏览的课程',
-      url: '/b/courseinfo/queryBrowsePage',
-    },
-  },
-  {
-    name: HTTP_BossClassroom.CreateCourseOrder,
-    config: {
-      route: TRouterNameEnum_BossClassroom.CommercialCollege,
-      desc: '下单购买商学院课程',
-      url: '/b/order/createCourseOrder',
-    },
-  },
-  {
-    name: HTTP_BossClassroom.queryCommercialCollegeClassDetail,
-    config: {
-      route: TRouterNameEnum_BossClassroom.CommercialCollege,
-      desc: '查询商学院课程详情',
-      url: '/b/courseinfo/queryDetail4Business',
-    },
-  },
+export const URLConfig_BossClassroom = [
+  urlRow('queryBanner', '/b/courseinfo/topBanner', '查询商学院轮播图', 'CommercialCollege'),
+  urlRow('queryMyBuyClassList', '/b/courseinfo/queryPurchasedPage', '查询我购买的课程', 'MyClass'),
+  urlRow('queryMyBrowseClassList', '/b/courseinfo/queryBrowsePage', '查询我浏览的课程', 'MyClass'),
+  urlRow(
+    'CreateCourseOrder',
+    '/b/order/createCourseOrder',
+    '下单购买商学院课程',
+    'CommercialCollege',
+  ),
+  urlRow(
+    'queryCommercialCollegeClassDetail',
+    '/b/courseinfo/queryDetail4Business',
+    '查询商学院课程详情',
+    'CommercialCollege',
+  ),
 ];
+
+export const HTTP_BossClassroom = keysOf(URLConfig_BossClassroom);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import type { URLConfigEntry } from '../../services/routeGroup';
+import { keysOf, urlRow } from '../../services/urlTable';
 import type { WatchedLesson } from '../detail/lessonTexts';
 import type { CourseConfig, CourseRecord } from '../records';
 
@@ -15,65 +15,31 @@ export const TRouterNameEnum_Training_RecordClass = {
   PublishComments: 'PublishComments',
 } as const;
 
-export const HTTP_Training_RecordClass = {
-  queryClassDetail: 'queryClassDetail',
-  queryPackgeCouresDetail: 'queryPackgeCouresDetail',
-  queryCalcCommentScore: 'queryCalcCommentScore',
-  queryCount: 'queryCount',
-  queryCoursecommentList: 'queryCoursecommentList',
-  addCoursecomment: 'addCoursecomment',
-} as const;
-
-export const URLConfig_Training_RecordClass: URLConfigEntry[] = [
-  {
-    name: HTTP_Training_RecordClass.queryClassDetail,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.RecordClassDetail,
-      desc: '查询课程详情',
-      url: '/b/courseinfo/queryDetail',
-    },
-  },
-  {
-    name: HTTP_Training_RecordClass.queryPackgeCouresDetail,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.RecordClassDetail,
-      desc: '查询套餐课程详情',
-      url: '/b/courseinfo/queryDetail4Package',
-    },
-  },
-  {
-    name: HTTP_Training_RecordClass.queryCalcCommentScore,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.RecordClassDetail,
-      desc: '计算评分',
-      url: '/b/courseinfo/calcCommentScore',
-    },
-  },
-  {
-    name: HTTP_Training_RecordClass.queryCount,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.RecordClassDetail,
-      desc: '查询课程评价数量',
-      url: '/b/coursecomment/queryCount',
-    },
-  },
-  {
-    name: HTTP_Training_RecordClass.queryCoursecommentList,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.RecordClassDetail,
-      desc: '查询课程评价列表',
-      url: '/b/coursecomment/queryPageList',
-    },
-  },
-  {
-    name: HTTP_Training_RecordClass.addCoursecomment,
-    config: {
-      route: TRouterNameEnum_Training_RecordClass.PublishComments,
-      desc: '发表课程评价',
-      url: '/b/coursecomment/add',
-    },
-  },
+export const URLConfig_Training_RecordClass = [
+  urlRow('queryClassDetail', '/b/courseinfo/queryDetail', '查询课程详情', 'RecordClassDetail'),
+  urlRow(
+    'queryPackgeCouresDetail',
+    '/b/courseinfo/queryDetail4Package',
+    '查询套餐课程详情',
+    'RecordClassDetail',
+  ),
+  urlRow(
+    'queryCalcCommentScore',
+    '/b/courseinfo/calcCommentScore',
+    '计算评分',
+    'RecordClassDetail',
+  ),
+  urlRow('queryCount', '/b/coursecomment/queryCount', '查询课程评价数量', 'RecordClassDetail'),
+  urlRow(
+    'queryCoursecommentList',
+    '/b/coursecomment/queryPageList',
+    '查询课程评价列表',
+    'RecordClassDetail',
+  ),
+  urlRow('addCoursecomment', '/b/coursecomment/add', '发表课程评价', 'PublishComments'),
 ];
+
+export const HTTP_Training_RecordClass = keysOf(URLConfig_Training_RecordClass);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,8 +1,8 @@
-import { getUrl } from '../../app/urlRegistry';
+import { urlsOf } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { HTTP_Training } from '../routes';
+import { URLConfig_Training } from '../routes';
 import type {
   DictionaryEntry,
   FollowCountSummary,
@@ -13,7 +13,9 @@ import type {
   StudentFollowRecord,
   StudentRow,
 } from './records';
-import { HTTP_Training_StudentFollowUp as Key, type StudentFilter } from './routes';
+import { URLConfig_Training_StudentFollowUp, type StudentFilter } from './routes';
+
+const urls = urlsOf(URLConfig_Training, URLConfig_Training_StudentFollowUp);
 
 export interface FollowUpFilter extends StudentFilter {
   courseId?: Id;
@@ -30,7 +32,7 @@ interface FollowUpQuery extends Partial<FollowUpFilter> {
 
 export async function queryFollowUps(query: FollowUpQuery): Promise<Page<StudentRow>> {
   const page = await request.post<Page<StudentFollowRecord>>(
-    getUrl(Key.queryStudentFollowUpListData),
+    urls.queryStudentFollowUpListData,
     query,
   );
   return (
@@ -42,13 +44,13 @@ export async function queryFollowUps(query: FollowUpQuery): Promise<Page<Student
 }
 
 export const countFollowUps = (filter: FollowUpFilter) =>
-  request.post<FollowCountSummary | null>(getUrl(Key.queryStudentFollowUpStatistics), filter);
+  request.post<FollowCountSummary | null>(urls.queryStudentFollowUpStatistics, filter);
 
 export const addFollowUp = (entry: FollowEntry & { id?: Id | null }) =>
-  request.post(getUrl(Key.addStudentFollowUpFllowInfo), entry);
+  request.post(urls.addStudentFollowUpFllowInfo, entry);
 
 export const queryStudent = (id: Id) =>
-  request.post<StudentFollowRecord | null>(getUrl(Key.queryStudentFollowUpDetail), { id });
+  request.post<StudentFollowRecord | null>(urls.queryStudentFollowUpDetail, { id });
 
 interface HistoryQuery {
   id: Id;
@@ -75,7 +77,7 @@ export const queryChoices = () =>
   request.post<Sent<{
     sources: DictionaryEntry[];
     belongUsers: { id: Id; name: string }[];
-  }> | null>(getUrl(Key.queryStudentFollowUpSource), {});
+  }> | null>(urls.queryStudentFollowUpSource, {});
 
 /** Numbers of the two dictionaries. */
 export enum DictionaryType {
@@ -87,16 +89,16 @@ export const querySources = async () => (await queryChoices())?.sources ?? [];
 
 export const queryCourses = async () =>
   (
-    await request.post<Page<DictionaryEntry>>(getUrl(Key.queryStudentFollowUpClass), {
+    await request.post<Page<DictionaryEntry>>(urls.queryStudentFollowUpClass, {
       type: DictionaryType.course,
     })
   )?.dataList ?? [];
 
 export const addEntry = (type: DictionaryType, name: string) =>
-  request.post(getUrl(Key.addCustomSourceOrClass), { type, name });
+  request.post(urls.addCustomSourceOrClass, { type, name });
 
 export const deleteEntry = (type: DictionaryType, name: string) =>
-  request.post(getUrl(Key.deleteCustomSourceOrClass), { type, name });
+  request.post(urls.deleteCustomSourceOrClass, { type, name });
 
 export interface StudentFields {
   source: string;
@@ -111,11 +113,11 @@ export interface StudentFields {
 /** Without an id the student is a new one. */
 export const saveStudent = (fields: StudentFields, id?: Id | null) =>
   id
-    ? request.post(getUrl(Key.updateStudentFollowUp), { ...fields, id })
-    : request.post(getUrl(Key.addStudentFollowUp), fields);
+    ? request.post(urls.updateStudentFollowUp, { ...fields, id })
+    : request.post(urls.addStudentFollowUp, fields);
 
 export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
-  request.post(getUrl(Key.updateStudentFollowUpLabel), { id, labels });
+  request.post(urls.updateStudentFollowUpLabel, { id, labels });
 
 export interface ActivityQuery {
   pageNum: number;
@@ -125,7 +127,7 @@ export interface ActivityQuery {
 }
 
 export const queryActivities = ({ pageNum, pageSize, ...filter }: ActivityQuery) =>
-  request.post<Page<StudentClueRecord>>(getUrl(HTTP_Training.queryStatisticsListData), {
+  request.post<Page<StudentClueRecord>>(urls.queryStatisticsListData, {
     pageNum,
     pageSize,
     ...newestFirst,

@@ -1,5 +1,4 @@
 import type { Id } from '../../../services/request/sent';
-import type { URLConfigEntry } from '../../../services/routeGroup';
 import type { ClientAddress } from '../../clients/records';
 
 export const TRouterNameEnum_Cleaning_Order = {
@@ -7,10 +6,6 @@ export const TRouterNameEnum_Cleaning_Order = {
   CreateAppointment: 'CreateAppointment',
   CustomerAddressSelect: 'CustomerAddressSelect',
 } as const;
-
-export const HTTP_Cleaning_Order = {} as const;
-
-export const URLConfig_Cleaning_Order: URLConfigEntry[] = [];
 
 declare module '../../../services/routeGroup' {
   interface RouteParams {
