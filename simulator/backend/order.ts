@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../../src/app/order/orderRecord';
+import type { OrderRecord } from '../../src/shared/order/api';
 import type { ClientAddress } from '../../src/cleaning/clients/records';
 import type { CleaningOrder } from '../../src/cleaning/orders/records';
 import type { PackageProject } from '../../src/cleaning/visits/records';

@@ -1,4 +1,4 @@
-import type { Label } from '../../src/app/labelLibrary';
+import type { Label } from '../../src/shared/labels/api';
 import type {
   DictionaryEntry,
   FollowRecord,

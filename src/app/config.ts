@@ -4,4 +4,4 @@ export { globalValueConfig } from '../services/globalValueConfig';
 export { navigationRef, getRootState } from '../services/navigationRef';
 export { getAuntCallName } from '../services/auntCallName';
 export { getUrl } from './urlRegistry';
-export { customCertificateConfig, getSpShareEnv } from './certificateConfig';
+export { customCertificateConfig, getSpShareEnv } from '../services/certificateConfig';

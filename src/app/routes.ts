@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
+import { ROUTE_CURRENT_PAGE } from '../services/routeGroup';
 
 export const TRouterNameEnum_App = {
   CurrentPage: ROUTE_CURRENT_PAGE,
@@ -15,14 +15,6 @@ export const TRouterNameEnum_App = {
   Webview: 'Webview',
   SingleImagePreview: 'SingleImagePreview',
 } as const;
-
-export const URLConfig_App = [
-  urlRow('queryLabelList', '/b/shoplibrary/queryPageList', '查询标签列表(客户、家政员、学员跟进)'),
-  urlRow('addLabel', '/b/shoplibrary/add', '添加标签(客户、家政员、学员跟进)'),
-  urlRow('deleteLabel', '/b/shoplibrary/delete', '删除标签(客户、家政员、学员跟进)'),
-];
-
-export const HTTP_App = keysOf(URLConfig_App);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

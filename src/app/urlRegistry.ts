@@ -1,4 +1,4 @@
-import { URLConfig_App } from './routes';
+import { URLConfig_App } from '../shared/labels/api';
 import { URLConfig_Insurance } from '../compliance/insurance/routes';
 import { URLConfig_QueryCredit } from '../compliance/credit/routes';
 import { URLConfig_Certificate } from '../compliance/certificates/routes';
@@ -11,7 +11,7 @@ import { URLConfig_BossClassroom } from '../training/owners-classroom/routes';
 import { URLConfig_Setting } from '../settings/routes';
 import { URLConfig_ContractManage } from '../contracts/routes';
 import { URLConfig_ContractSetup } from '../contracts/setup/routes';
-import { URLConfig_PublicModules } from '../home/advertising/routes';
+import { URLConfig_PublicModules } from '../shared/advertising/api';
 import { URLConfig_Message } from '../home/messages/routes';
 import { URLConfig_Workspace } from '../home/workbench/routes';
 import { URLConfig_AuntManage } from '../workers/routes';

@@ -1,4 +1,4 @@
-import { openRouterUri } from '../app/openRouterUri';
+import { openRouterUri } from '../services/openRouterUri';
 import { palettes } from '../look/place';
 import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';

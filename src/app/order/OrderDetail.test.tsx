@@ -9,7 +9,8 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { navigationRef } from '../../services/navigationRef';
-import { mayCancel, mayComplete, orderRows, refundAnswer, type OrderRecord } from './orderRecord';
+import type { OrderRecord } from '../../shared/order/api';
+import { mayCancel, mayComplete, orderRows, refundAnswer } from './orderRecord';
 
 const order: OrderRecord = {
   id: 'D1',

@@ -7,7 +7,8 @@ import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { cancelOrder, completeOrder, queryOrder, queryRefundSettings } from './api';
+import { queryOrder, type OrderRecord } from '../../shared/order/api';
+import { cancelOrder, completeOrder, queryRefundSettings } from './api';
 import { CancelOrderDialog } from './CancelOrderDialog';
 import {
   mayCancel,
@@ -16,7 +17,6 @@ import {
   orderRows,
   refundAnswer,
   stateOf,
-  type OrderRecord,
   type OrderRow,
 } from './orderRecord';
 

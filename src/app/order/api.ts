@@ -1,9 +1,6 @@
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { OrderRecord, RefundSettings } from './orderRecord';
-
-export const queryOrder = (id: Id | undefined) =>
-  request.post<OrderRecord | null>('/b/order/queryInfo', { id });
+import type { RefundSettings } from './orderRecord';
 
 export const completeOrder = (id: Id) => request.post('/b/order/complete', { id });
 

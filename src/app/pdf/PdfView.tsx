@@ -8,8 +8,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import type { PdfButton } from '../../services/publicTool/pageTool';
-import { WebPage } from '../webview/WebPage';
-import { PdfFileView } from './PdfFileView';
+import { WebPage } from '../../shared/web-page/WebPage';
+import { PdfFileView } from '../../shared/web-page/PdfFileView';
 
 interface ArrowProps {
   label: string;

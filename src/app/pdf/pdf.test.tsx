@@ -5,7 +5,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
 import type { PdfButton } from '../../services/publicTool/pageTool';
-import { PdfFileView } from './PdfFileView';
+import { PdfFileView } from '../../shared/web-page/PdfFileView';
 
 const FILES = ['https://a.example/1.pdf', 'https://a.example/2.pdf'];
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { customCertificateConfig } from '../certificateConfig';
+import { customCertificateConfig } from '../../services/certificateConfig';
 import { navigationRouters } from '../screenList';
 import type { LaunchProperties, TokenRecord } from './launch';
 

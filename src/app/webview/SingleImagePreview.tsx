@@ -3,16 +3,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { URLConfig_PublicModules } from '../../home/advertising/routes';
+import { countShare } from '../../shared/advertising/api';
 import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
-import { request } from '../../services/request/request';
-import { urlsOf } from '../../services/urlTable';
-
-const urls = urlsOf(URLConfig_PublicModules);
 
 /** The picture's height for a width of 1. */
 const shapeOf = async (url: string): Promise<number> => {
@@ -51,9 +47,7 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
       // The facade has told the user how it ended.
       .catch(() => {})
       .finally(() => MessageTips.hideLoading());
-    if (type === SingleImagePreviewTypeEnum.adv) {
-      request.post(urls.recordAdvShareSize, { id }).catch(() => {});
-    }
+    if (type === SingleImagePreviewTypeEnum.adv) countShare(id).catch(() => {});
   }
 
   const target = (text: string, platform: SharePlatform) => ({

@@ -7,7 +7,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import { navigationRef } from '../../services/navigationRef';
-import { loginScript } from './loginScript';
+import { loginScript } from '../../shared/web-page/loginScript';
 
 const { PREVIEW, WXPAY, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAGE = 'https://pages.example.org/start';

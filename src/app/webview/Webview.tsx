@@ -7,9 +7,14 @@ import { viewStyle } from '../../look/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
 import { goBack, goBackIfShown, type ScreenProps } from '../../services/navigation';
 import { validator } from '../../services/validator';
-import { loginScript } from './loginScript';
-import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
-import { PageSpinner, WebPage, type PageState, type WebPageHandle } from './WebPage';
+import { loginScript } from '../../shared/web-page/loginScript';
+import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../shared/web-page/phoneLinks';
+import {
+  PageSpinner,
+  WebPage,
+  type PageState,
+  type WebPageHandle,
+} from '../../shared/web-page/WebPage';
 
 const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAY_PAGE_WAIT = 500;

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { addLabel, queryLabels, type LabelType } from '../../app/labelLibrary';
+import { addLabel, queryLabels, type LabelType } from '../../shared/labels/api';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FormPage } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';

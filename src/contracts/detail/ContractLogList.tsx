@@ -1,4 +1,4 @@
-import { ChangeHistory } from '../../app/ChangeHistory';
+import { ChangeHistory } from '../../shared/histories/ChangeHistory';
 import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 

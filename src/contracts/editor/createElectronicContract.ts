@@ -4,7 +4,11 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { editContractUrl, editContractUrl_view, pageAddress } from './contractPages';
+import {
+  editContractUrl,
+  editContractUrl_view,
+  pageAddress,
+} from '../../shared/contract/contractPages';
 import { editContractCallback, type EditedContract } from './editContractCallback';
 import { obsoleteContract } from './obsoleteContract';
 

@@ -1,11 +1,11 @@
-import { PdfFileView } from '../../app/pdf/PdfFileView';
-import { loginScript } from '../../app/webview/loginScript';
-import { WebPage } from '../../app/webview/WebPage';
+import { PdfFileView } from '../../shared/web-page/PdfFileView';
+import { loginScript } from '../../shared/web-page/loginScript';
+import { WebPage } from '../../shared/web-page/WebPage';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Loaded } from '../../kit/Loaded';
 import type { Load } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { contactPreUrls, pageAddress } from '../editor/contractPages';
+import { contactPreUrls, pageAddress } from '../../shared/contract/contractPages';
 import type { ElecContract } from '../records';
 import { isLocked, isPlainlySigned } from './signStages';
 

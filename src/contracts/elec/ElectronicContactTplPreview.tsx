@@ -1,11 +1,15 @@
 import { View } from 'react-native';
-import { loginScript } from '../../app/webview/loginScript';
-import { WebPage } from '../../app/webview/WebPage';
+import { loginScript } from '../../shared/web-page/loginScript';
+import { WebPage } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
-import { editContractUrl_view, pageAddress, prvuewElecontractH5 } from '../editor/contractPages';
+import {
+  editContractUrl_view,
+  pageAddress,
+  prvuewElecontractH5,
+} from '../../shared/contract/contractPages';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { PageFoot } from './PageFoot';
 import { shareInvitation } from './shareInvitation';

@@ -4,7 +4,7 @@ import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { findSignAddress } from '../api';
-import { pageAddress, signSucPrvuew } from '../editor/contractPages';
+import { pageAddress, signSucPrvuew } from '../../shared/contract/contractPages';
 import { handleShareClick } from '../editor/handleShareClick';
 import type { ElecContract } from '../records';
 import { PageFoot } from './PageFoot';

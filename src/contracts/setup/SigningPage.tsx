@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { WebPage } from '../../app/webview/WebPage';
+import { WebPage } from '../../shared/web-page/WebPage';
 
 const headers = {
   platform: Platform.OS,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getRootState } from '../../app/config';
+import { getRootState } from '../../services/navigationRef';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';

@@ -7,8 +7,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoadWhenAsked } from '../../kit/useLoad';
 import { dayjs } from '../../services/dates';
 import type { Navigation } from '../../services/navigation';
+import type { RouteName } from '../../services/routeGroup';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { TRouterNameEnum_ContractManage } from '../../contracts/routes';
 import { queryMessages } from '../messages/api';
 import { TRouterNameEnum_Message } from '../messages/routes';
 import { countContracts, countReminders, queryReminders, RemindState } from './api';
@@ -66,7 +66,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
     },
   }));
 
-  const open = (route: string) => () => pageTool.navigateByName(navigation, route, {});
+  const open = (route: RouteName) => () => pageTool.navigateByName(navigation, route, {});
   return (
     <View style={styles.card}>
       <ReminderPanelRow
@@ -88,7 +88,7 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
             <Count>{contracts?.abnormalNum}</Count> 份
           </>
         }
-        onPress={open(TRouterNameEnum_ContractManage.contractmanage)}
+        onPress={open('contractmanage')}
       />
       <Between />
       <ReminderPanelRow

@@ -1,4 +1,4 @@
-import { LabelType, queryLabels, type Label } from '../../app/labelLibrary';
+import { LabelType, queryLabels, type Label } from '../../shared/labels/api';
 import { useLoad } from '../../kit/useLoad';
 
 const askTags = () => queryLabels(LabelType.reminder);

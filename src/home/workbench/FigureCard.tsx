@@ -8,7 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { yuanOf } from '../../services/money';
-import { BANNER_EDGE } from '../advertising/Advertising';
+import { BANNER_EDGE } from '../../shared/advertising/Advertising';
 import type { Figures, Period } from './api';
 
 interface FigureCardProps {

@@ -7,7 +7,7 @@ import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { BANNER_EDGE } from '../advertising/Advertising';
+import { BANNER_EDGE } from '../../shared/advertising/Advertising';
 import { tileCount, tileFlag, tileGround, type WorkspaceTile } from './tiles';
 
 interface TileGroupCardProps {

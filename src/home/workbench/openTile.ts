@@ -1,5 +1,5 @@
-import { customCertificateConfig } from '../../app/certificateConfig';
-import { openRouterUri } from '../../app/openRouterUri';
+import { customCertificateConfig } from '../../services/certificateConfig';
+import { openRouterUri } from '../../services/openRouterUri';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { hostOperation } from '../../services/hostCall';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NextFollow } from '../../app/NextFollow';
+import { NextFollow } from '../../shared/histories/NextFollow';
 import { Card } from '../../kit/Card';
 import { Grid } from '../../kit/Grid';
 import { Line } from '../../kit/Line';

@@ -1,4 +1,4 @@
-import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { LabelType, queryLabels } from '../../shared/labels/api';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { ADD_VALUE } from '../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { addLabel, LabelType, queryLabels, type Label } from '../../app/labelLibrary';
+import { addLabel, LabelType, queryLabels, type Label } from '../../shared/labels/api';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -12,7 +12,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { saveStudentLabels } from '../../training/students/api';
 import { queryClue, updateClueLabels } from '../api';
-import { AddLabelChip, LabelChip } from './LabelChip';
+import { AddLabelChip, LabelChip } from '../../shared/labels/LabelChip';
 import {
   askForLabel,
   fieldsFor,
@@ -21,7 +21,7 @@ import {
   MOST_LABELS,
   refusalOf,
   TOO_MANY,
-} from './typedLabel';
+} from '../../shared/labels/typedLabel';
 
 const textOf = (label: string | { content?: string | null }) =>
   typeof label === 'string' ? label : (label.content ?? '');

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { addLabel, deleteLabel, queryLabels } from '../../app/labelLibrary';
+import { addLabel, deleteLabel, queryLabels } from '../../shared/labels/api';
 import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -10,8 +10,13 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { AddLabelChip, LabelChip } from './LabelChip';
-import { askForLabel, fieldsFor, LabelOperationType, refusalOf } from './typedLabel';
+import { AddLabelChip, LabelChip } from '../../shared/labels/LabelChip';
+import {
+  askForLabel,
+  fieldsFor,
+  LabelOperationType,
+  refusalOf,
+} from '../../shared/labels/typedLabel';
 
 const { place, font } = viewStyle;
 /** Two labels of each colour; the last one goes on. */

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { validator } from '../../services/validator';

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { WebPageHandle } from '../../app/webview/WebPage';
+import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { Button } from '../../kit/buttons/Button';
 import { sortBy } from '../../services/request/page';
 import { useLeaveIf } from '../../kit/useLeaveIf';

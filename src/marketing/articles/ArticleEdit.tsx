@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { Editor, type EditorHandle } from '../../app/editor/Editor';
-import { EditorToolbar, levelOfSize, type ToolbarItem } from '../../app/editor/EditorToolbar';
-import { useEditorMedia } from '../../app/editor/useEditorMedia';
+import { Editor, type EditorHandle } from '../../shared/editor/Editor';
+import { EditorToolbar, levelOfSize, type ToolbarItem } from '../../shared/editor/EditorToolbar';
+import { useEditorMedia } from '../../shared/editor/useEditorMedia';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { useLatest } from '../../kit/form/useLatest';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../look/Icon';

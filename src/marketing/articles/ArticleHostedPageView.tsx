@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { isPhoneLink, openPhoneLink } from '../../app/webview/phoneLinks';
-import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
-import type { AdvertisingRecord } from '../../home/advertising/api';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
-import { openAdvDetail } from '../../home/advertising/openAdvDetail';
+import { isPhoneLink, openPhoneLink } from '../../shared/web-page/phoneLinks';
+import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
+import type { AdvertisingRecord } from '../../shared/advertising/api';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
+import { openAdvDetail } from '../../shared/advertising/openAdvDetail';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { articlePageOfApp } from './articlePage';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dialFromMessage } from '../../app/webview/phoneLinks';
-import type { WebPageHandle } from '../../app/webview/WebPage';
+import { dialFromMessage } from '../../shared/web-page/phoneLinks';
+import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { tileCount } from '../../home/workbench/tiles';
 import { Button } from '../../kit/buttons/Button';
 import { Grid } from '../../kit/Grid';

@@ -1,6 +1,6 @@
 import { useState, type Ref } from 'react';
 import { Platform } from 'react-native';
-import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 
 interface SitePageProps {
   ref?: Ref<WebPageHandle>;

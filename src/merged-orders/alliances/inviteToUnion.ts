@@ -1,4 +1,4 @@
-import { getSpShareEnv } from '../../app/certificateConfig';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { share } from '../../services/nativeAPI/share';

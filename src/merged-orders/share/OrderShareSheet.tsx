@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSpShareEnv } from '../../app/certificateConfig';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
 import { captureView } from '../../services/captureView';

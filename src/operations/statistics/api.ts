@@ -1,4 +1,4 @@
-import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { LabelType, queryLabels } from '../../shared/labels/api';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';

@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { getSpShareEnv } from '../../app/certificateConfig';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';

@@ -1,4 +1,4 @@
-import { getSpShareEnv } from '../../app/certificateConfig';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';

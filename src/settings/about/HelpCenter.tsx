@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loginScript } from '../../app/webview/loginScript';
-import { WebPage, type WebPageHandle } from '../../app/webview/WebPage';
+import { loginScript } from '../../shared/web-page/loginScript';
+import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';

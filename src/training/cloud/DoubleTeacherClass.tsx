@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';

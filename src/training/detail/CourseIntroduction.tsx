@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebPage } from '../../app/webview/WebPage';
+import { WebPage } from '../../shared/web-page/WebPage';
 import { Icon } from '../../look/Icon';
 import { Image, shapeOf, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

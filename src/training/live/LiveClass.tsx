@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/form/useLatest';
 import { DefaultListView } from '../../kit/list/DefaultListView';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Editor, type EditorHandle } from '../../app/editor/Editor';
-import { EditorToolbar, type ToolbarItem } from '../../app/editor/EditorToolbar';
-import { useEditorMedia } from '../../app/editor/useEditorMedia';
+import { Editor, type EditorHandle } from '../../shared/editor/Editor';
+import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
+import { useEditorMedia } from '../../shared/editor/useEditorMedia';
 import { FormPage } from '../../kit/form/FormPage';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { getSpShareEnv } from '../../app/certificateConfig';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { viewStyle } from '../../look/viewStyle';

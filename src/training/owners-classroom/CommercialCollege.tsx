@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';

@@ -1,4 +1,4 @@
-import { queryOrder } from '../../app/order/api';
+import { queryOrder } from '../../shared/order/api';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { given } from '../../services/request/envelope';

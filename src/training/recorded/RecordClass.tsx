@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../home/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../home/advertising/enums';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';

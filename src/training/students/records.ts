@@ -1,4 +1,4 @@
-import type { Label } from '../../app/labelLibrary';
+import type { Label } from '../../shared/labels/api';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** A student of the company's courses, whom the staff follow up as a lead. */

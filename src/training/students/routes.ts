@@ -1,4 +1,4 @@
-import type { Label } from '../../app/labelLibrary';
+import type { Label } from '../../shared/labels/api';
 import type { Id } from '../../services/request/sent';
 import { keysOf, urlRow } from '../../services/urlTable';
 import type { StudentFollowRecord } from './records';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LabelType, queryLabels } from '../../app/labelLibrary';
+import { LabelType, queryLabels } from '../../shared/labels/api';
 import { queryColleagues } from '../../home/staff/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';

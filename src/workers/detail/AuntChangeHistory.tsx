@@ -1,4 +1,4 @@
-import { ChangeHistory } from '../../app/ChangeHistory';
+import { ChangeHistory } from '../../shared/histories/ChangeHistory';
 import type { ScreenProps } from '../../services/navigation';
 
 /** The log of changes to a worker's résumé. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchHistoryTypeEnum } from '../../home/advertising/enums';
+import { SearchHistoryTypeEnum } from '../../shared/advertising/enums';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WebPage } from '../../../app/webview/WebPage';
+import { WebPage } from '../../../shared/web-page/WebPage';
 import { viewStyle } from '../../../look/viewStyle';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 

@@ -9,9 +9,9 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { FadeIn } from '../../../look/layer/FadeIn';
 import type { Navigation } from '../../../services/navigation';
-import { queryAdvertisements } from '../../advertising/api';
-import { AdvertisingTypeEnum } from '../../advertising/enums';
-import { openAdvDetail } from '../../advertising/openAdvDetail';
+import { queryAdvertisements } from '../../../shared/advertising/api';
+import { AdvertisingTypeEnum } from '../../../shared/advertising/enums';
+import { openAdvDetail } from '../../../shared/advertising/openAdvDetail';
 
 interface LaunchAdvertModalProps {
   navigation: Navigation;

@@ -1,4 +1,4 @@
-import type { Label } from '../../../app/labelLibrary';
+import type { Label } from '../../../shared/labels/api';
 import type { Choice } from '../../../kit/form/items/choice';
 import { ALL } from './useFilters';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NextFollow } from '../../../app/NextFollow';
+import { NextFollow } from '../../../shared/histories/NextFollow';
 import { Card } from '../../../kit/Card';
 import { Text } from '../../../look/primitives';
 import { StateTag } from '../../../kit/StateTag';

@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { LabelLine } from '../../../leads/labels/LabelLine';
+import { LabelLine } from '../../../shared/labels/LabelLine';
 import type { StudentFollowRecord } from '../records';
 
 interface StudentInfoCardProps {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Label } from '../../../app/labelLibrary';
+import type { Label } from '../../../shared/labels/api';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoadAtFocus } from '../../../kit/useLoad';
-import { LabelChip } from '../../../leads/labels/LabelChip';
-import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../leads/labels/typedLabel';
+import { LabelChip } from '../../../shared/labels/LabelChip';
+import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../shared/labels/typedLabel';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';

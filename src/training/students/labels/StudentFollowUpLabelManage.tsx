@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { deleteLabel, LabelType, type Label } from '../../../app/labelLibrary';
+import { deleteLabel, LabelType, type Label } from '../../../shared/labels/api';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
-import { LabelChip } from '../../../leads/labels/LabelChip';
+import { LabelChip } from '../../../shared/labels/LabelChip';
 import { useSend } from '../../../kit/useSend';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';

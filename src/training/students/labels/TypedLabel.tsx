@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TextInput } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { AddLabelChip } from '../../../leads/labels/LabelChip';
+import { AddLabelChip } from '../../../shared/labels/LabelChip';
 
 interface TypedLabelProps {
   /** Missing until the user wants to type. */

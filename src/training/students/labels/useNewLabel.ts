@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { addLabel, LabelType, queryLabels, type Label } from '../../../app/labelLibrary';
+import { addLabel, LabelType, queryLabels, type Label } from '../../../shared/labels/api';
 import type { Load } from '../../../kit/useLoad';
-import { fieldsFor, LabelOperationType, refusalOf } from '../../../leads/labels/typedLabel';
+import { fieldsFor, LabelOperationType, refusalOf } from '../../../shared/labels/typedLabel';
 import { MessageTips } from '../../../services/MessageTips';
 import { given } from '../../../services/request/envelope';
 import { useSend } from '../../../kit/useSend';

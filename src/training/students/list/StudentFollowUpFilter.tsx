@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LabelType, queryLabels } from '../../../app/labelLibrary';
+import { LabelType, queryLabels } from '../../../shared/labels/api';
 import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
 import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
 import { Line } from '../../../kit/Line';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { LabelType } from '../../../app/labelLibrary';
+import { LabelType } from '../../../shared/labels/api';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { viewStyle } from '../../../look/viewStyle';
 import { chosenTexts } from './chosenTexts';

@@ -1,4 +1,4 @@
-import { LabelType } from '../../../app/labelLibrary';
+import { LabelType } from '../../../shared/labels/api';
 import { FormRows } from '../../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { DataPicker } from '../../../kit/pickers/DataPicker';

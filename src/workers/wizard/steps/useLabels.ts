@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { addLabel, queryLabels, type LabelType } from '../../../app/labelLibrary';
+import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
 import { cutText } from '../../../kit/form/items/inputText';
 import { sortBy } from '../../../services/request/page';
 import { useLoad } from '../../../kit/useLoad';

@@ -11,7 +11,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { settings } from '../../config/settings';
-import { WebPage, type WebPageHandle } from '../webview/WebPage';
+import { WebPage, type WebPageHandle } from '../web-page/WebPage';
 
 export interface EditorHandle {
   setFontsize: (level: number) => void;

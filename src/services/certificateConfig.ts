@@ -1,8 +1,8 @@
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
-import { holdsCode } from '../services/matching';
+import { globalValueConfig } from './globalValueConfig';
+import { holdsCode } from './matching';
 import { settings } from '../config/settings';
-import { MiniProgramType, WebViewActionEnum } from '../services/enums';
+import { MiniProgramType, WebViewActionEnum } from './enums';
 
 /** The outside exam page that replaces `Certificate` for the configured company, or nothing. */
 export function customCertificateConfig(companyId?: string) {

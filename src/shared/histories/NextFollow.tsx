@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../look/Icon';
-import { Text } from '../look/primitives';
-import { glyphs } from '../look/glyphs';
-import { viewStyle } from '../look/viewStyle';
-import { timeTool } from '../services/publicTool/timeTool';
+import { Icon } from '../../look/Icon';
+import { Text } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { timeTool } from '../../services/publicTool/timeTool';
 
 /** When a follow-up is to go on, below what was noted. */
 export const NextFollow = ({ time }: { time: Parameters<typeof timeTool.format>[0] }) => (

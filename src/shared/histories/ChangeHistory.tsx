@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../kit/Card';
-import { Line } from '../kit/Line';
-import { DefaultListView } from '../kit/list/DefaultListView';
-import { usePages } from '../kit/list/usePages';
-import { Text } from '../look/primitives';
-import { viewStyle } from '../look/viewStyle';
-import { timeTool } from '../services/publicTool/timeTool';
-import { sortBy, type Page, type SortInfo } from '../services/request/page';
-import { request } from '../services/request/request';
-import type { Id, Sent } from '../services/request/sent';
+import { Card } from '../../kit/Card';
+import { Line } from '../../kit/Line';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { timeTool } from '../../services/publicTool/timeTool';
+import { sortBy, type Page, type SortInfo } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
 
 type Change = Sent<{ addTime: number; addUserName: string; action: string }>;
 

@@ -1,8 +1,15 @@
-import { urlsOf } from '../../services/urlTable';
+import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
-import { URLConfig_PublicModules } from './routes';
+
+export const URLConfig_PublicModules = [
+  urlRow('queryAdvInfo', '/b/toolad/queryPageList', '查询列表'),
+  urlRow('recordAdvClickSize', '/b/toolad/click', '记录广告点击量'),
+  urlRow('recordAdvShareSize', '/b/toolad/share', '记录广告分享量'),
+];
+
+export const HTTP_PublicModules = keysOf(URLConfig_PublicModules);
 
 const urls = urlsOf(URLConfig_PublicModules);
 
@@ -27,3 +34,6 @@ export const queryAdvertisements = async (
 
 /** Counts a tap on an advertisement. */
 export const countTap = (id: Id) => request.post(urls.recordAdvClickSize, { id });
+
+/** Counts a share of an advertisement. */
+export const countShare = (id?: Id) => request.post(urls.recordAdvShareSize, { id });

@@ -11,7 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { hostView, tellView } from '../../services/hostView';
 import { MessageTips } from '../../services/MessageTips';
 import { validator } from '../../services/validator';
-import { WebPage } from '../webview/WebPage';
+import { WebPage } from './WebPage';
 
 export interface PdfFileViewProps {
   url: string;

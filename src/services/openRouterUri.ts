@@ -1,6 +1,6 @@
-import { getRootState } from '../services/navigationRef';
-import type { Navigation } from '../services/navigation';
-import { pageTool } from '../services/publicTool/pageTool';
+import { getRootState } from './navigationRef';
+import type { Navigation } from './navigation';
+import { pageTool } from './publicTool/pageTool';
 
 type RouteFields = Record<string, unknown> & { initialRoute?: string };
 

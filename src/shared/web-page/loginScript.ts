@@ -1,4 +1,4 @@
-import { editContractUrl, signSucPrvuew } from '../../contracts/editor/contractPages';
+import { editContractUrl, signSucPrvuew } from '../contract/contractPages';
 import { globalValueConfig } from '../../services/globalValueConfig';
 
 const hostOf = (address?: string) => /^https?:\/\/([^/?#:@]+)/i.exec(address ?? '')?.[1];
