@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../kit/ChoiceMark';
 import { Icon } from '../look/Icon';
 import { DefaultListView } from '../kit/list/DefaultListView';
 import { usePages } from '../kit/list/usePages';
@@ -54,10 +55,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
       style={styles.row}
       onPress={onPress}
     >
-      <Icon
-        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, isChosen && styles.chosen]}
-      />
+      <ChoiceMark isOn={isChosen} />
       <Text style={styles.name} numberOfLines={1}>
         {account.payTypeName}
       </Text>
@@ -81,8 +79,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: background.white,
   },
-  mark: { fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
   name: { ...text.row, flex: 1, marginHorizontal: space.edge },
   code: { alignItems: 'center' },
   codeMark: { fontSize: 16 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { ChoiceMark } from '../kit/ChoiceMark';
 import { Icon } from '../look/Icon';
 import { Image, Text, TouchableOpacity } from '../look/primitives';
 import { StateTag } from '../kit/StateTag';
@@ -73,12 +74,7 @@ export function WorkerSummary({
           </View>
         )}
       </View>
-      {isBox && (
-        <Icon
-          iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-          style={[styles.mark, isChosen && styles.ticked]}
-        />
-      )}
+      {isBox && <ChoiceMark isOn={isChosen} />}
     </>
   );
   return (
@@ -129,7 +125,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.tag,
     borderColor: grey.frame,
   },
-  mark: { fontSize: 20, color: grey.hint },
-  ticked: { color: viewStyle.font.color.main },
   description: { marginTop: space.gap },
 });

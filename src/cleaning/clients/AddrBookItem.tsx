@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
@@ -46,10 +47,7 @@ export function AddrBookItem({ item, onPressItem, setDefaultAddr, xiaDan }: Addr
           style={styles.choice}
           onPress={setDefaultAddr}
         >
-          <Icon
-            iconCode={isDefault ? glyphs.tickedCircle : glyphs.circle}
-            style={[styles.mark, isDefault && styles.chosen]}
-          />
+          <ChoiceMark isOn={isDefault} size={18} style={styles.mark} />
           <Text style={[viewStyle.text.note, isDefault && styles.chosen]}>
             {isDefault ? '已设为默认' : '设为默认'}
           </Text>
@@ -60,7 +58,7 @@ export function AddrBookItem({ item, onPressItem, setDefaultAddr, xiaDan }: Addr
   );
 }
 
-const { text, space, grey, font } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
@@ -74,6 +72,6 @@ const styles = StyleSheet.create({
     marginTop: space.gap,
   },
   choice: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.line },
-  mark: { marginRight: space.line, fontSize: 18, color: grey.hint },
+  mark: { marginRight: space.line },
   chosen: { color: font.color.main },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { TabView } from '../../kit/bars/TabView';
-import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceItems } from '../service-items/api';
@@ -78,7 +77,7 @@ function ProjectList({ type, choose }: ProjectListProps) {
               style={styles.row}
               onPress={() => press(item)}
             >
-              <Icon iconCode={glyphs.circle} style={styles.mark} />
+              <ChoiceMark style={styles.mark} />
               <Text style={styles.name}>{item.name}</Text>
               {price && !others.length && (
                 <Text style={styles.price}>{priceText(price.salePrice, item.unitName)}</Text>
@@ -101,7 +100,7 @@ function ProjectList({ type, choose }: ProjectListProps) {
   );
 }
 
-const { text, space, grey, height, font, background } = viewStyle;
+const { text, space, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
@@ -112,7 +111,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     backgroundColor: background.white,
   },
-  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
+  mark: { marginRight: space.edge },
   name: { ...text.row, flex: 1 },
   price: { ...text.body, marginLeft: space.gap, color: font.color.orange },
 });

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -61,7 +62,7 @@ export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
                   onChoose?.(price);
                 }}
               >
-                <Icon iconCode={glyphs.circle} style={styles.mark} />
+                <ChoiceMark style={styles.mark} />
                 <Text style={styles.name}>{`${curName} - ${price.attrContent ?? ''}`}</Text>
                 <Text style={styles.price}>{priceText(price.salePrice, unitName)}</Text>
               </TouchableOpacity>
@@ -82,7 +83,7 @@ export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
   );
 }
 
-const { text: texts, space, radius, grey, height, font, background } = viewStyle;
+const { text: texts, space, radius, height, font, background } = viewStyle;
 const HEAD = 60;
 
 const styles = StyleSheet.create({
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     minHeight: height.formRow,
     paddingHorizontal: space.edge,
   },
-  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
+  mark: { marginRight: space.edge },
   name: { ...texts.row, flex: 1 },
   price: { ...texts.body, marginLeft: space.gap, color: font.color.orange },
 });

@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { ChooseRow } from '../../kit/form/ChooseRow';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { Icon } from '../../look/Icon';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useOrderSources } from '../orders/useOrderSources';
@@ -15,7 +14,7 @@ function SellerRow({ draft, change, navigation }: ValetRowProps) {
     pageTool.navigate(navigation, 'StaffSelect', {
       showGroupName: false,
       selectStaffId: [],
-      leftChildren: <Icon iconCode={glyphs.circle} style={styles.mark} />,
+      leftChildren: <ChoiceMark style={styles.mark} />,
       callback: ([seller]) =>
         seller && change({ seller: { id: seller.id, name: seller.name ?? '' } }),
     });
@@ -80,5 +79,5 @@ export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[
 ];
 
 const styles = StyleSheet.create({
-  mark: { marginRight: viewStyle.space.edge, fontSize: 20, color: viewStyle.grey.hint },
+  mark: { marginRight: viewStyle.space.edge },
 });

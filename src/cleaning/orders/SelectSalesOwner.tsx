@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -42,10 +41,7 @@ export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSales
                 leaveWith(navigation, () => onSelectEmployee?.({ id, name: shownName }))
               }
             >
-              <Icon
-                iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-                style={[styles.mark, isChosen && styles.chosen]}
-              />
+              <ChoiceMark isOn={isChosen} />
               <Text numberOfLines={1} style={styles.name}>
                 {shownName}
               </Text>
@@ -60,7 +56,7 @@ export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSales
   );
 }
 
-const { text, space, grey, font, background, height } = viewStyle;
+const { text, space, font, background, height } = viewStyle;
 
 const styles = StyleSheet.create({
   shop: { ...text.body, padding: space.edge, color: font.color.main },
@@ -71,8 +67,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     backgroundColor: background.white,
   },
-  mark: { fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
   name: { ...text.row, flex: 1, marginHorizontal: space.edge },
   nickname: { ...text.body, maxWidth: '40%', color: font.color.c999 },
 });

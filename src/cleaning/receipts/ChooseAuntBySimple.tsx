@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { Icon } from '../../look/Icon';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -25,10 +24,7 @@ export function ChooseAuntBySimple({ navigation, route }: ScreenProps<'ChooseAun
             style={styles.row}
             onPress={() => leaveWith(navigation, () => callback?.(item))}
           >
-            <Icon
-              iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-              style={[styles.mark, isChosen && styles.chosen]}
-            />
+            <ChoiceMark isOn={isChosen} style={styles.mark} />
             <Text style={viewStyle.text.row}>{item.auntName}</Text>
           </TouchableOpacity>
         );
@@ -37,7 +33,7 @@ export function ChooseAuntBySimple({ navigation, route }: ScreenProps<'ChooseAun
   );
 }
 
-const { space, grey, height, font, background } = viewStyle;
+const { space, grey, height, background } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: space.block, backgroundColor: grey.page },
@@ -48,6 +44,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     backgroundColor: background.white,
   },
-  mark: { marginRight: space.edge, fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
+  mark: { marginRight: space.edge },
 });

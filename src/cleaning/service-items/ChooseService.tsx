@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
-import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryPricedProducts } from './api';
@@ -34,10 +33,7 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
                 style={styles.row}
                 onPress={() => setChosen((held) => toggleService(held, service))}
               >
-                <Icon
-                  iconCode={isTicked ? glyphs.tickedCircle : glyphs.circle}
-                  style={[styles.mark, isTicked && styles.ticked]}
-                />
+                <ChoiceMark isOn={isTicked} style={styles.mark} />
                 <Text numberOfLines={1} style={styles.name}>
                   {service.name}
                 </Text>
@@ -64,13 +60,12 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
   );
 }
 
-const { text, space, grey, height, font, background } = viewStyle;
+const { text, space, height, background } = viewStyle;
 
 const styles = StyleSheet.create({
   service: { paddingHorizontal: space.edge, backgroundColor: background.white },
   row: { flexDirection: 'row', alignItems: 'center', height: height.formRow },
-  mark: { marginRight: space.gap, fontSize: 20, color: grey.hint },
-  ticked: { color: font.color.main },
+  mark: { marginRight: space.gap },
   name: { ...text.row, flex: 1 },
   prices: {
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -67,10 +68,7 @@ export const ChooseClueCell = memo(function ChooseClueCell(props: ChooseClueCell
           </View>
         )}
       </View>
-      <Icon
-        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, isChosen && styles.chosen]}
-      />
+      <ChoiceMark isOn={isChosen} />
     </TouchableOpacity>
   );
 });
@@ -93,6 +91,4 @@ const styles = StyleSheet.create({
   text: { ...viewStyle.text.body, flexShrink: 1, color: font.color.c666 },
   follow: { maxWidth: '70%', marginRight: space.line },
   when: { ...viewStyle.text.hint, flexShrink: 0, maxWidth: '50%' },
-  mark: { fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
 });

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
 
@@ -45,10 +44,7 @@ export const ClueShareModal = (props: ClueShareModalProps) => (
       style={styles.check}
       onPress={props.onCheck}
     >
-      <Icon
-        iconCode={props.checkVisible ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, props.checkVisible && styles.marked]}
-      />
+      <ChoiceMark isOn={props.checkVisible} size={18} />
       <Text style={viewStyle.text.body}>本次分享自动同步到招聘栏</Text>
     </TouchableOpacity>
     <View style={styles.notice}>
@@ -87,8 +83,6 @@ const styles = StyleSheet.create({
     paddingTop: space.edge,
     paddingHorizontal: space.edge,
   },
-  mark: { fontSize: 18, color: grey.hint },
-  marked: { color: font.color.main },
   notice: {
     padding: space.edge,
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
@@ -23,10 +24,7 @@ const Tick = ({ person, isChosen, onTick }: PersonRowProps) => (
     style={styles.tick}
     onPress={onTick}
   >
-    <Icon
-      iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-      style={[styles.tickGlyph, isChosen && { color: font.color.main }]}
-    />
+    <ChoiceMark isOn={isChosen} />
   </TouchableOpacity>
 );
 
@@ -128,7 +126,6 @@ const styles = StyleSheet.create({
   glyph: { fontSize: 14, color: font.color.c999 },
   fill: { ...text.body, flex: 1, color: font.color.c666 },
   tick: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  tickGlyph: { fontSize: 20, color: font.color.cccc },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.card },
   worker: { flex: 1, rowGap: space.line },
   facts: { flex: 1, rowGap: space.line },

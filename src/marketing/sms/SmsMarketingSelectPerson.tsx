@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -146,10 +147,7 @@ const SmsReceiverCell = ({ item, isAll, isChosen, onDelete, onClick }: SmsReceiv
         <Icon iconCode={glyphs.deleteType} style={styles.glyph} />
       </TouchableOpacity>
     ) : (
-      <Icon
-        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.glyph, isChosen && { color: font.color.main }]}
-      />
+      <ChoiceMark isOn={isChosen} style={styles.glyph} />
     )}
   </TouchableOpacity>
 );

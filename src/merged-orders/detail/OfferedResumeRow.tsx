@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
-import { glyphs } from '../../look/glyphs';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import type { OfferedResume } from '../records';
@@ -38,10 +37,7 @@ export const OfferedResumeRow = ({ resume, isChosen, onPress, onOpen }: OfferedR
       style={styles.choice}
       onPress={() => onPress(resume)}
     >
-      <Icon
-        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.tick, isChosen && styles.ticked]}
-      />
+      <ChoiceMark isOn={isChosen} />
       <Image
         source={{
           uri: resume.auntHeadPhoto
@@ -69,7 +65,7 @@ export const OfferedResumeRow = ({ resume, isChosen, onPress, onOpen }: OfferedR
   </View>
 );
 
-const { space, radius, grey, font, background } = viewStyle;
+const { space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: background.white },
@@ -79,8 +75,6 @@ const styles = StyleSheet.create({
     columnGap: space.edge,
     padding: space.edge,
   },
-  tick: { fontSize: 20, color: grey.hint },
-  ticked: { color: font.color.main },
   photo: { width: 74, height: 74, borderRadius: radius.chip },
   texts: { flex: 1, rowGap: space.line },
   open: {

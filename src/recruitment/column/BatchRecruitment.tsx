@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Button } from '../../kit/buttons/Button';
-import { Icon } from '../../look/Icon';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { ClueState } from '../../leads/clueState';
@@ -124,10 +123,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           style={styles.all}
           onPress={() => markAll(!isAllMarked)}
         >
-          <Icon
-            iconCode={isAllMarked ? glyphs.tickedCircle : glyphs.circle}
-            style={[styles.mark, isAllMarked && styles.marked]}
-          />
+          <ChoiceMark isOn={isAllMarked} />
           <Text style={viewStyle.text.body}>全选</Text>
         </TouchableOpacity>
         <Button
@@ -141,7 +137,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
   );
 }
 
-const { text, space, grey, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, font, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: background.white },
@@ -161,7 +157,5 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   all: { flexDirection: 'row', alignItems: 'center', columnGap: space.line, height: 40 },
-  mark: { fontSize: 20, color: grey.hint },
-  marked: { color: font.color.main },
   confirm: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -54,15 +55,12 @@ export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
           <Text style={text.hint}>{addTime ? timeTool.YYYY_MM_DD(addTime) : ''}</Text>
         </View>
       </View>
-      <Icon
-        iconCode={isMarked ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, isMarked && styles.marked]}
-      />
+      <ChoiceMark isOn={isMarked} />
     </TouchableOpacity>
   );
 }
 
-const { text, space, grey, font, background } = viewStyle;
+const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
@@ -79,6 +77,4 @@ const styles = StyleSheet.create({
   demand: { ...text.note, flexShrink: 1, maxWidth: '45%' },
   glyph: { fontSize: 12, color: font.color.c999 },
   note: { ...text.note, flex: 1 },
-  mark: { fontSize: 20, color: grey.hint },
-  marked: { color: font.color.main },
 });

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
@@ -72,10 +71,7 @@ function Toggle({ text, isOn, onPress }: { text: string; isOn: boolean; onPress:
       onPress={onPress}
     >
       <Text style={viewStyle.text.row}>{text}</Text>
-      <Icon
-        iconCode={isOn ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.mark, isOn && styles.on]}
-      />
+      <ChoiceMark isOn={isOn} style={styles.mark} />
     </TouchableOpacity>
   );
 }
@@ -95,8 +91,7 @@ const styles = StyleSheet.create({
   toggles: { marginVertical: 10 },
   summary: { ...texts.body, flex: 1, textAlign: 'right', color: font.color.c999 },
   toggle: { flexDirection: 'row', alignItems: 'center' },
-  mark: { marginLeft: 6, fontSize: 20, color: font.color.c999 },
-  on: { color: font.color.main },
+  mark: { marginLeft: 6, color: font.color.c999 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { formLook } from '../../kit/form/formLook';
-import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Option } from '../filterRecords';
 
@@ -33,10 +32,7 @@ export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowPr
               {isChosen && <View style={styles.dot} />}
             </View>
           ) : (
-            <Icon
-              iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-              style={[styles.mark, isChosen && styles.chosenMark]}
-            />
+            <ChoiceMark isOn={isChosen} size={18} />
           )}
           <Text style={viewStyle.text.body}>{sex.text}</Text>
         </TouchableOpacity>
@@ -45,7 +41,7 @@ export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowPr
   </View>
 );
 
-const { space, grey, height, font, background } = viewStyle;
+const { space, grey, height, background } = viewStyle;
 
 const styles = StyleSheet.create({
   lower: { height: 52 },
@@ -57,8 +53,6 @@ const styles = StyleSheet.create({
     height: height.bar,
     marginLeft: space.wide,
   },
-  mark: { fontSize: 18, color: grey.hint },
-  chosenMark: { color: font.color.main },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { useLatest } from '../../kit/form/useLatest';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { captureView } from '../../services/captureView';
@@ -161,10 +160,7 @@ export function AuntShareModal({
           style={styles.shop}
           onPress={() => setShowShopInfo(!showShopInfo)}
         >
-          <Icon
-            iconCode={showShopInfo ? glyphs.tickedCircle : glyphs.circle}
-            style={[styles.tick, showShopInfo && styles.ticked]}
-          />
+          <ChoiceMark isOn={showShopInfo} size={18} style={styles.tick} />
           <Text style={styles.shopText}>展示门店信息</Text>
         </TouchableOpacity>
         {!snapshotId && (
@@ -220,8 +216,7 @@ const styles = StyleSheet.create({
     columnGap: space.gap,
     padding: space.edge,
   },
-  tick: { fontSize: 18, lineHeight: 20, color: font.color.cccc },
-  ticked: { color: font.color.main },
+  tick: { lineHeight: 20 },
   shopText: { ...text.body, color: font.color.c666 },
   preview: { flexShrink: 1, padding: space.edge },
   previewText: { ...text.body, fontWeight: 'bold' },

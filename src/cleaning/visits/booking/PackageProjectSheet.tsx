@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -51,7 +52,7 @@ export const PackageProjectSheet = ({
                 style={styles.row}
                 onPress={() => onSelect(project)}
               >
-                <Icon iconCode={glyphs.circle} style={styles.mark} />
+                <ChoiceMark />
                 <Text style={[styles.name, { color }]}>
                   {[productName, productAttrValueName].filter(Boolean).join(' - ')}
                 </Text>
@@ -65,7 +66,7 @@ export const PackageProjectSheet = ({
   </EntrySheet>
 );
 
-const { text, space, radius, grey, height, font, background } = viewStyle;
+const { text, space, radius, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
     minHeight: height.listRow,
     paddingHorizontal: space.edge,
   },
-  mark: { fontSize: 20, color: grey.hint },
   name: { ...text.row, flex: 1, marginHorizontal: space.edge },
   left: { ...text.body, color: font.color.c999 },
 });

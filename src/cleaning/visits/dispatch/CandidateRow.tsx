@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { Button } from '../../../kit/buttons/Button';
-import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { joined } from '../../../services/joined';
 import { telTool } from '../../../services/publicTool/telTool';
@@ -37,10 +36,7 @@ export const CandidateRow = memo(function CandidateRow(props: CandidateRowProps)
       onPress={() => onPress(aunt)}
     >
       <View style={styles.head}>
-        <Icon
-          iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-          style={[styles.mark, isChosen && styles.chosen]}
-        />
+        <ChoiceMark isOn={isChosen} />
         <Text numberOfLines={1} style={styles.name}>
           {aunt.name}
         </Text>
@@ -78,8 +74,6 @@ const DOT_TOP = (text.note.lineHeight - DOT) / 2;
 const styles = StyleSheet.create({
   row: { padding: space.edge, backgroundColor: background.white },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
-  mark: { fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
   name: { ...text.title, flex: 1 },
   visits: {
     marginTop: space.gap,

@@ -1,7 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../../../look/Icon';
+import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 
 interface CheckMarkProps {
@@ -22,10 +21,7 @@ export const CheckMark = ({ label, text, isChosen, style, onPress }: CheckMarkPr
     style={[styles.box, style]}
     onPress={onPress}
   >
-    <Icon
-      iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-      style={[styles.mark, isChosen && styles.chosen]}
-    />
+    <ChoiceMark isOn={isChosen} style={styles.mark} />
     {!!text && <Text style={styles.text}>{text}</Text>}
   </TouchableOpacity>
 );
@@ -34,7 +30,6 @@ const { font, space } = viewStyle;
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
-  mark: { fontSize: 20, color: font.color.c999 },
-  chosen: { color: font.color.main },
+  mark: { color: font.color.c999 },
   text: { fontSize: 14, color: font.color.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../../look/Icon';
 import { DefaultListView } from '../../../kit/list/DefaultListView';
@@ -61,10 +62,7 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
       style={styles.choice}
       onPress={onPress}
     >
-      <Icon
-        iconCode={isChosen ? glyphs.tickedCircle : glyphs.circle}
-        style={[styles.tick, isChosen && styles.chosen]}
-      />
+      <ChoiceMark isOn={isChosen} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={text.row}>
           {post.name}
@@ -83,7 +81,7 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
   </View>
 );
 
-const { text, space, grey, height, font } = viewStyle;
+const { text, space, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
   list: { marginTop: space.block },
@@ -96,8 +94,6 @@ const styles = StyleSheet.create({
     minHeight: height.listRow2,
     paddingLeft: space.edge,
   },
-  tick: { fontSize: 20, color: grey.hint },
-  chosen: { color: font.color.main },
   texts: { flex: 1 },
   edit: { alignItems: 'flex-end', justifyContent: 'center', width: 54, paddingRight: space.edge },
   editGlyph: { fontSize: 20, color: font.color.c999 },
