@@ -1,4 +1,4 @@
-import type { EmployeeRecord } from '../../src/home/staff/records';
+import type { EmployeeRecord } from '../../src/services/staff';
 import type { ShopInfo } from '../../src/services/globalValueConfig';
 import { stored, type Database } from './database';
 import { dayAt, pick, samplePicture } from './sample';

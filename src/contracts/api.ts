@@ -226,9 +226,6 @@ export const queryServices = () =>
     pageSize: 500,
   });
 
-export const queryEmployees = () =>
-  request.post<Sent<{ id: Id; name: string }>[] | null>('/b/employee/queryList', {});
-
 /* Shops */
 
 export const queryShopsByLetter = () =>

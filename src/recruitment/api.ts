@@ -2,7 +2,6 @@ import { URLConfig_ClueManage } from '../leads/routes';
 import { urlsOf } from '../services/urlTable';
 import type { ClueInfo } from '../leads/records';
 import { appConfig } from '../config/appConfig';
-import type { UserInfo } from '../services/globalValueConfig';
 import { given } from '../services/request/envelope';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
@@ -74,8 +73,6 @@ export const queryWorkers = (query: WorkerQuery & { pageNum?: number }) =>
 
 export const queryCompany = () =>
   request.post<Sent<{ name: string; logoUrl: string }> | null>('/b/company/query', {});
-
-export const queryEmployee = () => request.post<UserInfo | null>('/b/employee/query', {});
 
 export const queryTemplates = async (
   type: PosterTemplateType,

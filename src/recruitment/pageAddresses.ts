@@ -1,6 +1,6 @@
 import { globalValueConfig } from '../services/globalValueConfig';
+import type { Id, Sent } from '../services/request/sent';
 import { settings } from '../config/settings';
-import type { Id } from '../services/request/sent';
 
 /** The hosted pages that codes and links of posters open. They read the values as they are. */
 
@@ -12,12 +12,7 @@ export const findWorkerPage = (posterId: Id): string =>
 export const resumePage = (posterId: Id, mappingId: Id): string =>
   `${globalValueConfig.h5Route.micrositePre}?posterId=${posterId}&mappingId=${mappingId}#/pages/resume/index/index`;
 
-interface Sharer {
-  companyId?: Id;
-  name?: string;
-  addUserId?: Id;
-  shopId?: Id;
-}
+type Sharer = Sent<{ companyId: Id; name: string; addUserId: Id; shopId: Id }>;
 
 /** Where customers register what they need. */
 export const demandPage = ({ companyId, name, addUserId, shopId }: Sharer): string =>

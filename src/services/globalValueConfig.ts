@@ -1,21 +1,10 @@
 import type { Id } from './request/sent';
 import { buildConfig } from '../config/buildConfig';
 import { settings } from '../config/settings';
+import type { EmployeeRecord } from './staff';
 
-/** The logged-in employee as the back end returns it. */
-export interface UserInfo {
-  id?: Id;
-  name?: string;
-  phone?: string;
-  headImgUrl?: string;
-  companyId?: string;
-  companyName?: string;
-  shopId?: Id;
-  shopName?: string;
-  token?: string;
-  auntCallName?: string;
-  [field: string]: unknown;
-}
+/** The logged-in employee's record, with the login and the company's word for a worker added. */
+export type UserInfo = Partial<EmployeeRecord> & { token?: string; auntCallName?: string };
 
 /** The current shop as the back end returns it, with the shop's own app added. */
 export interface ShopInfo {

@@ -1,11 +1,10 @@
-import { urlsOf } from '../services/urlTable';
-import type { EmployeeRecord } from '../home/staff/records';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { encrypt } from '../services/encrypt';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
+import { queryEmployees, type EmployeeRecord } from '../services/staff';
 import type {
   CollectionAccount,
   CompanyConfig,
@@ -14,20 +13,7 @@ import type {
   ShopRecord,
   WorkerLevel,
 } from './records';
-import { URLConfig_Setting, type EmployeeAddress, type ResumeTemplateRecord } from './routes';
-
-const urls = urlsOf(URLConfig_Setting);
-
-/** The signed-in employee's own record. */
-export const queryEmployeeInfo = () =>
-  request.post<EmployeeRecord | null>(urls.queryEmployeeInfo, {});
-
-type OwnChanges = Sent<EmployeeAddress> &
-  Pick<EmployeeRecord, 'name' | 'personQrcode' | 'headImgUrl'>;
-
-/** Saves only the fields that are given. */
-export const updateEmployeeInfo = (changes: OwnChanges) =>
-  request.post('/b/employee/updateInfo', changes);
+import type { ResumeTemplateRecord } from './routes';
 
 /** The code that leads to the shop's micro website. */
 export const restorePersonQrcode = () => request.post('/b/employee/defaultPersonQrCode');
@@ -40,13 +26,8 @@ export const queryPermissions = () =>
     appType: 3,
   });
 
-export async function countStaff(): Promise<number | null | undefined> {
-  const page = await request.post<Sent<{ totalCount: number }> | null>(
-    '/b/employee/queryPageList',
-    { pageNum: 0, pageSize: 1 },
-  );
-  return page?.totalCount;
-}
+export const countStaff = async () =>
+  (await queryEmployees({ pageNum: 0, pageSize: 1 }))?.totalCount;
 
 const INVITATION = 12;
 

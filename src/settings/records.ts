@@ -1,7 +1,4 @@
-import type { Id, Sent } from '../services/request/sent';
-
-/** A flag or a number that the back end sends, and the forms write, in either form. */
-export type Digit = number | string;
+import type { Digit, Id, Sent } from '../services/request/sent';
 
 /** What the user's post allows, as a tree of routes. */
 export type PermissionNode = Sent<{ tree: { path: string }; children: PermissionNode[] }>;

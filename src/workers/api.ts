@@ -3,7 +3,7 @@ import { urlsOf } from '../services/urlTable';
 import { WORKER } from '../contracts/receipts/bookkeeping';
 import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig, type UserInfo } from '../services/globalValueConfig';
+import { globalValueConfig } from '../services/globalValueConfig';
 import { dayjs } from '../services/dates';
 import { OperateStatisticsModuleEnum } from '../services/enums';
 import { storeContent } from '../services/publicTool/qrCodeTool';
@@ -74,8 +74,6 @@ export const queryRights = () =>
   request.post<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
 
 /** The one who is logged in, as stored now. */
-export const queryEmployee = () => request.post<UserInfo | null>('/b/employee/query', {});
-
 export type FeedbackEntry = Sent<{ value: string }> & { key: Id };
 
 /** What can be told of a recommended worker. */

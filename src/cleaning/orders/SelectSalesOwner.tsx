@@ -7,7 +7,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { querySellers } from './api';
+import { queryEmployees } from '../../services/staff';
 
 /** Chooses the employee who is credited with a sale. */
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
@@ -16,7 +16,7 @@ export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSales
   const pages = usePages(
     {},
     async (query: { pageNum: number }) => {
-      const page = await querySellers(query);
+      const page = await queryEmployees(query);
       const first = page?.dataList?.[0];
       if (first) setShopName(first.shopName ?? '');
       return page;

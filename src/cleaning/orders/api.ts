@@ -1,6 +1,6 @@
 import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
-import type { Id, Sent } from '../../services/request/sent';
+import type { Id } from '../../services/request/sent';
 import type { CleaningOrder, OrderCounts, OrderSource } from './records';
 
 export interface OrderFilters {
@@ -53,10 +53,3 @@ export const queryOrderSources = () =>
 
 export const addOrderSource = (content: string) =>
   request.post('/b/cleanordersource/add', { content });
-
-/** The staff, who may be credited with a sale. */
-export const querySellers = (query: { pageNum: number }) =>
-  request.post<Page<Sent<{ id: Id; name: string; nickname: string; shopName: string }>>>(
-    '/b/employee/queryPageList',
-    query,
-  );

@@ -6,7 +6,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
-import { queryEmployees, queryServices } from '../api';
+import { queryAllEmployees } from '../../services/staff';
+import { queryServices } from '../api';
 import { StatusArray } from '../contractState';
 import type { ContractFilterChip, ContractFilterSelect } from '../routes';
 import { FilterChipGroup } from './FilterChipGroup';
@@ -14,7 +15,7 @@ import { FilterChipGroup } from './FilterChipGroup';
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
   (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
 
-const loadEmployees = async () => chipsOf(await queryEmployees());
+const loadEmployees = async () => chipsOf(await queryAllEmployees());
 const loadServices = async () => chipsOf((await queryServices())?.dataList);
 const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
 

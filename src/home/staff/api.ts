@@ -1,33 +1,14 @@
-import { sortBy, type Page, type SortInfo } from '../../services/request/page';
+import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { EmployeeDraft } from './employee/employeeDraft';
-import type { EmployeeRecord, PostAuthRecord } from './records';
-
-export const queryEmployees = (query: {
-  excludeAdminFlag: number;
-  pageNum: number;
-  pageSize: number;
-  sortInfos: SortInfo[];
-  nameLike: string;
-  phone: string;
-}) => request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
+import type { PostAuthRecord } from './records';
 
 export const queryPosts = (query: { pageNum: number; pageSize: number }) =>
   request.post<Page<PostAuthRecord>>('/b/powergroup/queryPageList', query);
 
 export const saveEmployee = (employee: EmployeeDraft) =>
   request.post(employee.id ? '/b/employee/update' : '/b/employee/add', employee);
-
-/** All who may be chosen, newest first. */
-export const queryStaff = () =>
-  request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', {
-    state: 1,
-    pageNum: 0,
-    pageSize: 500,
-    excludeAdminFlag: 1,
-    sortInfos: sortBy('addTime'),
-  });
 
 export type EmployeeLoginRecord = Sent<{
   addTime: number;
@@ -58,11 +39,3 @@ export const savePost = (post: {
   powerIdList: Id[];
   remark: string;
 }) => request.post(post.id ? '/b/powergroup/update' : '/b/powergroup/add', post);
-
-/** Those of the shop's staff to whom something may belong. */
-export const queryColleagues = () =>
-  request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', {
-    state: 1,
-    pageNum: 0,
-    pageSize: 500,
-  });

@@ -1,55 +1,6 @@
-import type { Id, Sent } from '../../services/request/sent';
 import { isSame } from '../../services/isSame';
-
-/** A flag or state: the back end answers numbers, the forms write the texts of their digits. */
-export type Digit = number | string;
-
-/** An employee, as staff lists and the login answer one. */
-export type EmployeeRecord = Sent<{
-  id: Id;
-  name: string;
-  phone?: string;
-  /** 1 shop manager. */
-  managerFlag?: Digit;
-  /** 1 the company's administrator account, which nobody edits. */
-  adminFlag?: Digit;
-  /** 1 active, 2 disabled. */
-  state?: Digit;
-  /** Identity document: "0" ID card, "1" passport. */
-  createType?: Digit;
-  idcard?: string;
-  idcardUrl?: string;
-  passportNum?: string;
-  passportUrl?: string;
-  passportCountry?: string;
-  headImgUrl?: string;
-  companyId?: string;
-  companyName?: string;
-  shopId?: Id;
-  shopName?: string;
-  powerGroupId?: Id;
-  powerGroupName?: string;
-  /** "1" may start the signing of an electronic contract. Spelled as the back end does. */
-  canUseElecEontract?: Digit;
-  province?: string;
-  city?: string;
-  district?: string;
-  address?: string;
-  remark?: string;
-  addTime?: number;
-  lastLoginTime?: number;
-  nickname?: string;
-  personQrcode?: string;
-  qrCode?: string;
-  postProvince?: string;
-  postCity?: string;
-  postDetail?: string;
-  postPhone?: string;
-  postName?: string;
-  pushStatisticsToggle?: Digit;
-  /** Added by the staff chooser. */
-  checked?: boolean;
-}>;
+import type { EmployeeRecord } from '../../services/staff';
+import type { Digit, Id, Sent } from '../../services/request/sent';
 
 /** A post: a named set of permissions with a data scope. Every employee holds one. */
 export type PostAuthRecord = Sent<{

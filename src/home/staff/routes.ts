@@ -1,5 +1,6 @@
 import type { Id } from '../../services/request/sent';
-import type { EmployeeRecord, PostAuthRecord, PowerTree, PowerTreeNode } from './records';
+import type { EmployeeRecord } from '../../services/staff';
+import type { PostAuthRecord, PowerTree, PowerTreeNode } from './records';
 
 export const TRouterNameEnum_StaffManage = {
   staffmanage: 'staffmanage',

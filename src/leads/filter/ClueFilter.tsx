@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../shared/labels/api';
-import { queryColleagues } from '../../home/staff/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
@@ -9,6 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { queryStaff } from '../../services/staff';
 import { startingFilter } from '../../workers/choosers/filterOptions';
 import { queryProducts } from '../api';
 import type { ClueSelection } from '../list/clueBoxes';
@@ -31,7 +31,7 @@ const loadSources = async () =>
     value: index,
   }));
 async function loadStaff() {
-  const staff = (await queryColleagues())?.dataList ?? [];
+  const staff = await queryStaff();
   return { options: optionsOf(staff), shopName: staff[0]?.shopName ?? '' };
 }
 

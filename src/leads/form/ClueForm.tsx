@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { queryColleagues } from '../../home/staff/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { ChooseRow } from '../../kit/form/ChooseRow';
@@ -12,6 +11,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
+import { queryStaff } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
 import { createClue, updateClue } from '../api';
 import type { ServiceProduct } from '../records';
@@ -43,7 +43,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
   const draft = useClueDraft(given);
   const { opened, clue, change, type } = draft;
   const extras = useRef<ProductExtandHandle>(null);
-  const staff = useLoad(queryColleagues).value?.dataList ?? [];
+  const staff = useLoad(queryStaff).value ?? [];
   const [shown, setShown] = useState(() => [
     ...heldLabels(requirementRows, opened.requireParam),
     ...heldLabels(familyRows, opened.customerParam),

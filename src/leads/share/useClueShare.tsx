@@ -15,9 +15,9 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { Id } from '../../services/request/sent';
+import { queryMe } from '../../services/staff';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
-import { queryEmployee } from '../../workers/api';
 import {
   composePicture,
   queryColumnCode,
@@ -56,7 +56,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const [isSynced, setSynced] = useState(true);
   const sender = {
     shop: useLoad(getShopInfo, shopOptions),
-    employee: useLoad(queryEmployee, employeeOptions),
+    employee: useLoad(queryMe, employeeOptions),
   };
   const shop = sender.shop.value;
   const employee = sender.employee.value;
@@ -119,7 +119,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     async (lead: ClueInfo) => {
       const code = await queryColumnCode(await storePage());
       const items = itemsOf(buildClueSharePicture(lead, employee), 30);
-      return composePicture([...items, ...footOf(code, employee?.shopName as string)]);
+      return composePicture([...items, ...footOf(code, employee?.shopName)]);
     },
     { stays: true },
     (picture) =>
@@ -224,7 +224,7 @@ const itemsOf = (lines: string[], size: number): PictureItem[] =>
   lines.map((text, index) => ({ text, x: 50, y: 50 + 50 * index, size, g: 'nw' }));
 
 /** The code that leads to the column, and whose it is. */
-function footOf(code: string, shopName?: string): PictureItem[] {
+function footOf(code: string, shopName?: string | null): PictureItem[] {
   const path = code.slice(code.indexOf('com/') + 4);
   return [
     { image: `${path}?x-oss-process=image/resize,h_120,w_120`, g: 'south', y: 65 },

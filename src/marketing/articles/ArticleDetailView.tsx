@@ -15,10 +15,10 @@ import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
+import { queryMe } from '../../services/staff';
 import {
   queryArticle,
   queryArticles,
-  queryAuthor,
   queryChosenWorkers,
   queryOwnWorkers,
   queryShopConfig,
@@ -92,7 +92,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
     silent,
   );
   const shop = useLoad(appTool.getShopInfo, silent);
-  const author = useLoad(queryAuthor, silent);
+  const author = useLoad(queryMe, silent);
   const detail = article.value;
   useLeaveIf(navigation, article.state === 'failed' && !detail);
   useTimeOnScreen('articleDetailView', (seconds) => ({

@@ -11,8 +11,8 @@ import { joined } from '../../services/joined';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import type { EmployeeRecord } from '../../services/staff';
 import type { AuntRecord } from '../../workers/records';
-import type { ArticleAuthor } from './api';
 import { ArticleCell } from './ArticleCell';
 import { ArticleContentView } from './ArticleContentView';
 import { ContactCard } from './ContactCard';
@@ -25,7 +25,7 @@ interface ArticleNativeViewProps {
   preview: boolean;
   detail?: ArticleRecord | null;
   shopInfo?: ShopInfo | null;
-  userInfo?: ArticleAuthor | null;
+  userInfo?: EmployeeRecord | null;
   articleConfig?: ArticleShopConfig | null;
   relativeArticle: ArticleRecord[];
   recommendAunt: AuntRecord[];

@@ -5,11 +5,11 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { telTool } from '../../services/publicTool/telTool';
-import type { ArticleAuthor } from './api';
+import type { EmployeeRecord } from '../../services/staff';
 
 interface ContactCardProps {
   shop: ShopInfo;
-  author?: ArticleAuthor | null;
+  author?: EmployeeRecord | null;
 }
 
 /** Below an article: the shop, and whom readers can turn to. */

@@ -63,11 +63,6 @@ export const deleteArticle = (id: Id) => request.post('/b/article/delArticle', a
 /** Counts a share. */
 export const countShare = (articleId: Id) => request.post('/b/article/shareArticle', { articleId });
 
-/** Whom readers can turn to. */
-export type ArticleAuthor = Sent<{ name: string; phone: string; personQrcode: string }>;
-
-export const queryAuthor = () => request.post<ArticleAuthor | null>('/b/employee/query', {});
-
 const workers = async (query: object) =>
   (
     await request.post<Page<AuntRecord>>('/b/aunt/list', {

@@ -82,7 +82,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
   /** Address and phone belong to the shop. Whatever else was entered here stays. */
   const editShop = () =>
     pageTool.navigate(navigation, 'ShopDetail', {
-      shopDetail: { id: globalValueConfig.userInfo?.shopId },
+      shopDetail: { id: globalValueConfig.userInfo?.shopId ?? undefined },
       callback: () =>
         void hold(queryPicInfo()).then(
           ({ tel, address }) => settle({ tel, address }),

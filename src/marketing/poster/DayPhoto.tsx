@@ -9,8 +9,9 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { queryMe, type EmployeeRecord } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { queryCategories, queryUser, type PosterUser } from './api';
+import { queryCategories } from './api';
 import { DailyPosterGrid } from './DailyPosterGrid';
 import { COURSES, type DailyPoster } from './records';
 
@@ -21,7 +22,7 @@ async function offeredCategories() {
   return [ALL, ...categories.filter((lab) => lab !== COURSES)];
 }
 
-const editorConfig = (user: PosterUser | null, { picUrl }: DailyPoster) => ({
+const editorConfig = (user: EmployeeRecord | null, { picUrl }: DailyPoster) => ({
   pageTitle: '海报编辑',
   needUserInfo: true,
   shopName: user?.companyName ?? '',
@@ -36,13 +37,13 @@ const editorConfig = (user: PosterUser | null, { picUrl }: DailyPoster) => ({
 
 /** Ready-made posters, to be shared under the user's own name. */
 export function DayPhoto({ navigation }: ScreenProps<'DayPhoto'>) {
-  const user = useLoad(queryUser);
+  const user = useLoad(queryMe);
   const categories = useLoad(offeredCategories);
   const [lab, setLab] = useState(ALL);
   useTimeOnScreen('posterPromotionHome', (seconds) => ({ duration: Math.floor(seconds) }));
 
   const { send: openHostEditor } = useSend(
-    async (poster: DailyPoster) => editorConfig(await queryUser(), poster),
+    async (poster: DailyPoster) => editorConfig(await queryMe(), poster),
     { loading: '', stays: true },
     // The host's page goes its own way.
     (config) => void appTool.posterEdit(config).catch(() => {}),

@@ -22,8 +22,8 @@ import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { appTool } from '../../services/publicTool/appTool';
+import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { queryUser } from './api';
 
 const USUAL_SIZE = { width: 750, height: 1256 };
 const silent = { failed: '' };
@@ -51,7 +51,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
   const poster = useRef<View>(null);
   const elements = usePosterLayers();
 
-  const { value: user } = useLoad(params.userNameStr ? undefined : queryUser, silent);
+  const { value: user } = useLoad(params.userNameStr ? undefined : queryMe, silent);
   const { value: company } = useLoad(params.companyNameStr ? undefined : queryCompany, silent);
   const userName = params.userNameStr || user?.name || '';
   const phone = (params.userNameStr ? params.userPhoneStr : user?.phone) ?? '';

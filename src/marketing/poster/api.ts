@@ -1,4 +1,3 @@
-import type { UserInfo } from '../../services/globalValueConfig';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
@@ -10,11 +9,6 @@ export const queryCategories = async () =>
 /** An empty `lab` asks for all categories. */
 export const queryPosters = (query: { pageNum: number; pageSize: number; lab: string }) =>
   request.post<Page<DailyPoster>>('/b/dailychart/list', query);
-
-/** The signed-in employee, whose name goes on the posters. */
-export type PosterUser = UserInfo & { photo?: string | null; personQrcode?: string | null };
-
-export const queryUser = () => request.post<PosterUser | null>('/b/employee/query', {});
 
 /** Has the user's name, phone and portrait laid onto a poster. */
 export const composePoster = (poster: {

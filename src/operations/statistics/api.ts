@@ -3,7 +3,7 @@ import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import { isSame } from '../../services/isSame';
+import { saveMe } from '../../services/staff';
 import type { AuntRecord } from '../../workers/records';
 import type { Period } from '../periods';
 import type {
@@ -11,7 +11,6 @@ import type {
   ClueCounts,
   ContractCounts,
   ContractStateCount,
-  Employee,
   OperateDayRecord,
   Product,
   SurveyRow,
@@ -21,15 +20,6 @@ import type {
 export type Bound = number | string;
 
 /* The filters' choices */
-
-export const queryEmployee = () => request.post<Employee | null>('/b/employee/query', {});
-
-/** The employees who still work here. */
-export async function queryStaff(): Promise<Employee[]> {
-  const query = { state: 1, pageNum: 0, pageSize: 500 };
-  const answer = await request.post<Page<Employee>>('/b/employee/queryPageList', query);
-  return (answer?.dataList ?? []).filter(({ state }) => isSame(state, 1));
-}
 
 /** The services for which contracts are made. */
 export async function queryProducts(): Promise<Product[]> {
@@ -55,7 +45,7 @@ export async function querySurvey({ start, end }: Period): Promise<SurveyRow[]> 
 
 /** Whether the user gets the day's figures as a message every evening. */
 export const savePushToggle = async (isOn: boolean) =>
-  given(await request.post('/b/employee/updateInfo', { pushStatisticsToggle: isOn ? 1 : 0 }));
+  given(await saveMe({ pushStatisticsToggle: isOn ? 1 : 0 }));
 
 export const queryContractStates = async (query: {
   belongUserId: Id;

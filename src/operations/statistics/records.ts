@@ -1,7 +1,4 @@
-import type { EmployeeRecord } from '../../home/staff/records';
 import type { Id, Sent } from '../../services/request/sent';
-
-export type Employee = EmployeeRecord;
 
 /** What an employee did in a period. */
 export type SurveyRow = Sent<{

@@ -15,8 +15,9 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appRequest } from '../../services/request/appRequest';
 import { given } from '../../services/request/envelope';
+import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { createPosterId, queryCode, queryCompany, queryEmployee, storePoster } from '../api';
+import { createPosterId, queryCode, queryCompany, storePoster } from '../api';
 import { findWorkerPage } from '../pageAddresses';
 import { BackgroundArrows } from './BackgroundArrows';
 import { PosterFoot } from './PosterFoot';
@@ -63,7 +64,7 @@ export function AuntDayPhotoEditPoster({
   const poster = useRef<View>(null);
   const elements = usePosterLayers();
 
-  const { value: employee } = useLoad(userNameStr ? undefined : queryEmployee, { failed: '' });
+  const { value: employee } = useLoad(userNameStr ? undefined : queryMe, { failed: '' });
   const { value: company } = useLoad(companyNameStr ? undefined : queryCompany, { failed: '' });
   const userName = userNameStr || employee?.name || '';
   const phone = (userNameStr ? params.userPhoneStr : employee?.phone) ?? '';

@@ -17,11 +17,11 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { whenShown, type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
 import {
   createPosterId,
   queryApplicants,
-  queryEmployee,
   queryMessages,
   queryReferrals,
   queryTemplates,
@@ -154,7 +154,7 @@ function HomeHead({ navigation }: { navigation: Navigation }) {
       const posterId = await createPosterId();
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
       const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
-      const employee = Platform.OS === 'android' ? await queryEmployee() : undefined;
+      const employee = Platform.OS === 'android' ? await queryMe() : undefined;
       return { posterId, pictures, employee };
     },
     { stays: true },
@@ -167,14 +167,14 @@ function HomeHead({ navigation }: { navigation: Navigation }) {
           });
           return;
         }
-        const { companyName, name = '', phone = '' } = employee ?? {};
+        const name = employee?.name ?? '';
         appTool
           .posterEdit({
             pageTitle: '海报编辑',
             needUserInfo: true,
-            shopName: companyName,
+            shopName: employee?.companyName ?? '',
             userName: name,
-            userPhone: `${name}(${phone})`,
+            userPhone: `${name}(${employee?.phone ?? ''})`,
             imageUrl: pictures,
             againCreateQrcodeUrl: findWorkerPage(posterId),
           })

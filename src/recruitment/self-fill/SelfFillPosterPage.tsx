@@ -14,7 +14,8 @@ import { settings } from '../../config/settings';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryEmployee, queryTemplates } from '../api';
+import { queryMe } from '../../services/staff';
+import { queryTemplates } from '../api';
 import type { PosterTemplate } from '../records';
 import { modes, type Mode } from './modes';
 import { linkOptions, makeLink } from './posterLinks';
@@ -49,7 +50,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const { title, template, countAll, countShared, explanation, texts } = modes[mode];
   const all = useLoad(countAll);
   const shared = useLoad(all.state === 'loading' ? undefined : countShared);
-  const { value: employee } = useLoad(queryEmployee, { failed: '' });
+  const { value: employee } = useLoad(queryMe, { failed: '' });
   const templates = useLoad<Template[]>(
     useCallback(() => queryTemplates(template), [template]),
     { loading: '' },

@@ -4,7 +4,8 @@ import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { createPosterId, mapContent, queryCode, queryEmployee } from '../api';
+import { queryMe } from '../../services/staff';
+import { createPosterId, mapContent, queryCode } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';
 
@@ -40,7 +41,7 @@ const companyId = async (): Promise<Id> =>
   appConfig.companyId || given((await appTool.getShopInfo()).companyId);
 
 async function demandLink(): Promise<PosterLink> {
-  const employee = await queryEmployee();
+  const employee = await queryMe();
   const page = demandPage({
     companyId: await companyId(),
     name: employee?.name,

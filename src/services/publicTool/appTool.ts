@@ -14,6 +14,7 @@ import { validator } from '../validator';
 import { checkAppVersion, isHvRApp, type VersionGate } from '../versionGate';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
+import { queryMe } from '../staff';
 
 /** What the host's poster editor takes. */
 export interface PosterConfig {
@@ -75,7 +76,7 @@ async function getUserInfo(): Promise<UserInfo> {
     appConfig.companyId = held.companyId ?? '';
     return held;
   }
-  const answer = await ofPresentLogin(() => request.post<UserInfo | null>('/b/employee/query', {}));
+  const answer = await ofPresentLogin(queryMe);
   const user: UserInfo = {
     // An answer about nobody must not take the place of what is known of the user.
     ...given(answer),

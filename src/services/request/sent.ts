@@ -25,3 +25,6 @@ type Fields<T> = {
 
 /** A text of such a record. Digits may come as a number. */
 export type SentText = string | number | null;
+
+/** A flag or a number of such a record: the back end sends numbers, the forms the texts of their digits. */
+export type Digit = number | string;

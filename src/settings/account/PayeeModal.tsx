@@ -1,7 +1,7 @@
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
-import { queryStaff } from './api';
 import { ChipSheet } from './ChipSheet';
+import { queryAllEmployees } from '../../services/staff';
 import { EVERYBODY, type Payee } from './ledgerFilter';
 
 interface PayeeModalProps {
@@ -13,7 +13,7 @@ interface PayeeModalProps {
 
 /** Chooses the employee who took the money. */
 export function PayeeModal({ visible, close, payee, finishCallback }: PayeeModalProps) {
-  const staff = useLoad(queryStaff, { failed: '' });
+  const staff = useLoad(queryAllEmployees, { failed: '' });
   useRetryAtOpening(visible, staff);
   const people = (staff.value ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
   return (

@@ -79,9 +79,6 @@ export const addMixedEntry = ({ inOutType, payType, amount, remark }: MixedEntry
 export const queryEntryTypes = (inOutType: number) =>
   request.post<string[] | null>('/b/shopbookkeep/queryInOutType', { inOutType });
 
-export const queryStaff = () =>
-  request.post<Sent<{ id: Id; name: string }>[] | null>('/b/employee/queryList', {});
-
 export const queryWithdrawRule = () =>
   request.post<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
 

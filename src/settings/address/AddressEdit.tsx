@@ -6,8 +6,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { saveMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { updateEmployeeInfo } from '../api';
 import { faultOf, type PostalAddress } from './postalAddress';
 import { PostalAddressRows } from './PostalAddressRows';
 
@@ -27,7 +27,7 @@ export function AddressEdit({ navigation, route }: ScreenProps<'AddressEdit'>) {
   useAskToLeave(navigation, address);
 
   const { send } = useSend(
-    () => updateEmployeeInfo(address),
+    () => saveMe(address),
     { loading: '保存中...', done: '保存成功' },
     () =>
       leaveWhenShown(navigation, PAUSE, () => {

@@ -11,7 +11,8 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { getShopInfo } from '../../services/publicTool/shop';
-import { countStaff, queryEmployeeInfo, queryPermissions } from '../api';
+import { queryMe } from '../../services/staff';
+import { countStaff, queryPermissions } from '../api';
 import { SettingCell } from '../SettingCell';
 import { AfterSalesCard } from './AfterSalesCard';
 import { logOut } from './logOut';
@@ -26,7 +27,7 @@ const { company, shop: ofShop } = ContractSetupOrganizationTypeEnum;
 export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
   const permissions = useLoadAtFocus(queryPermissions);
   const shop = useLoadAtFocus(getShopInfo, missing);
-  const employee = useLoadAtFocus(queryEmployeeInfo, missing);
+  const employee = useLoadAtFocus(queryMe, missing);
   const manager = useLoadAtFocus(queryServer, missing);
   const staff = useLoadAtFocus(countStaff, quietly);
   const { invite, sheets } = useInvitation(shop.value?.logoUrl);

@@ -5,15 +5,15 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { saveMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { updateEmployeeInfo } from '../api';
 import { Note } from '../Note';
 
 /** How shared pages call the signed-in employee. */
 export function EditCall({ navigation, route }: ScreenProps<'EditCall'>) {
   const [name, setName] = useState(route.params.name ?? '');
   const { send } = useSend(
-    () => updateEmployeeInfo({ name }),
+    () => saveMe({ name }),
     { done: '修改成功' },
     () => whenShown(navigation, () => pageTool.navigate(navigation, 'PersonSetting')),
   );

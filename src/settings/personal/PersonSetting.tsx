@@ -9,8 +9,9 @@ import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { queryMe, saveMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { queryEmployeeInfo, restorePersonQrcode, updateEmployeeInfo } from '../api';
+import { restorePersonQrcode } from '../api';
 import { Note } from '../Note';
 import { PictureCell } from '../PictureCell';
 import { SettingCell } from '../SettingCell';
@@ -26,20 +27,16 @@ const LIST_CLOSING = 500;
 
 /** What others see of the signed-in employee, and his own account. */
 export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
-  const own = useLoadAtFocus(queryEmployeeInfo);
+  const own = useLoadAtFocus(queryMe);
   const { name, phone, personQrcode, headImgUrl, postDetail } = own.value ?? {};
   const later = useLater();
   /** A form that opened without what is stored would put an empty text in its place. */
   const edit = (open: () => void) => (own.value === undefined ? own.load() : open());
 
-  const { send: savePicture } = useSend(
-    updateEmployeeInfo,
-    { done: '修改成功', stays: true },
-    (_, picture) => {
-      if (own.value) own.setValue({ ...own.value, ...picture });
-      own.load();
-    },
-  );
+  const { send: savePicture } = useSend(saveMe, { done: '修改成功', stays: true }, (_, picture) => {
+    if (own.value) own.setValue({ ...own.value, ...picture });
+    own.load();
+  });
   const { send: restoreCode } = useSend(
     restorePersonQrcode,
     { done: '操作成功', stays: true },

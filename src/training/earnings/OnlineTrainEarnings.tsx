@@ -14,12 +14,12 @@ import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import { queryStaff } from '../../services/staff';
 import {
   queryActiveCategories,
   queryEarnings,
   queryOrders,
   queryOrderStatistics,
-  queryStaff,
   type CourseOrder,
   type OrderFilter,
   type OrderQuery,

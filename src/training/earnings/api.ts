@@ -65,9 +65,5 @@ export const queryOrderStatistics = (query: OrderFilter & { pageNum: number }) =
 
 const active = { state: 1, pageNum: 0, pageSize: 500 };
 
-export const queryStaff = async () =>
-  (await request.post<Page<Sent<{ id: Id; name: string }>>>('/b/employee/queryPageList', active))
-    ?.dataList ?? [];
-
 export const queryActiveCategories = async () =>
   (await request.post<Page<CourseCategory>>('/b/coursecate/queryList', active))?.dataList ?? [];

@@ -9,13 +9,9 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import {
-  createTrainingCode,
-  queryEmployee,
-  queryEnrolmentPosters,
-  type EnrolPosterTemplate,
-} from './api';
+import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
 
 const query = { type: 99 };
@@ -33,7 +29,7 @@ async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
 
 /** The host's editor wants to know the employee, who is named as a teacher. */
 async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: string) {
-  const { name, phone, companyName } = (await queryEmployee()) ?? {};
+  const { name, phone, companyName } = (await queryMe()) ?? {};
   const teacher = `${[...(name ?? '')][0] ?? '-'}老师`;
   return {
     pageTitle: '海报编辑',

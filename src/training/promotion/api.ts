@@ -1,11 +1,8 @@
 import { appConfig } from '../../config/appConfig';
-import type { UserInfo } from '../../services/globalValueConfig';
 import { queryCode, storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-
-export const queryEmployee = () => request.post<UserInfo | null>('/b/employee/query', {});
 
 /** What wins students for a course, or for the whole school. */
 export type PromotionInfo = Sent<{

@@ -2,7 +2,8 @@ import { useCallback } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
-import { queryEmployee, queryPromotion } from './api';
+import { queryMe } from '../../services/staff';
+import { queryPromotion } from './api';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 
@@ -15,7 +16,7 @@ const options = {
 };
 
 async function loadPromotion(courseId?: Id) {
-  const employee = await queryEmployee().catch(() => {
+  const employee = await queryMe().catch(() => {
     throw NOBODY;
   });
   return { employee, info: await queryPromotion(courseId) };

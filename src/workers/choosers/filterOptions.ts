@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { LabelType, queryLabels } from '../../shared/labels/api';
-import { queryColleagues } from '../../home/staff/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
-import type { Page } from '../../services/request/page';
 import { withoutNulls } from '../../services/withoutNulls';
+import { queryStaff } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
 import type { AgeOption, Option } from '../filterRecords';
@@ -23,12 +22,12 @@ export function useCommonOption(): Partial<AuntCommonOption> {
   return option;
 }
 
-const optionsOf = (answer: Page<Named>): Option[] =>
-  (answer?.dataList ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
+const optionsOf = (rows?: Named[] | null): Option[] =>
+  (rows ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
 
-export const loadServiceTypes = async () => optionsOf(await queryServiceTypes());
-export const loadLevels = async () => optionsOf(await queryWorkerLevels());
-export const loadStaff = async () => optionsOf(await queryColleagues());
+export const loadServiceTypes = async () => optionsOf((await queryServiceTypes())?.dataList);
+export const loadLevels = async () => optionsOf((await queryWorkerLevels())?.dataList);
+export const loadStaff = async () => optionsOf(await queryStaff());
 export const loadSkills = async () =>
   (await queryLabels(LabelType.skill, { pageSize: 100 })).map(({ id, content }): Option => ({
     text: content,

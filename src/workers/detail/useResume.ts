@@ -8,11 +8,11 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { ParamsOf } from '../../services/routeGroup';
+import { queryMe } from '../../services/staff';
 import {
   CommenterType,
   countUse,
   queryAunt,
-  queryEmployee,
   queryRights,
   queryRecommendedAunt,
   queryShownComments,
@@ -85,7 +85,7 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   const loadExtras = useLatest((aunt: AuntRecord) => {
     checkCredit(aunt);
     fill(queryRights(), (tree) => (grantsDeletion(tree) ? { mayDelete: true } : {}), ignore);
-    fill(queryEmployee(), (employee) => ({ employee }));
+    fill(queryMe(), (employee) => ({ employee }));
     getShopInfo().catch(ignore);
     fill(queryWorkerLevels(), (page) => ({ salaryLevels: page?.dataList ?? [] }));
     // The timers outlive the screen: a short visit counts too.

@@ -11,9 +11,9 @@ import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { queryMe } from '../../../services/staff';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { useSend } from '../../../kit/useSend';
-import { queryEmployeeInfo } from '../../../settings/api';
 import { deleteExamOrder, queryExamOrder, saveOrderAddress } from '../api';
 import {
   ORDER_STATE_POST_OK,
@@ -54,8 +54,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   );
   const { send: takeAddress } = useSend(
     async () => {
-      const { postProvince, postCity, postDetail, postPhone, postName } =
-        (await queryEmployeeInfo()) ?? {};
+      const { postProvince, postCity, postDetail, postPhone, postName } = (await queryMe()) ?? {};
       await saveOrderAddress(id, {
         address: postDetail,
         city: postCity,

@@ -8,10 +8,10 @@ import { useLoad } from '../../../kit/useLoad';
 import { useWayBack } from '../../../kit/useWayBack';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { queryMe, saveMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
 import { faultOf, type PostalAddress } from '../../../settings/address/postalAddress';
 import { PostalAddressRows } from '../../../settings/address/PostalAddressRows';
-import { queryEmployeeInfo, updateEmployeeInfo } from '../../../settings/api';
 import { saveOrderAddress } from '../api';
 import { examPicture } from '../examPicture';
 
@@ -27,7 +27,7 @@ export function ExamineOrderPostAddress({
   route,
 }: ScreenProps<'ExamineOrderPostAddress'>) {
   const { orderId, callback } = route.params;
-  const saved = useLoad(queryEmployeeInfo, covering).value;
+  const saved = useLoad(queryMe, covering).value;
   const [typed, setTyped] = useState<PostalAddress>({});
   const address = {
     postProvince: saved?.postProvince,
@@ -46,7 +46,7 @@ export function ExamineOrderPostAddress({
 
   const { send } = useSend(
     async () => {
-      await updateEmployeeInfo(address);
+      await saveMe(address);
       await saveOrderAddress(orderId, {
         address: address.postDetail,
         city: address.postCity,

@@ -5,8 +5,8 @@ import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
+import type { EmployeeRecord } from '../../../services/staff';
 import { queryLogins } from '../api';
-import type { EmployeeRecord } from '../records';
 
 /** The employee's last logins. */
 export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] }) {

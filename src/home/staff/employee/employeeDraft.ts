@@ -1,5 +1,6 @@
 import { isSame } from '../../../services/isSame';
-import type { Digit, EmployeeRecord } from '../records';
+import type { EmployeeRecord } from '../../../services/staff';
+import type { Digit } from '../../../services/request/sent';
 
 /** An employee as the form holds one: without `id` a new one. */
 export type EmployeeDraft = Partial<EmployeeRecord> & {

@@ -14,8 +14,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { isSame } from '../../../services/isSame';
-import { queryEmployees } from '../api';
-import type { EmployeeRecord } from '../records';
+import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
 import { StaffRow } from './StaffRow';
 
 const PAGE_SIZE = 10;

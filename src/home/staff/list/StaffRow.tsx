@@ -7,7 +7,8 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { isSame } from '../../../services/isSame';
-import { roleOf, type EmployeeRecord } from '../records';
+import type { EmployeeRecord } from '../../../services/staff';
+import { roleOf } from '../records';
 
 interface StaffRowProps {
   employee: EmployeeRecord;

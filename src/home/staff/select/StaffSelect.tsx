@@ -5,7 +5,8 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { native_action } from '../../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
-import { roleOf, type EmployeeRecord } from '../records';
+import type { EmployeeRecord } from '../../../services/staff';
+import { roleOf } from '../records';
 import { staffGroups } from './staffGroups';
 import { useStaff } from './useStaff';
 

@@ -1,4 +1,4 @@
-import type { EmployeeRecord } from '../records';
+import type { EmployeeRecord } from '../../../services/staff';
 
 export interface StaffGroup {
   /** The shop's name. */

@@ -3,8 +3,8 @@ import { useLoad } from '../../../kit/useLoad';
 import { appConfig } from '../../../config/appConfig';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
-import { queryStaff } from '../api';
-import type { EmployeeRecord } from '../records';
+import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
+import { sortBy } from '../../../services/request/page';
 
 const { StaffSelectCache } = globalValueConfig.userCacheKey;
 
@@ -23,7 +23,15 @@ async function readCache(): Promise<EmployeeRecord[]> {
 
 /** The company's staff, kept on the phone for the next time. */
 async function loadStaff(): Promise<EmployeeRecord[] | null> {
-  const staff = (await queryStaff())?.dataList;
+  const staff = (
+    await queryEmployees({
+      state: 1,
+      pageNum: 0,
+      pageSize: 500,
+      excludeAdminFlag: 1,
+      sortInfos: sortBy('addTime'),
+    })
+  )?.dataList;
   if (!staff) return null;
   deviceStorage.set(StaffSelectCache, JSON.stringify(staff)).catch(() => {});
   return staff;

@@ -5,13 +5,14 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { ChartFilter } from '../api';
 import { StatisticsDateOptions } from '../filters/StatisticsDateOptions';
-import type { Employee, Product } from '../records';
+import type { EmployeeRecord } from '../../../services/staff';
+import type { Product } from '../records';
 
 export interface StatisticsFilterPanelProps {
   show: boolean;
   /** 0 period, 1 staff, 2 service type. */
   showType: number;
-  staffList: readonly Employee[];
+  staffList: readonly EmployeeRecord[];
   cateList: readonly Product[];
   onSelectChange: (choice: ChartFilter) => void;
   onCancel: () => void;
@@ -31,7 +32,7 @@ const periodRows = (): Row[] =>
     choice: { minAddTime: start, maxAddTime: end, addTimeRange },
   }));
 
-const staffRows = (staff: readonly Employee[]): Row[] => [
+const staffRows = (staff: readonly EmployeeRecord[]): Row[] => [
   { text: ALL, choice: { userName: ALL, addUserId: '' } },
   ...staff.map(({ id, name }) => {
     const text = name || '-';

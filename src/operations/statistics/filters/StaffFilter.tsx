@@ -1,6 +1,6 @@
 import { useLoad } from '../../../kit/useLoad';
-import { queryStaff } from '../api';
 import { ChoiceFilter } from './ChoiceFilter';
+import { queryStaff } from '../../../services/staff';
 import { ALL, type Filters } from './useFilters';
 
 const inSilence = { failed: '' };

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { Choice } from '../../../kit/form/items/choice';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
-import { queryEmployee } from '../api';
-import type { Employee } from '../records';
+import { queryMe, type EmployeeRecord } from '../../../services/staff';
 import { StatisticsDateOptions, type PeriodOption } from './StatisticsDateOptions';
 
 export const ALL: Choice = { text: '全部', value: '' };
@@ -17,12 +16,12 @@ interface Chosen {
   other: Choice;
 }
 
-const isPlain = ({ adminFlag, managerFlag }: Employee) =>
+const isPlain = ({ adminFlag, managerFlag }: EmployeeRecord) =>
   isSame(adminFlag, 0) && isSame(managerFlag, 0);
 
 /** What a tab's figures are narrowed by. Who runs no shop sees only what is his or her own. */
 export function useFilters() {
-  const employee = useLoad(queryEmployee);
+  const employee = useLoad(queryMe);
   const [chosen, setChosen] = useState<Chosen>(() => ({
     period: StatisticsDateOptions()[0]!,
     source: ALL,

@@ -7,8 +7,9 @@ import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
+import { queryMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
-import { queryEmployee, querySurvey, savePushToggle } from '../api';
+import { querySurvey, savePushToggle } from '../api';
 import { ALL_TIME, periodBetween, periodsAt } from '../../periods';
 import { figuresOptions } from './figuresOptions';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
@@ -63,7 +64,7 @@ export function SurveyStatisticsTab() {
 
 /** Whether the user gets the figures as a message every evening. */
 function PushSwitch() {
-  const employee = useLoad(queryEmployee);
+  const employee = useLoad(queryMe);
   /** What was tapped, until it is stored or refused. */
   const [wanted, setWanted] = useState<boolean>();
   const { send } = useSend(savePushToggle, { done: '操作成功！', stays: true }, (_, isOn) => {

@@ -1,0 +1,79 @@
+import { isSame } from './isSame';
+import type { Page, PageQuery } from './request/page';
+import { request } from './request/request';
+import type { Digit, Id, Sent } from './request/sent';
+
+/** An employee, as staff lists and the login answer one. */
+export type EmployeeRecord = Sent<{
+  id: Id;
+  name: string;
+  phone?: string;
+  /** 1 shop manager. */
+  managerFlag?: Digit;
+  /** 1 the company's administrator account, which nobody edits. */
+  adminFlag?: Digit;
+  /** 1 active, 2 disabled. */
+  state?: Digit;
+  /** Identity document: "0" ID card, "1" passport. */
+  createType?: Digit;
+  idcard?: string;
+  idcardUrl?: string;
+  passportNum?: string;
+  passportUrl?: string;
+  passportCountry?: string;
+  headImgUrl?: string;
+  companyId?: string;
+  companyName?: string;
+  shopId?: Id;
+  shopName?: string;
+  powerGroupId?: Id;
+  powerGroupName?: string;
+  /** "1" may start the signing of an electronic contract. Spelled as the back end does. */
+  canUseElecEontract?: Digit;
+  province?: string;
+  city?: string;
+  district?: string;
+  address?: string;
+  remark?: string;
+  addTime?: number;
+  lastLoginTime?: number;
+  nickname?: string;
+  personQrcode?: string;
+  photo?: string;
+  qrCode?: string;
+  postProvince?: string;
+  postCity?: string;
+  postDetail?: string;
+  postPhone?: string;
+  postName?: string;
+  pushStatisticsToggle?: Digit;
+  /** Added by the staff chooser. */
+  checked?: boolean;
+}>;
+
+/** The signed-in employee's own record. */
+export const queryMe = () => request.post<EmployeeRecord | null>('/b/employee/query', {});
+
+/** Saves only the fields that are given. */
+export const saveMe = (changes: Partial<EmployeeRecord>) =>
+  request.post('/b/employee/updateInfo', changes);
+
+export const queryEmployees = (
+  query: PageQuery & {
+    state?: number;
+    /** 1 leaves the administrator's account out. */
+    excludeAdminFlag?: number;
+    nameLike?: string;
+    phone?: string;
+  },
+) => request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
+
+/** All who work here at present. */
+export async function queryStaff(): Promise<EmployeeRecord[]> {
+  const page = await queryEmployees({ state: 1, pageNum: 0, pageSize: 500 });
+  return (page?.dataList ?? []).filter(({ state }) => isSame(state ?? 1, 1));
+}
+
+/** The company's employees, also those whose account is disabled. */
+export const queryAllEmployees = async (): Promise<EmployeeRecord[]> =>
+  (await request.post<EmployeeRecord[] | null>('/b/employee/queryList', {})) ?? [];
