@@ -1,4 +1,4 @@
-import { ChooseRow } from '../kit/form/ChooseRow';
+import { ChooseRow } from '../kit/form/rows';
 import type { PickerValue } from '../services/pickerData';
 import { ChoosePickerType } from '../services/enums';
 import { component } from '../kit/pickers/component';

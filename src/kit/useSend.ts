@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useReducer, useRef } from 'react';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 
-interface SendOptions<Args extends unknown[]> {
+export interface SendOptions<Args extends unknown[]> {
   /** Beside the indicator. */
   loading?: string;
   /** The toast after a success, the same for all or by what was sent. */

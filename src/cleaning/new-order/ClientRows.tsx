@@ -1,4 +1,4 @@
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { viewStyle } from '../../look/viewStyle';

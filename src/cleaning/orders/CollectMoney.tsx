@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addReceipt } from '../../contracts/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

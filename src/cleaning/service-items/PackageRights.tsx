@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
 import type { ChosenService } from './records';

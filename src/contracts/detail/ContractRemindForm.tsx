@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { alertTimeOf, labelsOf, timeChoices } from '../../home/reminders/reminderTimes';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';

@@ -1,4 +1,4 @@
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { TimePicker } from '../../kit/pickers/TimePicker';

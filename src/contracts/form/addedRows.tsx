@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

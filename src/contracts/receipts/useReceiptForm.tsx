@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -77,11 +77,11 @@ export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEdi
           value={seal.name}
           onTextChange={(name) => setSeal({ ...seal, name })}
         />
-        <FormRow
+        <TextRow
           label="印章编号"
           placeholder="输入实际的印章编号"
           value={seal.number}
-          onChangeText={(number) => setSeal({ ...seal, number })}
+          onChange={(number) => setSeal({ ...seal, number })}
           right={
             !!seal.number && (
               <TouchableOpacity

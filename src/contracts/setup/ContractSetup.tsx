@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { Text } from '../../look/primitives';

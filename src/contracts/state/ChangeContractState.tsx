@@ -1,14 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { fenFromYuan } from '../../services/money';
-import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { Navigation, ScreenProps } from '../../services/navigation';
+import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 import { CancelRows, FinishRows, PauseRows, StartRows } from './stateRows';
@@ -41,53 +40,42 @@ interface StateFormProps {
 }
 
 function StateForm({ navigation, params }: StateFormProps) {
-  const { contractId, contractInfo, callback } = params;
+  const { contractInfo, callback } = params;
   const operation: Operation = params.operationType;
-  const [preset] = useState(() => draftOf(params));
-  const [entered, setEntered] = useState<Partial<StateDraft>>({});
-  const [isSaved, setSaved] = useState(false);
-  const draft = { ...preset, ...entered };
   const { title, Rows } = forms[operation];
-
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  useAskToLeave(navigation, isSaved ? {} : entered);
 
-  const bookRefund = () =>
-    addReceipt({
-      amount: fenFromYuan(draft.backFee),
-      bizNo: contractId,
-      bizType: 2,
-      inOutType: 2,
-      itemName: '返还给客户',
-      payType: 5,
-      remark: draft.cancelReason,
-      userId: contractInfo.customerId ?? '',
-      userType: 1,
-    }).catch((failure) => MessageTips.showTips(failureText(failure)));
-
-  const { send } = useSend(
-    () => sendChange(draft, params),
-    { loading: '更新中...', done: '修改成功' },
-    (answer) => {
-      setSaved(true);
-      if (operation === Operation.cancel && draft.backFee) void bookRefund();
+  const { values, enter, submit } = useForm(navigation, {
+    start: () => draftOf(params),
+    refusal: (draft) => refusalOf(draft, params),
+    send: (draft) => sendChange(draft, params),
+    loading: '更新中...',
+    done: '修改成功',
+    tell(draft, answer) {
+      if (operation === Operation.cancel && draft.backFee) void bookRefund(draft, params);
       setTimeout(() => callback?.(answer), CLOSING);
-      leaveWhenShown(navigation, CLOSING);
     },
-  );
-  function confirm() {
-    const refusal = refusalOf(draft, params);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send();
-  }
+  });
 
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />}>
-      <Rows
-        draft={draft}
-        contract={contractInfo}
-        enter={(fields) => setEntered((held) => ({ ...held, ...fields }))}
-      />
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: submit }]} />}>
+      <Rows draft={values} contract={contractInfo} enter={enter} />
     </FormPage>
   );
 }
+
+const bookRefund = (
+  { backFee, cancelReason }: StateDraft,
+  { contractId, contractInfo }: StateFormProps['params'],
+) =>
+  addReceipt({
+    amount: fenToSend(backFee) ?? 0,
+    bizNo: contractId,
+    bizType: 2,
+    inOutType: 2,
+    itemName: '返还给客户',
+    payType: 5,
+    remark: cancelReason,
+    userId: contractInfo.customerId ?? '',
+    userType: 1,
+  }).catch((failure) => MessageTips.showTips(failureText(failure)));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';

@@ -47,7 +47,7 @@ test('a service starts with whole fen, once, and a failure keeps what was entere
   });
   await tap('确定');
   await type('家政员工资(元/月)', '19.99');
-  await type('请输入客户服务费', '1.2.3');
+  await type('请输入客户服务费', '.');
   await tap('确定');
   await type('客户服务费(元)', '');
   await tap('确定');

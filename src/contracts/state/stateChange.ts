@@ -1,6 +1,7 @@
 import { dayjs } from '../../services/dates';
-import { fenFromYuan, yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/money';
 import type { ParamsOf } from '../../services/routeGroup';
+import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { validator } from '../../services/validator';
 import { startService, updateContractState } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
@@ -46,12 +47,13 @@ function startRefusal(draft: StateDraft, { contractInfo }: Params) {
   if (!draft.effectDay) return '请选择上户时间';
   if (!contractInfo?.auntId) return '请选择服务人员';
   if (!draft.auntSalary.trim()) return '请输入家政员工资';
-  if (Number.isNaN(fenFromYuan(draft.auntSalary))) return '请输入正确的家政员工资';
   if (draft.workDay === 0) return '请选择工作天数';
   if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
-  if (Number.isNaN(fenFromYuan(draft.customerMidFee))) return '请输入正确的客户服务费';
-  if (Number.isNaN(fenFromYuan(draft.auntMidFee))) return '请输入正确的家政员服务费';
-  return undefined;
+  return refusalOfSums({
+    家政员工资: draft.auntSalary,
+    客户服务费: draft.customerMidFee,
+    家政员服务费: draft.auntMidFee,
+  });
 }
 
 /** Why the change can't be sent yet. */
@@ -78,9 +80,9 @@ export function sendChange(draft: StateDraft, params: Params): Promise<unknown> 
       return startService({
         contractId: id,
         auntId: contractInfo.auntId ?? '',
-        auntMidFee: fenFromYuan(draft.auntMidFee),
-        auntSalary: fenFromYuan(draft.auntSalary),
-        customerMidFee: fenFromYuan(draft.customerMidFee),
+        auntMidFee: fenToSend(draft.auntMidFee) ?? 0,
+        auntSalary: fenToSend(draft.auntSalary) ?? 0,
+        customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
         workDay: draft.workDay,
         effectTime: dayjs(draft.effectDay).startOf('day').valueOf(),
       });

@@ -1,11 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChipsRow, ChooseRow, DateRow, SumRow, SwitchRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { SwitchItem } from '../../kit/form/items/SwitchItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -20,22 +16,20 @@ interface StateRowsProps {
   contract: ContractRecord;
 }
 
-const yuan = { keyboardType: 'numeric', maxLength: 9 } as const;
-
 export function StartRows({ draft, enter, contract }: StateRowsProps) {
   const worker = getAuntCallName();
   const latest = dayjs(contract.effectTime || undefined).add(6, 'year');
   return (
     <FormRows>
-      <TimePicker
-        labelText="上户时间"
-        require
+      <DateRow
+        label="上户时间"
+        required
         mode="datetime"
         format="YYYY-MM-DD"
         placeholder="请选择上户时间"
-        maxDate={latest.format('YYYY-MM-DD HH:mm')}
+        max={latest.format('YYYY-MM-DD HH:mm')}
         value={draft.effectDay}
-        onSelect={(effectDay) => enter({ effectDay })}
+        onChange={(effectDay) => enter({ effectDay })}
       />
       <ChooseRow
         label="服务人员"
@@ -43,27 +37,24 @@ export function StartRows({ draft, enter, contract }: StateRowsProps) {
         value={contract.auntName}
         placeholder={`请选择${worker}`}
       />
-      <TextInputItem
-        {...yuan}
-        labelText={`${worker}工资(元/月)`}
-        require
+      <SumRow
+        label={`${worker}工资(元/月)`}
+        required
         value={draft.auntSalary}
-        onTextChange={(auntSalary) => enter({ auntSalary })}
+        onChange={(auntSalary) => enter({ auntSalary })}
       />
       <WorkDayRow workDay={draft.workDay} onChoose={(workDay) => enter({ workDay })} />
-      <TextInputItem
-        {...yuan}
-        labelText="客户服务费(元)"
+      <SumRow
+        label="客户服务费(元)"
         placeholder="请输入客户服务费"
         value={draft.customerMidFee}
-        onTextChange={(customerMidFee) => enter({ customerMidFee })}
+        onChange={(customerMidFee) => enter({ customerMidFee })}
       />
-      <TextInputItem
-        {...yuan}
-        labelText="家政员服务费(元)"
+      <SumRow
+        label="家政员服务费(元)"
         placeholder="家政员上户服务费"
         value={draft.auntMidFee}
-        onTextChange={(auntMidFee) => enter({ auntMidFee })}
+        onChange={(auntMidFee) => enter({ auntMidFee })}
       />
     </FormRows>
   );
@@ -77,22 +68,22 @@ export const FinishRows = ({ draft, enter }: StateRowsProps) => (
       click={() => enter({ isContinued: !draft.isContinued })}
       style={styles.tick}
     />
-    <TimePicker
-      labelText={draft.isContinued ? '续约到' : '下户时间'}
-      require
+    <DateRow
+      label={draft.isContinued ? '续约到' : '下户时间'}
+      required
       placeholder="请选择时间"
       value={draft.endDay}
-      onSelect={(endDay) => enter({ endDay })}
+      onChange={(endDay) => enter({ endDay })}
     />
   </FormRows>
 );
 
 export const PauseRows = ({ draft, enter }: StateRowsProps) => (
   <FormRows>
-    <SwitchItem
-      labelText="合同期限是否延续"
+    <SwitchRow
+      label="合同期限是否延续"
       value={draft.isPostponed}
-      onSelect={(isPostponed) => enter({ isPostponed })}
+      onChange={(isPostponed) => enter({ isPostponed })}
     />
   </FormRows>
 );
@@ -105,30 +96,29 @@ const reasons = ['家政员态度不好', '家政员客户没处好', '客户自
 export const CancelRows = ({ draft, enter }: StateRowsProps) => (
   <>
     <FormRows>
-      <SelectBoxFormLine
-        labText="取消原因"
-        dataSource={reasons}
+      <ChipsRow
+        label="取消原因"
+        columns={2}
+        options={reasons}
         value={draft.cancelReasonState}
-        lineLimitSize={2}
-        onSelect={({ value }) => enter({ cancelReasonState: value })}
+        onChange={(cancelReasonState) => enter({ cancelReasonState })}
       />
-      <TextInputItem
-        {...yuan}
-        labelText="退费金额（元）"
+      <SumRow
+        label="退费金额（元）"
         placeholder="请输入退费金额"
         value={draft.backFee}
-        onTextChange={(backFee) => enter({ backFee })}
+        onChange={(backFee) => enter({ backFee })}
       />
     </FormRows>
     <Text style={[viewStyle.text.note, styles.note]}>
       给客户退费的金额，将在每天的资金流水中形成记录
     </Text>
     <FormRows>
-      <TextInputItem
-        labelText="备注"
+      <TextRow
+        label="备注"
         placeholder="请备注一下取消原因吧"
         value={draft.cancelReason}
-        onTextChange={(cancelReason) => enter({ cancelReason })}
+        onChange={(cancelReason) => enter({ cancelReason })}
       />
     </FormRows>
   </>

@@ -12,7 +12,7 @@ import { CodeButton } from './CodeButton';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
@@ -50,22 +50,22 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
         </View>
       )}
       <FormRows>
-        <FormRow
+        <TextRow
           label="手机号"
           placeholder="请输入您的手机号"
           value={phone}
-          onChangeText={setPhone}
+          onChange={setPhone}
           accept={phoneNumber}
           maxLength={11}
           keyboardType="phone-pad"
           right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
         />
-        <FormRow
+        <TextRow
           ref={codeField}
           label="验证码"
           placeholder="请输入验证码"
           value={code}
-          onChangeText={setCode}
+          onChange={setCode}
           maxLength={30}
           keyboardType="number-pad"
         />

@@ -9,7 +9,7 @@ import { useSend } from '../../kit/useSend';
 import { resetPassword } from './api';
 import { CodeButton } from './CodeButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from './verifyCode';
@@ -45,28 +45,28 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   return (
     <FormPage>
       <FormRows>
-        <FormRow
+        <TextRow
           label="手机号"
           placeholder="请输入手机号"
           value={phone}
-          onChangeText={setPhone}
+          onChange={setPhone}
           accept={phoneNumber}
           keyboardType="phone-pad"
         />
-        <FormRow
+        <TextRow
           ref={codeField}
           label="验证码"
           placeholder="请输入验证码"
           value={code}
-          onChangeText={setCode}
+          onChange={setCode}
           keyboardType="number-pad"
           right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
         />
-        <FormRow
+        <TextRow
           label="重置密码"
           placeholder="请输入新密码"
           value={password}
-          onChangeText={setPassword}
+          onChange={setPassword}
           secureTextEntry
         />
       </FormRows>

@@ -76,7 +76,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
     () =>
       addReminder({
         appointTime: String(dayjs(form.alertTime).valueOf()),
-        content: form.remark,
+        content: form.remark.trim(),
         name: form.name,
         ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
       }),
@@ -133,7 +133,8 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
           <TextInputItem
             labelText="备注"
             placeholder="请输入"
-            onTextChange={(text) => change({ remark: text.trim() })}
+            value={form.remark}
+            onTextChange={(remark) => change({ remark })}
           />
         </FormRows>
       </ScrollView>

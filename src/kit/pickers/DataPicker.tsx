@@ -1,13 +1,11 @@
 import { useContext } from 'react';
-import { Platform, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { ChoosePickerType } from '../../services/enums';
-import { component } from './component';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { viewStyle } from '../../look/viewStyle';
+import type { PickerValue } from '../../services/pickerData';
 import { useFormItem, type FormItemProps } from '../form/formItem';
 import { FAILED, InFormRows } from '../form/formLook';
-import { viewStyle } from '../../look/viewStyle';
-import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
-import { PickerRow } from './PickerRow';
-import type { PickerValue } from '../../services/pickerData';
+import { ChooseRow } from '../form/rows/ChooseRow';
+import { openWheels } from './openWheels';
 
 export interface DataPickerProps extends FormItemProps {
   /** The label, and the picker's title. */
@@ -32,70 +30,48 @@ export interface DataPickerProps extends FormItemProps {
 
 /** A form row that chooses from a list on wheels. */
 export function DataPicker(props: DataPickerProps) {
-  const { labelText = '', value, spaceStr = ' ', needInputSize = 0 } = props;
-  const { unit, optionsTitle = [], onSelect, getFormRef } = props;
+  const { labelText = '', value, onSelect } = props;
   const given = [value ?? []].flat().map((item) => item ?? '');
   const values = given.every((item) => item === '') ? [] : given;
-  const [isMissing, setMissing] = useFormItem(getFormRef, values);
+  const [isMissing, setMissing] = useFormItem(props.getFormRef, values);
   const inRows = useContext(InFormRows);
 
-  const choose = (answer: PickerValue[] | PickerValue) => {
-    setMissing(false);
-    onSelect([answer].flat());
-  };
-  const press = () => {
-    const pickerData = (props.dataSource ?? []).map(
-      (column) => column ?? [],
-    ) as LQPickerProps['pickerData'];
-    if (!pickerData.flat().length) {
-      onSelect([]);
-    } else if (Platform.OS === 'android') {
-      component.showChoosePicker(
-        ChoosePickerType.LIST_DATA,
-        {
-          title: `${labelText}选择`,
-          selectedValue: values,
-          pickerData,
-          unit,
-          needInput: needInputSize,
-          optionsTitle,
-        },
-        [],
-        choose,
-      );
-    } else {
-      ShowPicker({
-        pickerTitleText: labelText,
-        pickerData,
-        selectedValue: values,
-        modalColor: props.modalColor,
-        needInput: needInputSize,
-        unit,
-        selectDescList: optionsTitle,
-        onPickerConfirm: (answer) => {
-          HiddenPicker();
-          choose(answer);
-        },
-        onPickerCancel: HiddenPicker,
-      });
-    }
-  };
+  function press() {
+    const question = {
+      title: labelText,
+      columns: props.dataSource,
+      chosen: values,
+      typedFields: props.needInputSize,
+      unit: props.unit,
+      titles: props.optionsTitle,
+      shadeColor: props.modalColor,
+    };
+    const isOpen = openWheels(question, (answer) => {
+      setMissing(false);
+      onSelect(answer);
+    });
+    if (!isOpen) onSelect([]);
+  }
 
-  const text = values.join(spaceStr);
-  const { black, c333, c999, cccc } = viewStyle.font.color;
-  const [ink, pale] = inRows ? [c333, cccc] : [black, c999];
-  const color = isMissing ? FAILED : text ? ink : pale;
+  const text = values.join(props.spaceStr ?? ' ');
+  const { black, c999 } = viewStyle.font.color;
   return (
-    <PickerRow
-      labelText={labelText}
-      labelTextStyle={props.labelTextStyle}
-      mark={props.require && '*'}
-      text={text || (props.placeholder ?? '请选择')}
-      textStyle={[{ color }, props.valueStyle]}
-      iconStyle={props.iconStyle}
-      editable={props.editable}
-      style={props.style}
-      onPress={press}
+    <ChooseRow
+      label={labelText}
+      required={props.require}
+      value={text}
+      placeholder={props.placeholder}
+      onPress={props.editable === false ? undefined : press}
+      looks={{
+        row: props.style,
+        label: [{ color: viewStyle.background.black_0_6 }, props.labelTextStyle],
+        value: [
+          !inRows && { color: text ? black : c999 },
+          isMissing && { color: FAILED },
+          props.valueStyle,
+        ],
+        arrow: props.iconStyle,
+      }}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -50,12 +50,12 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
   return (
     <FormPage>
       <FormRows>
-        <FormRow
+        <TextRow
           label="客户"
           editable={false}
           value={joined([customerName, customerPhone && `(${customerPhone})`], '')}
         />
-        <FormRow label="时间" editable={false} value={openedAt} />
+        <TextRow label="时间" editable={false} value={openedAt} />
         <SelectBoxFormLine
           labText="状态"
           require
@@ -72,13 +72,13 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
             onSelect={({ text }) => setInvalidReason(text)}
           />
         )}
-        <FormRow
+        <TextRow
           label="备注"
           required
           placeholder={hint}
           maxLength={1000}
           value={content}
-          onChangeText={setContent}
+          onChange={setContent}
         />
       </FormRows>
       <SubmitButton title="保存" onPress={save} style={saveButton} />

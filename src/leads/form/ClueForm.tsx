@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useAskToLeave } from '../../kit/useAskToLeave';

@@ -1,4 +1,4 @@
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';

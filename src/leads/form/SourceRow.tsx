@@ -1,5 +1,5 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { ADD_VALUE } from '../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../kit/sheets/useListSheet';

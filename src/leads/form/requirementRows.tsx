@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';

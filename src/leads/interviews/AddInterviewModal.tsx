@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
@@ -158,7 +158,7 @@ function Panel(props: PanelProps) {
       interviewPlace,
       address: addressOf(interviewPlace, clueDetail, shopDetail),
       interviewTime,
-      remark,
+      remark: remark.trim(),
     });
   }
 
@@ -193,7 +193,8 @@ function Panel(props: PanelProps) {
           <TextInputItem
             labelText="面试备注"
             placeholder="请添加地址，注意事项等"
-            onTextChange={(text) => setRemark(text.trim())}
+            value={remark}
+            onTextChange={setRemark}
           />
         </FormRows>
         <SingleChooseBtn

@@ -4,19 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { leaveWhenShown, whenShown, type ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
@@ -48,19 +48,18 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const union = useLoad(useCallback(() => queryUnion({ id }), [id]));
   const members = useLoad(useCallback(() => queryUnionMembers(id), [id]));
   const user = useLoad(queryUserId, { failed: '读取登陆人信息失败，请重试' });
-  const [edits, setEdits] = useState<Partial<UnionRecord>>({});
   const [question, setQuestion] = useState<Question>();
-  const form = { ...union.value, ...edits };
-  const { unionName = '', headImgUrl, convention } = form;
   const listed = members.value ?? [];
-  useAskToLeave(navigation, edits);
-  const change = (fields: Partial<UnionRecord>) => setEdits((held) => ({ ...held, ...fields }));
-
-  const { send: save, hold } = useSend(
-    (record: UnionRecord) => updateUnion({ ...record, ...edits }),
-    { done: '更新成功~' },
-    () => leaveWhenShown(navigation),
-  );
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: union.value ?? ({ id } as UnionRecord),
+    refusal: ({ unionName: name }) => {
+      if (!name) return '请输入联盟名称~';
+      return name.length > LONGEST_NAME ? '联盟名称不能超过10个字符哦~' : undefined;
+    },
+    send: updateUnion,
+    done: '更新成功~',
+  });
+  const { unionName = '', headImgUrl, convention } = values;
   const { send: remove } = useSend(
     (member: UnionMemberRecord) => removeMember(member.id),
     { stays: true },
@@ -79,25 +78,17 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     },
   );
 
-  const confirmSaving = () => {
-    // Nothing is known yet that could be saved.
-    if (!union.value) return;
-    if (!unionName) MessageTips.showTips('请输入联盟名称~');
-    else if (unionName.length > LONGEST_NAME) {
-      MessageTips.showTips('联盟名称不能超过10个字符哦~');
-    } else void save(union.value);
-  };
   const invite = () => {
     if (!unionName) {
       MessageTips.showTips('联盟名称不能为空～');
       return;
     }
-    inviteToUnion(id, form);
+    inviteToUnion(id, values);
     umeng.onEventWithMap('inviteMembersClick', {});
   };
   const choosePicture = () =>
     hold(media.singleImagePickerAndClipUpload(300, 300)).then(
-      (address) => change({ headImgUrl: address }),
+      (address) => enter({ headImgUrl: address }),
       // The picker has told why there is none.
       () => {},
     );
@@ -105,7 +96,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     if (text.length > MOST_SIGNS && text.length > (convention ?? '').length) {
       MessageTips.showTips('不能输入更多了哦～');
     } else {
-      change({ convention: text });
+      enter({ convention: text });
     }
   };
   const openOrders = ({ memberUserId }: UnionMemberRecord) =>
@@ -126,13 +117,13 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
             {!!headImgUrl && <Image source={{ uri: headImgUrl }} style={styles.avatar} />}
             <RowArrow />
           </TouchableOpacity>
-          <TextInputItem
-            require
-            labelText="联盟名称"
+          <TextRow
+            required
+            label="联盟名称"
             placeholder="请输入联盟名称"
             editable={isOwn}
             value={unionName}
-            onTextChange={(name) => change({ unionName: name })}
+            onChange={(name) => enter({ unionName: name })}
           />
           <ConventionBox
             placeholder="请描述联盟公约"
@@ -142,7 +133,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
           />
           {isOwn && (
             <View style={styles.save}>
-              <SubmitButton title="保存资料" onPress={confirmSaving} />
+              <SubmitButton title="保存资料" onPress={submit} />
             </View>
           )}
         </FormRows>

@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text } from '../../look/primitives';
@@ -125,21 +124,21 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
       }
     >
       <FormRows>
-        <FormRow
+        <TextRow
           label="客户姓名"
           placeholder="请输入客户姓名"
           maxLength={10}
           value={draft.customerName}
-          onChangeText={(customerName) => change({ customerName })}
+          onChange={(customerName) => change({ customerName })}
         />
-        <FormRow
+        <TextRow
           label="客户电话"
           placeholder="请输入客户电话"
           keyboardType="phone-pad"
           maxLength={11}
           accept={phoneNumber}
           value={draft.customerPhone}
-          onChangeText={(customerPhone) => change({ customerPhone })}
+          onChange={(customerPhone) => change({ customerPhone })}
         />
         <ChooseRow label="服务类型" value={draft.service} onPress={services.open} />
         {day('档期开始时间', draft.start, (start) => change({ start }))}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import { Text, type TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
@@ -56,14 +56,14 @@ export function ExtractingMoneyAccountConfigSave({
   return (
     <FormPage>
       <FormRows>
-        <FormRow
+        <TextRow
           ref={field}
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
           maxLength={6}
           value={code}
-          onChangeText={setCode}
+          onChange={setCode}
           right={
             <Button
               outlined

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PayAccount } from '../../cleaning/routes';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/ChooseRow';
-import { FormRow } from '../../kit/form/FormRow';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Text } from '../../look/primitives';
@@ -96,21 +95,21 @@ export function MixItemAddModal({
               })
             }
           />
-          <FormRow
+          <TextRow
             label="金额(元)"
             placeholder="请输入金额"
             keyboardType="number-pad"
             maxLength={7}
             accept={(typed) => typed.replace(/\D/g, '')}
             value={item.amount}
-            onChangeText={(amount) => change({ amount })}
+            onChange={(amount) => change({ amount })}
           />
-          <FormRow
+          <TextRow
             label="备注"
             placeholder="请输入备注"
             maxLength={20}
             value={item.remark}
-            onChangeText={(remark) => change({ remark })}
+            onChange={(remark) => change({ remark })}
           />
         </FormRows>
         <PublicPageBtn

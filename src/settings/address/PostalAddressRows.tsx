@@ -1,6 +1,5 @@
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { selectNativePlace } from '../../kit/pickers/choose';
@@ -34,27 +33,27 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
         placeholder="请选择省市"
         onPress={() => void choose()}
       />
-      <FormRow
+      <TextRow
         label="详细地址"
         placeholder="请输入详细地址"
         value={postDetail}
         maxLength={limits?.postDetail}
-        onChangeText={(text) => onChange({ postDetail: text })}
+        onChange={(text) => onChange({ postDetail: text })}
       />
-      <FormRow
+      <TextRow
         label="手机号"
         placeholder="请输入手机号"
         keyboardType="phone-pad"
         value={postPhone}
         maxLength={limits?.postPhone}
-        onChangeText={(text) => onChange({ postPhone: text })}
+        onChange={(text) => onChange({ postPhone: text })}
       />
-      <FormRow
+      <TextRow
         label="收件人姓名"
         placeholder="请输入收件人姓名"
         value={postName}
         maxLength={limits?.postName}
-        onChangeText={(text) => onChange({ postName: text })}
+        onChange={(text) => onChange({ postName: text })}
       />
     </FormRows>
   );

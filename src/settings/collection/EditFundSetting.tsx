@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SwitchItem } from '../../kit/form/items/SwitchItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { CodeButton } from '../../home/account/CodeButton';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import type { TextInputHandle } from '../../look/primitives';
 
 interface CodeRowProps {
@@ -13,7 +13,7 @@ interface CodeRowProps {
 
 /** Takes the code that was sent by SMS, and has one sent. */
 export const CodeRow = ({ ref, value, onChange, countdown, onSend }: CodeRowProps) => (
-  <FormRow
+  <TextRow
     ref={ref}
     label="验证码"
     placeholder="请输入验证码"
@@ -21,7 +21,7 @@ export const CodeRow = ({ ref, value, onChange, countdown, onSend }: CodeRowProp
     maxLength={6}
     keyboardType="phone-pad"
     clearButtonMode="while-editing"
-    onChangeText={onChange}
+    onChange={onChange}
     right={<CodeButton countdown={countdown} onPress={onSend} />}
   />
 );

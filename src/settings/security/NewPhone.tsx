@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../home/account/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { FormRow } from '../../kit/form/FormRow';
+import { TextRow } from '../../kit/form/rows';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
@@ -53,13 +53,13 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
   return (
     <FormPage>
       <FormRows>
-        <FormRow
+        <TextRow
           label="手机号"
           placeholder="请输入手机号"
           keyboardType="numeric"
           value={phone}
           maxLength={11}
-          onChangeText={setPhone}
+          onChange={setPhone}
         />
         <CodeRow
           ref={field}

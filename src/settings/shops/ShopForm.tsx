@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { AddressMapChooser } from '../../kit/map/AddressMapChooser';

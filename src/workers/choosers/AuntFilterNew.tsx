@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { DataPicker } from '../../kit/pickers/DataPicker';
 import { viewStyle } from '../../look/viewStyle';

@@ -5,7 +5,7 @@ import { addReceipt } from '../../contracts/api';
 import { ItemChips } from '../../contracts/receipts/ItemChips';
 import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/ChooseRow';
+import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
@@ -81,12 +81,7 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         renderDialog={(close, add) => <ItemDialog onClose={close} onAdd={add} />}
       />
       <FormRows>
-        <ChooseRow
-          label="选择账户"
-          value={account?.payTypeName}
-          style={styles.account}
-          onPress={chooseAccount}
-        />
+        <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
         <TextInputItem
           labelText="金额(元)"
           placeholder=" "
@@ -110,7 +105,6 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 const styles = StyleSheet.create({
   page: { backgroundColor: viewStyle.place.panel },
   chip: { maxWidth: 78, height: 28 },
-  account: { height: 52 },
   footer: {
     height: 102,
     paddingHorizontal: viewStyle.space.edge,

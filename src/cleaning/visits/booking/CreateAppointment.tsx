@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { Loaded } from '../../../kit/Loaded';

@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
 import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
@@ -132,7 +131,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       <FormRows>
         <Text style={styles.title}>设置提成</Text>
         {lines.map(({ id, name, auntCommission }) => (
-          <FormRow
+          <TextRow
             key={id}
             label={name}
             placeholder="请输入提成额度"
@@ -140,7 +139,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
             maxLength={10}
             editable={isEditable}
             value={auntCommission}
-            onChangeText={(text) => setTyped((held) => ({ ...held, [id]: text }))}
+            onChange={(text) => setTyped((held) => ({ ...held, [id]: text }))}
           />
         ))}
       </FormRows>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
@@ -26,18 +26,18 @@ export function BindBusiness({ navigation }: ScreenProps<'BindBusiness'>) {
       footer={<PublicPageBtn btnConfig={[{ text: '绑定商务部账号', click: () => void send() }]} />}
     >
       <FormRows>
-        <FormRow
+        <TextRow
           label="商务部账号"
           placeholder="请输入"
           value={binding.userName}
-          onChangeText={(userName) => change({ userName })}
+          onChange={(userName) => change({ userName })}
         />
-        <FormRow
+        <TextRow
           label="商务部密码"
           placeholder="请输入"
           secureTextEntry
           value={binding.passWord}
-          onChangeText={(passWord) => change({ passWord })}
+          onChange={(passWord) => change({ passWord })}
         />
         <RegionRow label="公司所在城市" value={binding} onChange={change} />
       </FormRows>

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
@@ -60,18 +60,18 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
   return (
     <FormPage>
       <FormRows>
-        <FormRow
+        <TextRow
           label="商务部账号"
           placeholder="请输入"
           value={businessUsername}
-          onChangeText={setName}
+          onChange={setName}
         />
-        <FormRow
+        <TextRow
           label="商务部密码"
           placeholder="请输入"
           secureTextEntry
           value={businessPassword}
-          onChangeText={setPassword}
+          onChange={setPassword}
         />
       </FormRows>
       <SubmitButton title="确认绑定" style={styles.submit} onPress={() => void send()} />

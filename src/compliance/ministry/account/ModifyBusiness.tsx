@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
@@ -50,13 +50,13 @@ export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusines
       <FormHeading text="以下信息请如实填写" />
       <FormRows>
         {rows.map(([label, field, keyboardType]) => (
-          <FormRow
+          <TextRow
             key={field}
             label={label}
             placeholder="请输入"
             keyboardType={keyboardType}
             value={company[field]}
-            onChangeText={(text) => setCompany({ ...company, [field]: text })}
+            onChange={(text) => setCompany({ ...company, [field]: text })}
           />
         ))}
       </FormRows>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -66,11 +66,11 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
   );
 
   const row = (label: string, field: keyof Registration) => (
-    <FormRow
+    <TextRow
       label={label}
       placeholder="请输入"
       value={company[field]}
-      onChangeText={(text) => change({ [field]: text })}
+      onChange={(text) => change({ [field]: text })}
     />
   );
 
@@ -103,19 +103,19 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
             change({ idcardYears: validities.find(({ text }) => text === chosen)?.years })
           }
         />
-        <FormRow
+        <TextRow
           label="QQ"
           placeholder="请输入"
           keyboardType="number-pad"
           value={company.email}
-          onChangeText={(email) => change({ email })}
+          onChange={(email) => change({ email })}
         />
-        <FormRow
+        <TextRow
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
           value={company.verificationCode}
-          onChangeText={(verificationCode) => change({ verificationCode })}
+          onChange={(verificationCode) => change({ verificationCode })}
           right={
             <Button
               outlined

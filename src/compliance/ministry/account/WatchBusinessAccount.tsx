@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow } from '../../../kit/form/rows';
 import { FormRows } from '../../../kit/form/FormPage';
 import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';

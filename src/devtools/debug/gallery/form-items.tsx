@@ -87,7 +87,11 @@ export const formItemsSamples: Sample[] = [
     desc: '空、必填、证件号、单位、长标题、不可编辑',
     render: () => (
       <View>
-        <TextInputItem labelText="姓名" require />
+        <Held first="">
+          {(value, change) => (
+            <TextInputItem labelText="姓名" require value={value} onTextChange={change} />
+          )}
+        </Held>
         <TextInputItem labelText="身份证号" value="510104198203214526" inputType="idCard" />
         <TextInputItem labelText="银行卡号" value="6222021234567890" inputType="bankCard" />
         <TextInputItem labelText="期望工资" value="6800" unit="元/月" keyboardType="numeric" />

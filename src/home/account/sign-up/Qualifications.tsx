@@ -7,7 +7,7 @@ import { WebViewActionEnum } from '../../../services/enums';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { useSend } from '../../../kit/useSend';
 import { submitPapers } from '../api';
 import { CertificatePhoto } from './CertificatePhoto';
@@ -53,11 +53,11 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           isUploading={uploading === 'businessLicense'}
           onPress={() => wait(takeLicense())}
         />
-        <FormRow
+        <TextRow
           label="信用代码"
           placeholder="请输入信用代码"
           value={certificates.creditCode}
-          onChangeText={change('creditCode')}
+          onChange={change('creditCode')}
         />
       </FormRows>
       <FormRows>
@@ -68,17 +68,17 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           isUploading={uploading === 'idcardFront'}
           onPress={() => wait(takeIdCard())}
         />
-        <FormRow
+        <TextRow
           label="法人姓名"
           placeholder="请输入法人姓名"
           value={certificates.legalName}
-          onChangeText={change('legalName')}
+          onChange={change('legalName')}
         />
-        <FormRow
+        <TextRow
           label="法人身份证号"
           placeholder="请输入法人身份证号"
           value={certificates.legalIdcard}
-          onChangeText={change('legalIdcard')}
+          onChange={change('legalIdcard')}
         />
       </FormRows>
       <PublicPageBtn

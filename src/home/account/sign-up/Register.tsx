@@ -10,7 +10,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { CodeButton } from '../CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
+import { TextRow } from '../../../kit/form/rows';
 import { phoneNumber } from '../../../kit/form/items/inputText';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../verifyCode';
@@ -56,41 +56,41 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         onPress={() => pageTool.navigate(navigation, 'RegisterResult')}
       />
       <FormRows>
-        <FormRow
+        <TextRow
           label="公司全称"
           required
           placeholder="请输入家政公司完整名称"
           value={form.companyName}
-          onChangeText={change('companyName')}
+          onChange={change('companyName')}
           maxLength={50}
         />
-        <FormRow
+        <TextRow
           label="管理员姓名"
           required
           placeholder="请输入管理员姓名"
           value={form.name}
-          onChangeText={change('name')}
+          onChange={change('name')}
           maxLength={50}
         />
-        <FormRow
+        <TextRow
           label="手机号"
           required
           placeholder="请输入家政公司负责人手机号"
           value={form.phone}
-          onChangeText={change('phone')}
+          onChange={change('phone')}
           accept={phoneNumber}
           maxLength={11}
           keyboardType="phone-pad"
           editable={!isStored}
         />
         {!isStored && (
-          <FormRow
+          <TextRow
             ref={codeField}
             label="验证码"
             required
             placeholder="请输入验证码"
             value={form.chkcode}
-            onChangeText={change('chkcode')}
+            onChange={change('chkcode')}
             maxLength={20}
             keyboardType="number-pad"
             right={
@@ -98,12 +98,12 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
             }
           />
         )}
-        <FormRow
+        <TextRow
           label="密码"
           required
           placeholder="请输入负责人登录密码(数字或者字母)"
           value={form.loginPsw}
-          onChangeText={(text) => change('loginPsw')(text.replace(/[^A-Za-z0-9]/g, ''))}
+          onChange={(text) => change('loginPsw')(text.replace(/[^A-Za-z0-9]/g, ''))}
           maxLength={20}
           secureTextEntry
         />
@@ -115,19 +115,19 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           onAddressChanged={registration.pickPlace}
         />
         {picked && (
-          <FormRow
+          <TextRow
             label="详细地址"
             required
             placeholder="请输入详细地址"
             value={picked.address}
-            onChangeText={registration.changeAddress}
+            onChange={registration.changeAddress}
           />
         )}
-        <FormRow
+        <TextRow
           label="推荐人"
           placeholder="请输入推荐人"
           value={form.recommendName}
-          onChangeText={change('recommendName')}
+          onChange={change('recommendName')}
         />
       </FormRows>
       <Text style={styles.hint}>家政公司的员工老师，如需开通账号，请联系公司负责人</Text>

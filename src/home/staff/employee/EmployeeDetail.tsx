@@ -15,7 +15,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow } from '../../../kit/form/rows';
 import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';

@@ -3,8 +3,7 @@ import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../../kit/form/rows';
 import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import type { EmployeeDraft } from './employeeDraft';
 
@@ -18,7 +17,7 @@ interface IdentityFieldsProps {
 export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsProps) {
   const bind = (name: 'name' | 'phone' | 'idcard' | 'passportNum' | 'loginPassword') => ({
     value: draft[name] ?? '',
-    onChangeText: (text: string) => onChange({ [name]: text }),
+    onChange: (text: string) => onChange({ [name]: text }),
   });
   const chooseCountry = () =>
     pageTool.navigate(navigation, 'SelectCountry', {
@@ -28,8 +27,8 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
 
   return (
     <FormRows>
-      <FormRow label="姓名" required placeholder="请输入姓名" maxLength={11} {...bind('name')} />
-      <FormRow
+      <TextRow label="姓名" required placeholder="请输入姓名" maxLength={11} {...bind('name')} />
+      <TextRow
         label="手机号"
         required
         placeholder="请输入手机号"
@@ -39,14 +38,14 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         {...bind('phone')}
       />
       {isSame(draft.createType, 1) ? (
-        <FormRow
+        <TextRow
           label="护照编号"
           placeholder="请输入护照编号"
           maxLength={100}
           {...bind('passportNum')}
         />
       ) : (
-        <FormRow
+        <TextRow
           label="身份证"
           placeholder="请输入正确的身份证号码"
           accept={withoutBlanks}
@@ -63,7 +62,7 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         />
       )}
       {!draft.id && (
-        <FormRow
+        <TextRow
           label="登录密码"
           placeholder={settings.initialPasswordHint}
           maxLength={20}

@@ -7,8 +7,7 @@ import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../../kit/form/rows';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
 import { dataScopes, scopeToEdit } from './dataScope';
@@ -72,13 +71,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
   return (
     <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认', click: save }]} />}>
       <FormRows>
-        <FormRow
-          label="岗位名称"
-          required
-          placeholder="请输入"
-          value={name}
-          onChangeText={setName}
-        />
+        <TextRow label="岗位名称" required placeholder="请输入" value={name} onChange={setName} />
         <ChooseRow
           label="数据权限"
           required

@@ -2,9 +2,10 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
-import { FormLabel, formLook, INSET } from '../formLook';
+import { INSET } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';
-import { MultilineBox, type MultilineBoxProps } from './MultilineBox';
+import { NotesRow } from '../rows/NotesRow';
+import type { MultilineBoxProps } from './MultilineBox';
 
 export interface MultilineInputItemProps
   extends FormItemProps, Omit<MultilineBoxProps, 'editable'> {
@@ -18,11 +19,11 @@ export interface MultilineInputItemProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** A titled form item for longer texts. */
+/** `NotesRow` as an item of a `Form`. */
 export function MultilineInputItem({
   title,
   titleStyle,
-  needTextLengthStatistics = true,
+  needTextLengthStatistics,
   notesStr,
   notesStyle,
   style,
@@ -30,25 +31,22 @@ export function MultilineInputItem({
   editable,
   getFormRef,
   property: _property,
-  placeholderTextColor = viewStyle.font.color.c999,
+  onTextChange,
+  inputViewStyle,
+  valueStyle,
   ...box
 }: MultilineInputItemProps) {
   useFormItem(getFormRef, box.value ?? '');
   return (
     <>
-      <View style={[formLook.item, style]}>
-        {!!title && (
-          <FormLabel
-            text={title}
-            textStyle={titleStyle}
-            mark={require && '*'}
-            style={formLook.title}
-          />
-        )}
-        <MultilineBox
+      <View>
+        <NotesRow
           {...box}
-          placeholderTextColor={placeholderTextColor}
+          label={title}
+          required={require}
+          onChange={onTextChange}
           hasCounter={needTextLengthStatistics}
+          looks={{ row: style, label: titleStyle, box: inputViewStyle, value: valueStyle }}
         />
         <NotEditableMask editable={editable} />
       </View>

@@ -1,15 +1,8 @@
-import {
-  StyleSheet,
-  Switch,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../formItem';
-import { FormLabel, formLook } from '../formLook';
 import { NotEditableMask } from '../NotEditableMask';
+import { SwitchRow } from '../rows/SwitchRow';
 
 export interface SwitchItemProps extends FormItemProps {
   labelText?: string;
@@ -19,11 +12,9 @@ export interface SwitchItemProps extends FormItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const OFF = viewStyle.font.color.cccc;
-
-/** A form row with a switch. */
+/** `SwitchRow` as an item of a `Form`. */
 export function SwitchItem({
-  labelText,
+  labelText = '',
   labelTextStyle,
   require,
   value,
@@ -32,30 +23,17 @@ export function SwitchItem({
   editable,
   getFormRef,
 }: SwitchItemProps) {
-  const isOn = value ?? false;
-  useFormItem(getFormRef, isOn);
+  useFormItem(getFormRef, value ?? false);
   return (
-    <View style={[formLook.row, styles.row, style]}>
-      <FormLabel
-        text={labelText}
-        textStyle={[styles.label, labelTextStyle]}
-        mark={require && ' *'}
-        style={formLook.labelRoom}
-      />
-      <Switch
-        accessibilityLabel={labelText}
-        value={isOn}
-        onValueChange={onSelect}
-        trackColor={{ false: OFF, true: viewStyle.font.color.main }}
-        thumbColor={viewStyle.font.color.white}
-        ios_backgroundColor={OFF}
+    <View>
+      <SwitchRow
+        label={labelText}
+        required={require}
+        value={value}
+        onChange={onSelect}
+        looks={{ row: style, label: [{ color: viewStyle.background.black_0_6 }, labelTextStyle] }}
       />
       <NotEditableMask editable={editable} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between' },
-  label: { color: viewStyle.background.black_0_6 },
-});

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../../look/viewStyle';
-import { FormLabel, formLook } from '../formLook';
-import { MultilineBox, type MultilineBoxProps } from './MultilineBox';
+import { NotesRow } from '../rows/NotesRow';
+import type { MultilineBoxProps } from './MultilineBox';
 
 export interface TextViewProps extends Omit<MultilineBoxProps, 'placeholderTextColor'> {
   title?: string;
@@ -12,19 +12,26 @@ export interface TextViewProps extends Omit<MultilineBoxProps, 'placeholderTextC
   children?: ReactNode;
 }
 
-/** A titled area for longer texts, outside of forms. */
-export function TextView({ title, titleStyle, style, children, ...box }: TextViewProps) {
-  return (
-    <View style={[formLook.item, style]}>
-      {!!title && (
-        <FormLabel text={title} textStyle={[styles.title, titleStyle]} style={formLook.title} />
-      )}
-      <MultilineBox {...box} hasCounter />
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  title: { color: viewStyle.background.black_0_6 },
-});
+/** `NotesRow` outside of forms. */
+export const TextView = ({
+  title,
+  titleStyle,
+  style,
+  onTextChange,
+  inputViewStyle,
+  valueStyle,
+  ...box
+}: TextViewProps) => (
+  <NotesRow
+    {...box}
+    label={title}
+    onChange={onTextChange}
+    placeholderTextColor={viewStyle.font.color.cccc}
+    looks={{
+      row: style,
+      label: [{ color: viewStyle.background.black_0_6 }, titleStyle],
+      box: inputViewStyle,
+      value: valueStyle,
+    }}
+  />
+);

@@ -1,9 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { FormRow } from '../../../kit/form/FormRow';
 import { phoneNumber } from '../../../kit/form/items/inputText';
 import { TextView } from '../../../kit/form/items/TextView';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
@@ -59,15 +58,15 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           chosen={draft.courses}
           onChoose={(courses) => change({ courses })}
         />
-        <FormRow
+        <TextRow
           label="姓名"
           required
           placeholder="请输入"
           maxLength={20}
           value={draft.name}
-          onChangeText={(name) => change({ name })}
+          onChange={(name) => change({ name })}
         />
-        <FormRow
+        <TextRow
           label="电话"
           required
           placeholder="请输入"
@@ -75,7 +74,7 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           maxLength={11}
           accept={phoneNumber}
           value={draft.phone}
-          onChangeText={(phone) => change({ phone })}
+          onChange={(phone) => change({ phone })}
         />
         <ChooseRow label="归属" value={draft.owner?.name} onPress={chooseOwner} />
         <TextView

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow } from '../../../kit/form/ChooseRow';
+import { ChooseRow } from '../../../kit/form/rows';
 import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { TextInputItem } from '../../../kit/form/items/TextInputItem';

@@ -1,0 +1,56 @@
+import { isSame } from '../../../services/isSame';
+import type { SentText } from '../../../services/request/sent';
+import { SelectBoxFormLine } from '../items/SelectBoxFormLine';
+import { asRecord, type RowOption } from './rowOption';
+
+interface Chips<Value> {
+  /** Left of the chips; without it they take the whole width. */
+  label?: string;
+  required?: boolean;
+  options?: readonly RowOption<Value>[] | null;
+  /** Chips in a row. */
+  columns?: number;
+  /** Marks a chosen chip with a tick in its corner. */
+  hasTick?: boolean;
+  toRight?: boolean;
+  /** Folds the chips to this many. */
+  folded?: number;
+  /** Adds a chip for choices of the user's own. */
+  onAdd?: () => void;
+}
+
+type ChipsRowProps<Value> = Chips<Value> &
+  (
+    | { isMultiple?: false; value?: Value | null; onChange: (value: Value) => void }
+    | { isMultiple: true; value?: readonly Value[] | null; onChange: (values: Value[]) => void }
+  );
+
+/** A row of a few choices that all show, of which one or several are taken. */
+export function ChipsRow<Value extends SentText | undefined>(props: ChipsRowProps<Value>) {
+  const { label, required, options, columns, folded, onAdd } = props;
+  const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
+  const choices = (options ?? []).map((option) => {
+    const { text, value } = asRecord(option);
+    return { text, value, checked: chosen.some((each) => isSame(each, value)) };
+  });
+  function press({ value, checked }: (typeof choices)[number]) {
+    if (!props.isMultiple) props.onChange(value);
+    else if (checked) props.onChange(chosen.filter((each) => !isSame(each, value)));
+    else props.onChange([...chosen, value]);
+  }
+  return (
+    <SelectBoxFormLine
+      labText={label}
+      require={required}
+      dataSource={choices}
+      lineLimitSize={columns}
+      needCheckIcon={props.hasTick}
+      alignRight={props.toRight}
+      needExpansionBtn={folded !== undefined}
+      expansionLimitSize={folded}
+      needAddBtn={!!onAdd}
+      addCallback={onAdd}
+      onSelect={press}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
+import type { SentText } from '../../../services/request/sent';
+import { componentTool } from '../../menus/componentTool';
+import { openWheels } from '../../pickers/openWheels';
+import { FormLabel, formLook } from '../formLook';
+import { asRecord, type RowOption } from './rowOption';
+
+interface ChooseRowProps<Value> {
+  label: string;
+  required?: boolean;
+  value?: Value | null;
+  /** The choice. Without options and `onPress` the value is fixed. */
+  options?: readonly RowOption<Value>[] | null;
+  onChange?: (value: Value) => void;
+  /** Whether the options are on wheels, or in a sheet. */
+  from?: 'wheels' | 'sheet';
+  /** Opens a choice that is made elsewhere. */
+  onPress?: () => void;
+  placeholder?: string;
+  numberOfLines?: number;
+  /** Drawn in place of the value. */
+  children?: ReactNode;
+  looks?: {
+    row?: StyleProp<ViewStyle>;
+    label?: StyleProp<TextStyle>;
+    value?: StyleProp<TextStyle>;
+    arrow?: StyleProp<TextStyle>;
+  };
+}
+
+/** A row that shows a choice and opens it. */
+export function ChooseRow<Value extends SentText>({
+  label,
+  required,
+  value,
+  options,
+  onChange,
+  from = 'wheels',
+  onPress,
+  placeholder = '请选择',
+  numberOfLines = 1,
+  children,
+  looks = {},
+}: ChooseRowProps<Value>) {
+  const choices = (options ?? []).map(asRecord);
+  const text = choices.find((choice) => isSame(choice.value, value))?.text ?? String(value ?? '');
+
+  function choose() {
+    const take = (chosen?: string) => {
+      const choice = choices.find((each) => each.text === chosen);
+      if (choice) onChange?.(choice.value);
+    };
+    if (from === 'wheels') {
+      const texts = choices.map((choice) => choice.text);
+      openWheels({ title: label, columns: texts, chosen: text ? [text] : [] }, ([chosen]) =>
+        take(String(chosen)),
+      );
+    } else {
+      componentTool.showSelectList({
+        title: label,
+        dataSource: choices.map((choice) => ({ text: choice.text })),
+        value: { text },
+        // A host may answer without a choice.
+        onSelect: (chosen?: { text: string }) => take(chosen?.text),
+      });
+    }
+  }
+
+  const press = onPress ?? (options ? choose : undefined);
+  return (
+    <TouchableOpacity
+      accessibilityRole={press && 'button'}
+      disabled={!press}
+      style={[formLook.row, looks.row]}
+      onPress={press}
+    >
+      <FormLabel text={label} mark={required && '*'} style={styles.label} textStyle={looks.label} />
+      <View style={styles.right}>
+        {children ?? (
+          <Text
+            numberOfLines={numberOfLines}
+            style={[styles.value, !text && styles.hint, looks.value]}
+          >
+            {text || placeholder}
+          </Text>
+        )}
+        {!!press && <Icon iconCode={glyphs.arrow} style={[formLook.arrow, looks.arrow]} />}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const { c333, cccc } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1 },
+  right: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    minWidth: 90,
+    height: '100%',
+    marginLeft: viewStyle.space.edge,
+  },
+  value: { flexShrink: 1, fontSize: 16, textAlign: 'right', color: c333 },
+  hint: { color: cccc },
+});

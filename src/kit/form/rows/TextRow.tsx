@@ -1,0 +1,128 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Text, TextInput, type TextInputHandle } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import type { SentText } from '../../../services/request/sent';
+import { FormLabel, formLook, hintSize } from '../formLook';
+import { cutText } from '../items/inputText';
+
+export interface TextRowProps extends Omit<
+  TextInputProps,
+  'value' | 'onChange' | 'onChangeText' | 'style'
+> {
+  ref?: Ref<TextInputHandle>;
+  label: string;
+  required?: boolean;
+  value?: SentText;
+  onChange?: (text: string) => void;
+  /** What counts of a typed text, before `maxLength` cuts it: a pasted number keeps its end. */
+  accept?: (typed: string) => string;
+  unit?: string;
+  /** Shows a long text whole: the row grows with it. Still one paragraph, without line breaks of its own. */
+  grows?: boolean;
+  /** Drawn right after the label, and at the row's end. */
+  afterLabel?: ReactNode;
+  right?: ReactNode;
+  /** For parts that let their owner restyle them. */
+  looks?: {
+    row?: StyleProp<ViewStyle>;
+    label?: StyleProp<ViewStyle>;
+    labelText?: StyleProp<TextStyle>;
+    value?: StyleProp<TextStyle>;
+    unit?: StyleProp<TextStyle>;
+  };
+}
+
+/** These keyboards have no words to compose, so the box itself can refuse what is too long. */
+const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad'];
+
+/**
+ * A row for one line of text. The box shows `value` and nothing else, so that a
+ * character which the form refuses never appears in it.
+ */
+export function TextRow({
+  label,
+  required,
+  value,
+  onChange,
+  accept,
+  maxLength,
+  unit,
+  grows = false,
+  afterLabel,
+  right,
+  looks = {},
+  placeholder = '请输入',
+  editable,
+  ...box
+}: TextRowProps) {
+  const text = String(value ?? '');
+  const isCutByBox = !accept && NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
+  const change = (typed: string) =>
+    onChange?.(isCutByBox ? typed : cutText(accept ? accept(typed) : typed, maxLength));
+
+  return (
+    <View style={[formLook.row, grows && styles.growingRow, looks.row]}>
+      {(!!label || !!afterLabel) && (
+        <FormLabel
+          text={label}
+          mark={required && '*'}
+          style={[styles.label, looks.label]}
+          textStyle={looks.labelText}
+        >
+          {afterLabel}
+        </FormLabel>
+      )}
+      <TextInput
+        accessibilityLabel={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        blurOnSubmit
+        clearButtonMode="while-editing"
+        {...box}
+        value={text}
+        onChangeText={change}
+        maxLength={isCutByBox ? maxLength : undefined}
+        placeholder={placeholder}
+        editable={editable}
+        multiline={grows}
+        style={[
+          styles.value,
+          !text && { fontSize: hintSize(`${label}${unit ?? ''}`, placeholder) },
+          editable === false && styles.locked,
+          grows && styles.growing,
+          looks.value,
+        ]}
+      />
+      {!!unit && <Text style={[styles.unit, looks.unit]}>{unit}</Text>}
+      {right}
+    </View>
+  );
+}
+
+const { c333, c999 } = viewStyle.font.color;
+
+const styles = StyleSheet.create({
+  label: { minWidth: 40, maxWidth: 180 },
+  value: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    marginLeft: 12,
+    fontSize: 16,
+    textAlign: 'right',
+    color: c333,
+  },
+  locked: { color: c999 },
+  growingRow: { height: 'auto', minHeight: viewStyle.height.formRow, paddingVertical: 12 },
+  // An iPhone adds room above several lines.
+  growing: { height: 'auto', paddingTop: 0, lineHeight: 22 },
+  unit: { marginLeft: 6, fontSize: 14, fontFamily: 'PingFang-SC-Regular', color: c333 },
+});

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { MessageTips } from '../../services/MessageTips';
+import { leaveWhenShown, leaveWith, whenShown, type Navigation } from '../../services/navigation';
+import { isSameRecord } from '../list/isSameRecord';
+import { useAskToLeave } from '../useAskToLeave';
+import { useSend, type SendOptions } from '../useSend';
+import { useLatest } from './useLatest';
+
+type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
+
+interface FormPlan<Values, Args extends unknown[], Answer> extends SendOptions<Args> {
+  /**
+   * What the form opens with. A record may still change, as when it is loaded
+   * anew: what the user has not touched follows it. A function is asked once.
+   */
+  start: Values | (() => Values);
+  /** Why the form can't be sent yet, in words for the user. */
+  refusal?: (values: Values, ...args: Args) => string | undefined;
+  /** Left out by a form that only answers its opener, or leads to a next step. */
+  send?: (values: Values, ...args: Args) => Promise<Answer>;
+  /** Tells others what has changed, such as a callback of the opener: always, wherever the user is by then. */
+  tell?: (values: Values, answer: Answer, ...args: Args) => void;
+  /** What opens, closes or asks then, with the form in front. Without it the form closes. */
+  next?: (values: Values, answer: Answer, ...args: Args) => void;
+  /** Milliseconds in which the toast is read before the form closes. */
+  pause?: number;
+  /** Asked before a changed form is left. */
+  question?: string;
+  /** Whether the user would lose something, where that is not simply any change. */
+  isBegun?: (values: Values) => boolean;
+}
+
+/**
+ * A form: what it holds, the question before it is left, what it refuses, and
+ * its sending and closing:
+ *
+ *     const { values, enter, submit } = useForm(navigation, {
+ *       start: { name: shop.name ?? '', phone: shop.phone ?? '' },
+ *       refusal: ({ name }) => (name.trim() ? undefined : '请输入门店简称'),
+ *       send: (shopFields) => saveShop({ id: shop.id, ...shopFields }),
+ *       loading: '保存中...',
+ *       done: '保存成功',
+ *       tell: () => callback?.(),
+ *     });
+ *     <FormPage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: submit }]} />}>
+ *       <FormRows>
+ *         <TextRow label="门店简称" required value={values.name} onChange={(name) => enter({ name })} />
+ *
+ * An upload or look-up that the form needs goes through `hold`, and a save
+ * waits for it: `hold(takePicture()).then((logo) => enter({ logo }), () => {})`.
+ * `enter` and `submit` never change, so that later screens may call them back.
+ */
+export function useForm<Values extends object, Answer, Args extends unknown[] = []>(
+  navigation: Navigation,
+  plan: FormPlan<Values, Args, Answer>,
+) {
+  const { start, refusal, tell, next, pause, question, isBegun, ...options } = plan;
+  const [first] = useState(start);
+  const [stored, setStored] = useState<Partial<Values>>({});
+  const [entered, setEntered] = useState<Partial<Values>>({});
+  const kept: Values = { ...(start instanceof Function ? first : start), ...stored };
+  const values: Values = { ...kept, ...entered };
+
+  const enter = useLatest((change: Change<Values>) =>
+    setEntered((held) => ({
+      ...held,
+      ...(change instanceof Function ? change({ ...kept, ...held }) : change),
+    })),
+  );
+  /** Takes over what is stored by now, which is no change of the user's. */
+  const settle = useLatest((fields: Partial<Values>) =>
+    setStored((held) => ({ ...held, ...fields })),
+  );
+
+  const isChanged = isBegun ? isBegun(values) : !isSameRecord(values, kept);
+  const back = useAskToLeave(navigation, { isChanged }, question, { isChanged: false });
+
+  const sent = useRef(values);
+  const { send, hold } = useSend(
+    async (...args: Args) => {
+      sent.current = values;
+      return plan.send!(values, ...args);
+    },
+    options,
+    (answer, ...args) => {
+      settle(sent.current);
+      tell?.(sent.current, answer, ...args);
+      if (next) whenShown(navigation, () => next(sent.current, answer, ...args));
+      else leaveWhenShown(navigation, pause);
+    },
+  );
+  const submit = useLatest((...args: Args) => {
+    const refused = refusal?.(values, ...args);
+    const nothing = undefined as Answer;
+    if (refused) MessageTips.showTips(refused);
+    else if (plan.send) void send(...args);
+    else if (next) next(values, nothing, ...args);
+    else leaveWith(navigation, () => tell?.(values, nothing, ...args));
+  });
+
+  return { values, enter, settle, submit, hold, back };
+}

@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+import { ChoosePickerType } from '../../services/enums';
+import type { PickerValue } from '../../services/pickerData';
+import { component } from './component';
+import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
+
+interface WheelsQuestion {
+  title: string;
+  /** One column, or a list of independent columns. */
+  columns?: readonly PickerValue[] | readonly (readonly PickerValue[] | null | undefined)[] | null;
+  chosen: PickerValue[];
+  /** Number of fields for values that are on no wheel, and what stands after each. */
+  typedFields?: number;
+  unit?: string;
+  /** Above the wheels. */
+  titles?: readonly string[];
+  shadeColor?: string;
+}
+
+/** Has the user choose a value of each column, on the host's wheels or the module's own. False when there are none. */
+export function openWheels(
+  { title, columns, chosen, typedFields = 0, unit, titles = [], shadeColor }: WheelsQuestion,
+  onChoose: (values: any[]) => void,
+): boolean {
+  const pickerData = (columns ?? []).map((column) => column ?? []) as LQPickerProps['pickerData'];
+  if (!pickerData.flat().length) return false;
+  const choose = (answer: PickerValue[] | PickerValue) => onChoose([answer].flat());
+  if (Platform.OS === 'android') {
+    component.showChoosePicker(
+      ChoosePickerType.LIST_DATA,
+      {
+        title: `${title}选择`,
+        selectedValue: chosen,
+        pickerData,
+        unit,
+        needInput: typedFields,
+        optionsTitle: titles,
+      },
+      [],
+      choose,
+    );
+  } else {
+    ShowPicker({
+      pickerTitleText: title,
+      pickerData,
+      selectedValue: chosen,
+      modalColor: shadeColor,
+      needInput: typedFields,
+      unit,
+      selectDescList: titles,
+      onPickerConfirm: (answer) => {
+        HiddenPicker();
+        choose(answer);
+      },
+      onPickerCancel: HiddenPicker,
+    });
+  }
+  return true;
+}

@@ -1,0 +1,35 @@
+import { fenToSend, readCount, readSum, refusalOfSums } from './typedNumber';
+
+test.each([
+  ['', undefined],
+  ['  ', undefined],
+  [null, undefined],
+  ['0', 0],
+  ['19.99', 1999],
+  ['12.', 1200],
+  ['.5', 50],
+  [' １２．５ ', 1250],
+  ['.', 'unreadable'],
+  ['12,5', 'unreadable'],
+  ['1,000', 'unreadable'],
+  ['1.234', 'unreadable'],
+  ['-1', 'unreadable'],
+  ['面议', 'unreadable'],
+])('the sum %j is %j', (typed, fen) => {
+  expect(readSum(typed)).toBe(fen);
+});
+
+test.each([
+  ['', undefined],
+  ['０12', 12],
+  ['3.', 'unreadable'],
+])('the count %j is %j', (typed, count) => {
+  expect(readCount(typed)).toBe(count);
+});
+
+test('a sum that says nothing is named, and never goes out', () => {
+  expect(refusalOfSums({ 售价: '12', 原价: '', 押金: '.' })).toBe('请输入正确的押金');
+  expect(refusalOfSums({ 售价: '12', 原价: '' })).toBeUndefined();
+  expect([fenToSend('12'), fenToSend('')]).toEqual([1200, undefined]);
+  expect(() => fenToSend('.')).toThrow();
+});

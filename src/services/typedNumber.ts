@@ -1,0 +1,41 @@
+import { fenFromYuan } from './money';
+
+/** What somebody typed where a number belongs: nothing, the number, or something that is none. */
+export type TypedNumber = undefined | number | 'unreadable';
+
+/** A Chinese keyboard also gives digits and points of full width. */
+export const plainDigits = (text: string): string =>
+  text
+    .replace(/。/g, '.')
+    .replace(/[０-９．]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));
+
+const reader =
+  (shape: RegExp, numberOf: (text: string) => number) =>
+  (typed?: string | null): TypedNumber => {
+    const text = plainDigits(typed ?? '').trim();
+    if (!text) return undefined;
+    return shape.test(text) ? numberOf(text) : 'unreadable';
+  };
+
+/** Whole fen of a sum that was typed in yuan. */
+export const readSum = reader(/^(\d+(\.\d{0,2})?|\.\d{1,2})$/, fenFromYuan);
+
+/** A typed number of pieces. */
+export const readCount = reader(/^\d+$/, Number);
+
+/**
+ * Why a form with these sums, by their labels, can't be sent:
+ *
+ *     refusal: ({ price }) => refusalOfSums({ 售价: price })
+ */
+export function refusalOfSums(typed: Record<string, string | null | undefined>) {
+  const label = Object.keys(typed).find((each) => readSum(typed[each]) === 'unreadable');
+  return label && `请输入正确的${label}`;
+}
+
+/** The fen of a sum on its way out. What can't be read stops the request. */
+export function fenToSend(typed?: string | null): number | undefined {
+  const sum = readSum(typed);
+  if (sum === 'unreadable') throw { message: `“${typed}”不是正确的金额` };
+  return sum;
+}
