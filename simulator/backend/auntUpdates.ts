@@ -1,4 +1,4 @@
-import type { AuntRecord } from '../../src/workers/records';
+import type { AuntRecord } from '../../src/shared/worker/records';
 import { stored, type Database } from './database';
 import type { Worker } from './people';
 import { dayAt, samplePicture } from './sample';

@@ -1,4 +1,4 @@
-import type { AuntComment } from '../../src/workers/records';
+import type { AuntComment } from '../../src/shared/worker/records';
 import { aunts } from './aunts';
 import { company, employees } from './company';
 import { newId, stored, type Database } from './database';

@@ -1,4 +1,9 @@
-import type { AuntAddress, AuntIdentity, AuntRecord, AuntSkills } from '../../src/workers/records';
+import type {
+  AuntAddress,
+  AuntIdentity,
+  AuntRecord,
+  AuntSkills,
+} from '../../src/shared/worker/records';
 import { signOf, zodiacOf } from './birthdays';
 import { employees, staffedShops } from './company';
 import { stored, type Database } from './database';

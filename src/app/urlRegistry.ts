@@ -15,8 +15,8 @@ import { URLConfig_PublicModules } from '../shared/advertising/api';
 import { URLConfig_Message } from '../home/messages/routes';
 import { URLConfig_Workspace } from '../home/workbench/routes';
 import { URLConfig_AuntManage } from '../workers/routes';
-import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
 import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
+import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
 
 const tables: readonly (readonly URLConfigEntry[])[] = [
   URLConfig_Insurance,

@@ -11,27 +11,13 @@ import type {
   MergedOrderForm,
   MyHeDanSummary,
   OfferedResume,
-  OrderDictEntry,
   PublisherInfo,
-  RecommendedAunt,
   ResumeRecommendRecord,
   UnionCounts,
   UnionEntry,
   UnionMemberRecord,
   UnionRecord,
 } from './records';
-
-type DictionaryType =
-  | 'ORDER_TYPE'
-  | 'SALARY_DESC'
-  | 'QUICK_WORD'
-  | 'CITY'
-  | 'REPORT_TYPE'
-  | 'RESUME_FEEDBACK'
-  | 'OFFICIAL_ACCOUNT_QR';
-
-export const queryDictionary = async (type: DictionaryType) =>
-  (await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [];
 
 export interface HeDanListQuery extends Partial<HeDanPosition>, PageQuery {
   /** The value of the chosen order of rows. */
@@ -169,9 +155,3 @@ export const removeMember = (id: Id) => request.post('/b/collaOrderUnionMemberRe
 
 export const leaveUnion = (unionId: Id) =>
   request.post('/b/collaOrderUnionMemberRel/delete', { unionId });
-
-/** The worker whom another company recommends, as the publisher of an order may see her. */
-export const queryRecommendedAunt = async (resumeUserId: Id) =>
-  given(
-    await request.post<RecommendedAunt | null>('/b/collaorder/queryResumeDetail', { resumeUserId }),
-  );

@@ -1,5 +1,4 @@
 import type { Id, Sent } from '../services/request/sent';
-import type { AuntRecord } from '../workers/records';
 
 /** The phone's position, as the order lists are asked with it. */
 export interface HeDanPosition {
@@ -80,12 +79,6 @@ export type MergedOrder = Sent<
   }
 > & { resumeList?: RecommendedResume[] | null };
 
-/** A choice of one of the square's own dictionaries. */
-export interface OrderDictEntry {
-  key: Id;
-  value: string;
-}
-
 /** The user's own side of the square. */
 export type MyHeDanSummary = Sent<{
   publishOrderCount: number;
@@ -162,12 +155,3 @@ export type UnionMemberRecord = Sent<{
 }>;
 
 export type UnionCounts = Sent<{ todayAmount: number; allAmount: number }>;
-
-/** A worker as another company recommends her, with more than the company's own résumés tell. */
-export type RecommendedAunt = AuntRecord &
-  Sent<{
-    /** Of the employee who recommends her. */
-    recommendUserPhone: string;
-    detail: { children: string; childrenAge: string; spouseJob: string };
-    description: { recommendReason: string };
-  }>;

@@ -1,12 +1,6 @@
 import type { Id } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
-import type {
-  ChosenResume,
-  HeDanPosition,
-  MergedOrder,
-  MergedOrderForm,
-  OrderDictEntry,
-} from './records';
+import type { ChosenResume, HeDanPosition, MergedOrder, MergedOrderForm } from './records';
+import type { OrderDictEntry } from '../shared/merged-order/api';
 
 export const TRouterNameEnum_LqMergeWorkOrder = {
   TorvinHetan: 'TorvinHetan',
@@ -22,17 +16,6 @@ export const TRouterNameEnum_LqMergeWorkOrder = {
   ResumeDetails: 'ResumeDetails',
   ReportFeedback: 'ReportFeedback',
 } as const;
-
-export const URLConfig_LqMergeWorkOrder = [
-  urlRow(
-    'mergeOrderOtherPeopleRecommendAuntDetail',
-    '/b/collaorder/queryResumeDetail',
-    '查询合单别人推荐家政员详情',
-    'AuntDetail',
-  ),
-];
-
-export const HTTP_LqMergeWorkOrder = keysOf(URLConfig_LqMergeWorkOrder);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -6,7 +6,7 @@ import { given } from '../services/request/envelope';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent, SentText } from '../services/request/sent';
-import type { AuntRecord } from '../workers/records';
+import type { AuntRecord } from '../shared/worker/records';
 import type {
   AuntInviteRecord,
   AuntPossibleRecord,

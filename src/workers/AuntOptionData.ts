@@ -1,4 +1,4 @@
-import type { Option } from './filterRecords';
+import type { Option } from '../shared/worker/filterRecords';
 
 const from =
   <V extends string | number>(first: V) =>

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { urlsOf } from '../services/urlTable';
 import { WORKER } from '../contracts/receipts/bookkeeping';
-import { URLConfig_LqMergeWorkOrder } from '../merged-orders/routes';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { dayjs } from '../services/dates';
@@ -12,17 +11,14 @@ import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
-import type { AuntCommonOption } from './AuntCommonOption';
 import type { PowerTree } from './detail/resumeChecks';
-import type { AuntListQuery } from './list/auntListQuery';
 import type { BookkeepingEntry } from './money/bookkeeping';
-import type { AuntComment, AuntRecord } from './records';
+import type { AuntComment, AuntRecord } from '../shared/worker/records';
 import { URLConfig_AuntManage } from './routes';
+import type { AuntListQuery } from '../shared/worker/api';
+import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
 
 const urls = urlsOf(URLConfig_LqMergeWorkOrder, URLConfig_AuntManage);
-
-export const queryAunts = (query: PageQuery & Partial<AuntListQuery> & { multi?: string }) =>
-  request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
 export const searchAunts = (query: PageQuery & { phoneAndName: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
@@ -44,10 +40,6 @@ export const queryServiceTypes = () =>
 
 /** The whole résumé. */
 export const queryAunt = (id: Id) => request.post<AuntRecord | null>(urls.queryAuntDetail, { id });
-
-/** The résumé of another company's worker, as a merged order recommends her. */
-export const queryRecommendedAunt = (resumeUserId: Id) =>
-  request.post<AuntRecord | null>(urls.mergeOrderOtherPeopleRecommendAuntDetail, { resumeUserId });
 
 export const markFavourite = (id: Id, isFavourite: boolean) =>
   request.post('/b/aunt/updateFollow', { id, followFlag: isFavourite ? 1 : 0 });
@@ -74,15 +66,6 @@ export const queryRights = () =>
   request.post<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
 
 /** The one who is logged in, as stored now. */
-export type FeedbackEntry = Sent<{ value: string }> & { key: Id };
-
-/** What can be told of a recommended worker. */
-export const queryFeedbackEntries = () =>
-  request.get<FeedbackEntry[] | null>('/b/collaorder/queryDictionary', { type: 'RESUME_FEEDBACK' });
-
-export const sendFeedback = (answer: { feedback: Id; orderId?: Id; resumeUserId?: Id }) =>
-  request.post('/b/collaorder/resumeFeedback', answer);
-
 /** Saves the whole résumé and gives it as it is stored now; the path tells which step is confirmed. */
 export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntRecord> {
   const stored = await request.post<AuntRecord | null>(path, aunt);
@@ -142,15 +125,6 @@ export const queryIdNumber = (idcard: string) =>
 export const queryWorkerLevels = () =>
   request.post<Page<Named>>('/b/auntlevel/queryPageList', { pageSize: 100 });
 
-/** The back end's option set. This action answers with the set itself, outside the envelope. */
-export const queryCommonOption = () =>
-  request.get<Sent<AuntCommonOption> | null>(
-    '/core/auntcommonoption/getCommonOption',
-    {},
-    false,
-    false,
-  );
-
 /** The options of one kind, which come as a JSON text. */
 async function queryOptions<Option = string>(type: string): Promise<Option[]> {
   const answer = await request.get<string | null>('/core/auntcommonoption/getCommonOptionByType', {
@@ -200,15 +174,6 @@ export async function querySharedWarnings(id: Id): Promise<SharedWarning[] | nul
 
 /** The warnings that a note may carry. */
 export const queryWarnings = () => queryOptions('commentWarning');
-
-/** Lets a customer rate the worker without a login. */
-export async function signInvitation(id: Id) {
-  const answer = await request.post<Sent<{
-    commentInvitationSignature: { signature: string; invitationId: Id };
-  }> | null>('/b/auntcomment/getCommentInvitationSignature', { id });
-  const { signature, invitationId } = answer?.commentInvitationSignature ?? {};
-  return { signature: given(signature), invitationId: given(invitationId) };
-}
 
 /** What a worker changed in her own résumé, waiting for the company's decision. */
 export type AuntUpdate = Sent<{

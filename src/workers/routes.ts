@@ -1,8 +1,17 @@
 import type { Id } from '../services/request/sent';
 import { keysOf, urlRow } from '../services/urlTable';
-import type { AuntCommonOption } from './AuntCommonOption';
-import type { AuntFilterNewSelect, AuntFilterSelect, NationEntry } from './filterRecords';
-import type { AuntIdentity, AuntRecord, FamilyMember, WorkExperience } from './records';
+import type { AuntCommonOption } from '../shared/worker/AuntCommonOption';
+import type {
+  AuntFilterNewSelect,
+  AuntFilterSelect,
+  NationEntry,
+} from '../shared/worker/filterRecords';
+import type {
+  AuntRecord,
+  FamilyMember,
+  WorkExperience,
+  ChosenAunt,
+} from '../shared/worker/records';
 
 export const TRouterNameEnum_AuntManage = {
   /** The workers tab of `Home`, no stack screen. */
@@ -36,22 +45,6 @@ export const URLConfig_AuntManage = [
 ];
 
 export const HTTP_AuntManage = keysOf(URLConfig_AuntManage);
-
-/** A worker as the chooser hands her back. */
-export interface ChosenAunt {
-  auntId: Id;
-  name: string;
-  phone: string;
-  idcard?: string | null;
-  headPhoto: string;
-  goodsNo: string;
-  insuredName: string;
-  insuredMobile: string;
-  insuredNo: string;
-  auntHeadPhoto: string;
-  /** Only when several workers could be chosen. */
-  identity?: AuntIdentity | null;
-}
 
 declare module '../services/routeGroup' {
   interface RouteParams {

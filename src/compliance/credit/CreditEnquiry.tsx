@@ -18,12 +18,12 @@ import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
 import { validator } from '../../services/validator';
-import type { ChosenAunt } from '../../workers/routes';
 import { queryNewestReport } from './api';
 import { creditPictures } from './creditPictures';
 import { isPaid } from './records';
 import { TickLine } from './TickLine';
 import { costText, useReportPurchase } from './useReportPurchase';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 interface Person {
   auntId?: ChosenAunt['auntId'];

@@ -17,7 +17,7 @@ import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { queryNewestReport, queryReportGroups, type ReportPerson } from './api';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';

@@ -10,7 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { outcomeOf } from './checkTexts';
 import { cardOf } from './resultCards';
 

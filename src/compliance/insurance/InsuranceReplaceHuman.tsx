@@ -9,13 +9,13 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ChosenAunt } from '../../workers/routes';
 import { AddPersonLink } from './AddPersonLink';
 import { replaceAll, type Replacement } from './api';
 import { ChangePeoplePage } from './ChangePeoplePage';
 import { InsuredPersonItem } from './InsuredPersonItem';
 import type { PolicyPerson } from './records';
 import { useInsuredChange } from './useChangedPeople';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 type NewPerson = Pick<ChosenAunt, 'insuredName' | 'insuredNo'>;
 

@@ -9,13 +9,13 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ChosenAunt } from '../../workers/routes';
 import { replaceOne } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
 import { replacementOf } from './InsuranceReplaceHuman';
 import { offeredPeople } from './offeredPeople';
 import type { PolicyPerson } from './records';
 import { useInsuredChange } from './useChangedPeople';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 /** Exchanges one of a policy's people, as the older insurers do. */
 export function InsuranceReplaceHumanOld({

@@ -11,10 +11,10 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import type { ChosenAunt } from '../../workers/routes';
 import { estimateOf } from './InsuranceAddHuman';
 import { InsuranceConstants } from './InsuranceConstants';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 const ORDER = '/b/insurance/insuranceOrderAdd';
 const chosen = (name: string, idcard: string) =>

@@ -3,8 +3,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { failureText } from '../../services/hostCall';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import type { ChosenAunt } from '../../workers/routes';
 import type { InsuredChangeCallBack } from './routes';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 /** A worker as the chooser gives her, with the number under the name that the insurer reads. */
 export type ChosenPerson = ChosenAunt & { insuredCardNo: string };

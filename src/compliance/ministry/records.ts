@@ -1,5 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 /** How far the company has come with the ministry's platform. */
 export type MinistryBusinessInfo = Sent<{

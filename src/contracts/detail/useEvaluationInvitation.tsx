@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { handleDetailClick } from '../../workers/evaluations/handleDetailClick';
-import { inviteCustomer } from '../../workers/evaluations/inviteCustomer';
-import { InviteEvaluateShareModal } from '../../workers/share/InviteEvaluateShareModal';
+import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
+import { inviteCustomer } from '../../shared/evaluations/inviteCustomer';
+import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';
 import type { ContractCostDetail, ContractRecord } from '../records';
 import { chooseWorker } from './chooseWorker';
 

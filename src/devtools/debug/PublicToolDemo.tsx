@@ -12,7 +12,6 @@ import { openDataChoosePicker, selectNativePlace } from '../../kit/pickers/choos
 import { pageTool } from '../../services/publicTool/pageTool';
 import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
-import type { ChosenAunt } from '../../workers/routes';
 import { renderBtn } from './renderBtn';
 import { report, reportUser } from './report';
 import {
@@ -23,6 +22,7 @@ import {
   samplePictures,
   sampleShareList,
 } from './samples';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 const copy =
   '随着老年人口的增加，越来越多的家庭需要有经验的养老护理员。我们正在招聘有爱心、有耐心的家政员，提供免费培训和稳定的订单，欢迎您的加入，也欢迎您介绍身边的姐妹前来报名，和我们一起照顾好每一位老人。';

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';

@@ -9,9 +9,9 @@ import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryStaff } from '../../services/staff';
-import { startingFilter } from '../../workers/choosers/filterOptions';
 import { queryProducts } from '../api';
 import type { ClueSelection } from '../list/clueBoxes';
+import { startingFilter } from '../../services/startingFilter';
 
 type Member = keyof ClueSelection;
 type Option = NonNullable<ClueSelection[Member]>;

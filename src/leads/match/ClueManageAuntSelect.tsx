@@ -9,11 +9,11 @@ import { viewStyle } from '../../look/viewStyle';
 import { location } from '../../services/nativeAPI/location';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryAunts } from '../../workers/api';
-import { AuntListCell } from '../../workers/list/AuntListCell';
+import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from '../../workers/list/useAuntActions';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { getMatchParamInfo } from '../matchParamInfo';
+import { queryAunts } from '../../shared/worker/api';
 
 /** A button's position is also the sort type of the rows. */
 const sorts = [

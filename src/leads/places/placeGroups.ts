@@ -4,7 +4,7 @@ import { useLoad, type Load } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';
 import { loadRegions, type Region } from '../../services/regions';
-import { fetchAuntCommonOption, type AuntCommonOption } from '../../workers/AuntCommonOption';
+import { fetchAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 
 /** A province or a city, with its id as text. */
 export interface Place {

@@ -12,7 +12,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { EmployeeRecord } from '../../services/staff';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { ArticleCell } from './ArticleCell';
 import { ArticleContentView } from './ArticleContentView';
 import { ContactCard } from './ContactCard';

@@ -6,7 +6,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { telTool } from '../../services/publicTool/telTool';
 import { validator } from '../../services/validator';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 const PHOTO = 96;
 

@@ -12,9 +12,9 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import type { ChosenAunt } from '../../workers/routes';
 import { calendarTime } from './articleTimes';
 import { heightOf } from './ArticleContentView';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 const OWN = 880005;
 const page = () => screen.getByTestId('web-view');

@@ -7,7 +7,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { componentTool } from '../../kit/menus/componentTool';
 import { isSame } from '../../services/isSame';
-import { MediaTiles } from '../../workers/wizard/steps/MediaTiles';
+import { MediaBlock } from '../../kit/form/MediaBlock';
 import { PICTURE, VIDEO, type ShopMediaItem } from './records';
 import { VideoLayer } from './VideoLayer';
 
@@ -66,7 +66,7 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
 
   return (
     <>
-      <MediaTiles
+      <MediaBlock
         title={title}
         photos={pictures.map(addressOf)}
         videos={films.map(addressOf)}

@@ -5,7 +5,7 @@ import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type {
   MicrositeVisitor,
   ModuleSetting,

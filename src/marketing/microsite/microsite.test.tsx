@@ -15,10 +15,10 @@ import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
-import type { ChosenAunt } from '../../workers/routes';
 import type { ParamsOf, RouteName } from '../../services/routeGroup';
 import type { ShopMediaItem } from './records';
 import { visitText } from './VisitorCard';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 const fail = () => {
   throw new ApiFailure('系统繁忙');

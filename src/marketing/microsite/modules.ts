@@ -1,5 +1,4 @@
-import type { AuntRecord } from '../../workers/records';
-import type { ChosenAunt } from '../../workers/routes';
+import type { AuntRecord, ChosenAunt } from '../../shared/worker/records';
 import type { ModuleSetting, ShopTemplate } from './records';
 
 /** Option of a module whose workers are chosen by hand. */

@@ -7,7 +7,7 @@ import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
-import { getAuntStateColor } from '../../workers/getAuntStateColor';
+import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
 import { maskedPhone, type SmsPerson } from './records';
 
 interface PersonRowProps {

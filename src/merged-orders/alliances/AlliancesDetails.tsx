@@ -12,13 +12,7 @@ import { useBackKey } from '../../kit/useBackKey';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import {
-  MOST_MEMBERS,
-  queryDictionary,
-  queryUnion,
-  queryUnionCounts,
-  queryUnionMembers,
-} from '../api';
+import { MOST_MEMBERS, queryUnion, queryUnionCounts, queryUnionMembers } from '../api';
 import { orderTypeOf, sortChoices, sortOf, typeChoices, type Choice } from '../list/choices';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
 import { HeDanList, TorvinHetan_HeTanType, useOrders, type OrderFilters } from '../list/HeDanList';
@@ -28,6 +22,7 @@ import type { MergedOrder } from '../records';
 import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
 import { DropDownList } from './DropDownList';
 import { inviteToUnion } from './inviteToUnion';
+import { queryDictionary } from '../../shared/merged-order/api';
 
 const queryTypes = () => queryDictionary('ORDER_TYPE');
 

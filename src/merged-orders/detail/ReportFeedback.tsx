@@ -13,7 +13,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { queryDictionary, reportOrder } from '../api';
+import { reportOrder } from '../api';
+import { queryDictionary } from '../../shared/merged-order/api';
 
 const MOST_SIGNS = 200;
 const queryTypes = () => queryDictionary('REPORT_TYPE');

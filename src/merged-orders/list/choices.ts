@@ -1,6 +1,6 @@
 import { sortBy } from '../../services/request/page';
 import { isSame } from '../../services/isSame';
-import type { OrderDictEntry } from '../records';
+import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export interface Choice {
   text: string;

@@ -3,10 +3,9 @@ import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { componentTool } from '../../kit/menus/componentTool';
 import { useSend } from '../../kit/useSend';
-import { queryDictionary } from '../api';
-import type { OrderDictEntry } from '../records';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';
 import type { OrderFilters } from './HeDanList';
+import { type OrderDictEntry, queryDictionary } from '../../shared/merged-order/api';
 
 const queryTypes = () => queryDictionary('ORDER_TYPE');
 

@@ -18,9 +18,9 @@ import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { queryDictionary } from '../api';
-import type { MergedOrderForm, OrderDictEntry } from '../records';
+import type { MergedOrderForm } from '../records';
 import { missingIn, MOST_SIGNS, salaryOf, withPhrase, withPlace } from './orderForm';
+import { type OrderDictEntry, queryDictionary } from '../../shared/merged-order/api';
 
 const queryTypes = () => queryDictionary('ORDER_TYPE');
 const querySalaries = () => queryDictionary('SALARY_DESC');

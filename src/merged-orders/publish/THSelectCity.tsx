@@ -5,7 +5,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { queryDictionary } from '../api';
+import { queryDictionary } from '../../shared/merged-order/api';
 
 const queryCities = () => queryDictionary('CITY');
 

@@ -1,5 +1,6 @@
 import type { MapAddress } from '../../kit/map/places';
-import type { MergedOrderForm, OrderDictEntry } from '../records';
+import type { MergedOrderForm } from '../records';
+import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export const MOST_SIGNS = 200;
 

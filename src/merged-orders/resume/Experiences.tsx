@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { WorkExperience } from '../../workers/records';
+import type { WorkExperience } from '../../shared/worker/records';
 import { periodOf } from './resumeRows';
 
 /** Where she has worked, one after the other along a line. */

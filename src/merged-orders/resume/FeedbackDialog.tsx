@@ -5,7 +5,7 @@ import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { ConfirmDialog } from '../../kit/ConfirmDialog';
-import type { OrderDictEntry } from '../records';
+import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 interface FeedbackDialogProps {
   visible: boolean;

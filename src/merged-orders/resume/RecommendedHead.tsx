@@ -5,8 +5,8 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { avatarOf } from '../../workers/avatarOf';
-import type { RecommendedAunt } from '../records';
+import { avatarOf } from '../../shared/worker/avatarOf';
+import type { RecommendedAunt } from '../../shared/merged-order/api';
 
 interface RecommendedHeadProps {
   aunt: RecommendedAunt;

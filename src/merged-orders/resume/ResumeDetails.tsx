@@ -13,23 +13,28 @@ import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { sendFeedback } from '../../workers/api';
-import { MediaSection } from '../../workers/detail/MediaSection';
-import { ResumeSection } from '../../workers/detail/ResumeSection';
-import { CertificationSection } from '../../workers/detail/ResumeSections';
-import { queryDictionary, queryRecommendedAunt } from '../api';
-import type { OrderDictEntry, RecommendedAunt } from '../records';
+import { MediaSection } from '../../shared/worker/MediaSection';
+import { ResumeSection } from '../../shared/worker/ResumeSection';
 import { Experiences } from './Experiences';
 import { FeedbackDialog } from './FeedbackDialog';
 import { RecommendedHead } from './RecommendedHead';
 import { basicRows, jobRows, otherRows, summaryLine, type ResumeRow } from './resumeRows';
+import {
+  type OrderDictEntry,
+  queryDictionary,
+  sendFeedback,
+  queryRecommendedAunt,
+  type RecommendedAunt,
+} from '../../shared/merged-order/api';
+import { given } from '../../services/request/envelope';
+import { CertificationSection } from '../../shared/worker/CertificationSection';
 
 const queryChoices = () => queryDictionary('RESUME_FEEDBACK');
 
 /** Another company's worker, recommended for one of the user's orders. She is to be answered for. */
 export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'>) {
   const { id, orderId } = route.params;
-  const aunt = useLoad(useCallback(() => queryRecommendedAunt(id), [id]));
+  const aunt = useLoad(useCallback(async () => given(await queryRecommendedAunt(id)), [id]));
   const choices = useLoad(queryChoices);
   const [isAsking, setAsking] = useState(false);
   const [photos, setPhotos] = useState<{ urls: string[]; index: number }>();

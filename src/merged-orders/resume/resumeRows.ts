@@ -3,8 +3,8 @@ import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { validator } from '../../services/validator';
-import type { WorkExperience } from '../../workers/records';
-import type { RecommendedAunt } from '../records';
+import type { WorkExperience } from '../../shared/worker/records';
+import type { RecommendedAunt } from '../../shared/merged-order/api';
 
 /** The texts of a recommended worker's résumé. */
 

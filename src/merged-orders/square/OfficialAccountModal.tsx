@@ -8,8 +8,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { file } from '../../services/nativeAPI/file';
-import { queryDictionary } from '../api';
 import { heDanPictures } from '../pictures';
+import { queryDictionary } from '../../shared/merged-order/api';
 
 interface OfficialAccountModalProps {
   visible: boolean;

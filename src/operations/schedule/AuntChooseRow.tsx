@@ -5,8 +5,8 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { leaveWith, type Navigation } from '../../services/navigation';
-import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';
-import { WorkerSummary } from '../../workers/WorkerSummary';
+import { WorkerSummary } from '../../shared/worker/WorkerSummary';
+import type { ChooseAuntItem } from '../../shared/worker/records';
 
 interface AuntChooseRowProps {
   item: ChooseAuntItem;

@@ -9,7 +9,7 @@ import { joined } from '../../services/joined';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type { ScheduleEntry } from './records';
 
 interface AuntScheduleModalProps {

@@ -17,7 +17,6 @@ import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import type { ChooseAuntItem } from '../../workers/choosers/chooserItems';
 import { queryProducts } from '../statistics/api';
 import type { Product } from '../statistics/records';
 import { addBooking, deleteBooking, queryAunt, updateBooking } from './api';
@@ -26,6 +25,7 @@ import { bookingOf, draftOf, problemIn, type BookingDraft } from './bookingDraft
 import type { ScheduleEntry } from './records';
 import { returnToScreen } from './returnToScreen';
 import { ServiceTypeChipModal } from './ServiceTypeChipModal';
+import type { ChooseAuntItem } from '../../shared/worker/records';
 
 interface BookingFormProps {
   navigation: Navigation;

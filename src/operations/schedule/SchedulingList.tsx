@@ -20,7 +20,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { Option } from '../../workers/filterRecords';
+import type { Option } from '../../shared/worker/filterRecords';
 import { queryScheduleRows, queryServiceTypes } from './api';
 import { AddScheduleButton } from './AddScheduleButton';
 import { AuntScheduleModal } from './AuntScheduleModal';

@@ -1,7 +1,7 @@
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type { Booking, ScheduleEntry, ScheduleRow } from './records';
 
 export interface ScheduleQuery {

@@ -1,7 +1,7 @@
 import type { ConditionItem, ConditionOption } from '../../kit/condition/conditions';
 import { sortBy } from '../../services/request/page';
 import { dayjs } from '../../services/dates';
-import type { AuntFilterNewSelect, Option } from '../../workers/filterRecords';
+import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
 import type { ScheduleQuery } from './api';
 import type { BoardMonth } from './scheduleBars';
 

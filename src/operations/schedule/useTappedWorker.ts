@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { queryAunt, queryEntries } from './api';
 import type { ScheduleEntry, ScheduleRow } from './records';
 import type { BoardMonth } from './scheduleBars';

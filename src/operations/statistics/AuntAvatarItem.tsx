@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 interface AuntAvatarItemProps {
   item: AuntRecord;

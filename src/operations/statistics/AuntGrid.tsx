@@ -7,7 +7,7 @@ import type { Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { AuntAvatarItem, TILES } from './AuntAvatarItem';
 import { TRouterNameEnum_Statistics } from './routes';
 

@@ -4,7 +4,7 @@ import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type { Period } from '../periods';
 import type {
   BrowseDayRecord,

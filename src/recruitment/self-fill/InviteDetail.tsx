@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { AuntRecord } from '../../workers/records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { queryWorkers, type WorkerQuery } from '../api';
 import { SignUpList } from './SignUpList';
 

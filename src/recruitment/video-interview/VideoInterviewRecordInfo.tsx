@@ -12,9 +12,9 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
-import type { ChosenAunt } from '../../workers/routes';
 import { queryInterview, saveInterview } from '../api';
 import type { VideoInterviewRecord } from '../records';
+import type { ChosenAunt } from '../../shared/worker/records';
 
 type Party = Pick<VideoInterviewRecord, 'customerId' | 'customerName' | 'auntId' | 'auntName'>;
 

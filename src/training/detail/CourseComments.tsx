@@ -6,8 +6,8 @@ import { Image, Text } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
-import { maskName } from '../../workers/evaluations/evaluationText';
 import type { CourseComment } from '../records';
+import { maskName } from '../../services/maskName';
 
 /** What learners say of a course. */
 export const CourseComments = ({ from }: { from: Load<CourseComment[]> }) => (

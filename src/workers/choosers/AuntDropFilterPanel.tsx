@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { device, navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { AuntOptionData } from '../AuntOptionData';
-import type { Option } from '../filterRecords';
+import type { Option } from '../../shared/worker/filterRecords';
 
 /** What a tapped option changes in the list's query. */
 export type AuntDropFilterChange = { jobIntensionsList: string[] } | { jobStatus: string };

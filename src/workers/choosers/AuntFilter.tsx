@@ -13,19 +13,19 @@ import { location } from '../../services/nativeAPI/location';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { optionRows, optionTexts } from '../AuntCommonOption';
-import type { AuntFilterSelect, Option } from '../filterRecords';
+import { optionRows, optionTexts } from '../../shared/worker/AuntCommonOption';
+import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterFooter } from './FilterFooter';
 import {
   loadLevels,
   loadServiceTypes,
   loadSkills,
   loadStaff,
-  startingFilter,
   useAgeRanges,
   useCommonOption,
 } from './filterOptions';
 import { SexRow } from './SexRow';
+import { startingFilter } from '../../services/startingFilter';
 
 /** The kit's grid shows this many while it is folded. */
 const FOLDED = 9;

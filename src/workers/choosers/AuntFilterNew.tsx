@@ -9,18 +9,13 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { optionRows } from '../AuntCommonOption';
-import type { AuntFilterNewSelect, Option } from '../filterRecords';
+import { optionRows } from '../../shared/worker/AuntCommonOption';
+import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterChipGrid } from './FilterChipGrid';
 import { FilterFooter } from './FilterFooter';
 import { SexRow } from './SexRow';
-import {
-  loadLevels,
-  loadSkills,
-  startingFilter,
-  useAgeRanges,
-  useCommonOption,
-} from './filterOptions';
+import { loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
+import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
 const sexes: Option[] = [

@@ -7,10 +7,10 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { queryAunts } from '../api';
-import { AuntListCell } from '../list/AuntListCell';
+import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from '../list/useAuntActions';
 import { filterQuery, filterSummary } from './filterQuery';
+import { queryAunts } from '../../shared/worker/api';
 
 /** A tab's position is also the sort type of its rows. */
 const tabs = [

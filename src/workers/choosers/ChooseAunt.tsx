@@ -15,10 +15,10 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useAuntActions } from '../list/useAuntActions';
-import type { ChosenAunt } from '../routes';
-import { chosenAlone, chosenAmong, refusalOf, type ChooseAuntItem } from './chooserItems';
+import { chosenAlone, chosenAmong, refusalOf } from './chooserItems';
 import { ChooserRow } from './ChooserRow';
 import { useOfferedAunts } from './useOfferedAunts';
+import type { ChosenAunt, ChooseAuntItem } from '../../shared/worker/records';
 
 /** The row as the share sheet and a call read a worker. */
 const asRecord = (item: ChooseAuntItem) => ({

@@ -4,7 +4,7 @@ import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import type { NationEntry } from '../filterRecords';
+import type { NationEntry } from '../../shared/worker/filterRecords';
 import { nationsUnder } from './nations';
 
 const alphabet = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
-import { getAuntStateColor } from '../getAuntStateColor';
-import { WorkerSummary } from '../WorkerSummary';
-import type { ChooseAuntItem } from './chooserItems';
+import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
+import { WorkerSummary } from '../../shared/worker/WorkerSummary';
+import type { ChooseAuntItem } from '../../shared/worker/records';
 
 interface ChooserRowProps {
   item: ChooseAuntItem;

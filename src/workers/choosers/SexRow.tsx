@@ -3,7 +3,7 @@ import { ChoiceMark } from '../../kit/ChoiceMark';
 import { formLook } from '../../kit/form/formLook';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { Option } from '../filterRecords';
+import type { Option } from '../../shared/worker/filterRecords';
 
 interface SexRowProps {
   options: readonly Option[];

@@ -2,24 +2,7 @@ import { SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
-import type { AuntRecord } from '../records';
-import type { ChosenAunt } from '../routes';
-
-/** One worker of the chooser. Rows that an opener hands in may lack most of it. */
-export interface ChooseAuntItem extends Pick<
-  AuntRecord,
-  'jobIntensionsList' | 'recommendFlag' | 'skills' | 'identity' | 'description' | 'detail'
-> {
-  auntId: Id;
-  insuredName: string;
-  insuredMobile: string;
-  insuredNo: string;
-  auntHeadPhoto: string;
-  goodsNo?: string;
-  checked?: boolean;
-  age?: number | string;
-  jobStatus?: string;
-}
+import type { AuntRecord, ChosenAunt, ChooseAuntItem } from '../../shared/worker/records';
 
 export function itemOf(aunt: AuntRecord, selected?: Id): ChooseAuntItem {
   const identity = aunt.identity ?? {};

@@ -3,9 +3,10 @@ import { withoutEnvelope } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
-import { refusalOf, type ChooseAuntItem } from './chooserItems';
+import { refusalOf } from './chooserItems';
 import { filterQuery, filterSummary } from './filterQuery';
 import { nationLetters, nations, nationsUnder } from './nations';
+import type { ChooseAuntItem } from '../../shared/worker/records';
 
 const HINT = '请输⼊姓名/手机号/身份证号查询';
 

@@ -3,11 +3,10 @@ import { LabelType, queryLabels } from '../../shared/labels/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
-import { withoutNulls } from '../../services/withoutNulls';
 import { queryStaff } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
-import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
-import type { AgeOption, Option } from '../filterRecords';
+import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
+import type { AgeOption, Option } from '../../shared/worker/filterRecords';
 
 /** The option set, empty until it comes. The user hears of an answer that is none. */
 export function useCommonOption(): Partial<AuntCommonOption> {
@@ -66,14 +65,4 @@ export function useAgeRanges(offered: AgeOption[] = [], start?: AgeOption) {
         onChoose(range);
       }),
   };
-}
-
-/** A filter handed in as a record or as its JSON text. */
-export function startingFilter<T extends object>(filter?: T, text?: string): Partial<T> {
-  if (filter) return withoutNulls(filter);
-  try {
-    return withoutNulls((JSON.parse(text?.trim() || '{}') as T | null) ?? ({} as T));
-  } catch {
-    return {};
-  }
 }

@@ -1,6 +1,6 @@
 import { joined } from '../../services/joined';
 import { withoutNulls } from '../../services/withoutNulls';
-import type { AuntFilterSelect, Option } from '../filterRecords';
+import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 
 const textsOf = (options?: Option[]) => options?.map(({ text }) => text);
 

@@ -1,4 +1,4 @@
-import type { NationEntry } from '../filterRecords';
+import type { NationEntry } from '../../shared/worker/filterRecords';
 
 /**
  * The nations with the keys that group and order them. Six keys differ from

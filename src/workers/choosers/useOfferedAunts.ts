@@ -4,8 +4,10 @@ import { usePages } from '../../kit/list/usePages';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
-import { queryAunts, searchAunts } from '../api';
-import { itemOf, type ChooseAuntItem } from './chooserItems';
+import { searchAunts } from '../api';
+import { itemOf } from './chooserItems';
+import { queryAunts } from '../../shared/worker/api';
+import type { ChooseAuntItem } from '../../shared/worker/records';
 
 type Params = NonNullable<ParamsOf<'ChooseAunt'>>;
 

@@ -13,7 +13,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import type { ParamsOf, RouteName } from '../../services/routeGroup';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 const aunt: AuntRecord = {
   id: 10001,

@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntRecord, WorkExperience } from '../records';
+import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 import {
   basicRows,
   changedList,
@@ -16,7 +16,7 @@ import {
   skillRows,
   type ChangedRow,
 } from './changedFields';
-import { MediaTiles } from './MediaTiles';
+import { MediaTiles } from '../../shared/worker/MediaTiles';
 
 interface ChangedSectionsProps {
   /** Holds only what the worker changed. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { viewStyle } from '../../look/viewStyle';
 import { AuntEvaluateItem } from '../evaluations/AuntEvaluateItem';
-import type { AuntComment } from '../records';
+import type { AuntComment } from '../../shared/worker/records';
 
 interface EvaluationRowProps {
   comment: AuntComment;

@@ -7,7 +7,7 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type { ResumeActions } from './resumeActions';
 
 interface BarButtonProps {

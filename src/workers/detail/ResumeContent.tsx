@@ -2,19 +2,14 @@ import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import type { AuntComment, AuntRecord } from '../records';
+import type { AuntComment, AuntRecord } from '../../shared/worker/records';
 import { EvaluationRow } from './EvaluationRow';
-import { MediaSection } from './MediaSection';
+import { MediaSection } from '../../shared/worker/MediaSection';
 import { ResumeHead } from './ResumeHead';
-import {
-  CertificationSection,
-  EntryFooter,
-  ExperienceSection,
-  FamilySection,
-  InfoSection,
-} from './ResumeSections';
+import { EntryFooter, ExperienceSection, FamilySection, InfoSection } from './ResumeSections';
 import { trainPeriodText, workPeriodText } from './resumeText';
 import type { ResumeExtras } from './useResume';
+import { CertificationSection } from '../../shared/worker/CertificationSection';
 
 interface ResumeContentProps {
   aunt: AuntRecord;

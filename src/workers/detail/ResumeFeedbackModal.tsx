@@ -5,19 +5,19 @@ import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import type { FeedbackEntry } from '../api';
+import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export interface ResumeFeedbackModalProps {
   visible: boolean;
   /** Absent while they load. */
-  data?: FeedbackEntry[];
-  onConfirm: (option: FeedbackEntry) => void;
+  data?: OrderDictEntry[];
+  onConfirm: (option: OrderDictEntry) => void;
 }
 
 /** Asks for an answer to the company that recommended the worker. Only a choice closes it. */
 export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedbackModalProps) {
   const { width } = useWindowDimensions();
-  const [chosen, setChosen] = useState<FeedbackEntry>();
+  const [chosen, setChosen] = useState<OrderDictEntry>();
   return (
     <Modal
       transparent

@@ -13,9 +13,9 @@ import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { avatarOf } from '../avatarOf';
-import { getAuntStateColor } from '../getAuntStateColor';
-import type { AuntRecord } from '../records';
+import { avatarOf } from '../../shared/worker/avatarOf';
+import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
+import type { AuntRecord } from '../../shared/worker/records';
 import { jobIntentionText, summaryText } from './resumeText';
 
 interface ResumeHeadProps {

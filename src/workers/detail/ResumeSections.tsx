@@ -2,44 +2,12 @@ import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewText } from '../../kit/form/PreviewText';
-import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { AuntRecord, FamilyMember, WorkExperience } from '../records';
-import { ResumeSection } from './ResumeSection';
+import type { AuntRecord, FamilyMember, WorkExperience } from '../../shared/worker/records';
+import { ResumeSection } from '../../shared/worker/ResumeSection';
 import { entryText, factsText, infoRows } from './resumeText';
-
-interface CertificationSectionProps {
-  certificates?: string[] | null;
-  isIdentityChecked: boolean;
-}
-
-export const CertificationSection = memo(function CertificationSection({
-  certificates,
-  isIdentityChecked,
-}: CertificationSectionProps) {
-  const isPreview = useContext(PreveiwControlContext);
-  const badges = [...(isIdentityChecked ? ['身份证已核实'] : []), ...(certificates ?? [])].filter(
-    Boolean,
-  );
-  return (
-    <ResumeSection title="工作认证">
-      {isPreview && <PreviewText previewWidth={140} style={styles.left} />}
-      {badges.length > 0 && (
-        <View style={styles.badges}>
-          {badges.map((badge, index) => (
-            <View key={index} style={styles.badge}>
-              <Icon iconCode={glyphs.badgeTick} style={styles.tick} />
-              <Text style={text.body}>{badge}</Text>
-            </View>
-          ))}
-        </View>
-      )}
-    </ResumeSection>
-  );
-});
 
 /** Widths of the bars that stand for the rows while nothing is known. */
 const bars = [120, 40, 160, 60, 60, 220];
@@ -142,11 +110,7 @@ const { text, space, radius, grey } = viewStyle;
 const { main, c666 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  left: { textAlign: 'left' },
   main: { color: main },
-  badges: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: space.gap },
-  badge: { flexDirection: 'row', alignItems: 'center' },
-  tick: { marginRight: space.line, fontSize: 16, color: main },
   row: { flexDirection: 'row', marginTop: space.gap },
   label: { width: 76, color: c666 },
   value: { flex: 1 },

@@ -1,5 +1,5 @@
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 export interface ChangedRow {
   label: string;

@@ -5,8 +5,8 @@ import { leaveWith, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { countUse } from '../api';
-import { avatarOf } from '../avatarOf';
-import type { AuntRecord } from '../records';
+import { avatarOf } from '../../shared/worker/avatarOf';
+import type { AuntRecord } from '../../shared/worker/records';
 
 interface ResumeButtons {
   aunt: AuntRecord;

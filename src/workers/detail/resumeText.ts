@@ -3,7 +3,7 @@ import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
-import type { AuntRecord, WorkExperience } from '../records';
+import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** The texts of the résumé screen. */
 

@@ -3,8 +3,10 @@ import { useLoad } from '../../kit/useLoad';
 import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
-import { queryFeedbackEntries, sendFeedback, type FeedbackEntry } from '../api';
 import type { useResume } from './useResume';
+import { sendFeedback, queryDictionary, type OrderDictEntry } from '../../shared/merged-order/api';
+
+const queryAnswers = () => queryDictionary('RESUME_FEEDBACK');
 
 /** Milliseconds after the record, which is to be drawn first. */
 const OPTIONS_WAIT = 1500;
@@ -18,7 +20,7 @@ export function useMergedOrderFeedback(
   const [isAsked, setAsked] = useState(false);
   const [isDue, setDue] = useState(false);
   const isSent = useRef(false);
-  const options = useLoad(isDue ? queryFeedbackEntries : undefined);
+  const options = useLoad(isDue ? queryAnswers : undefined);
   useEffect(() => {
     if (!fromHeDan || !aunt) return;
     const timer = setTimeout(() => setDue(true), OPTIONS_WAIT);
@@ -30,7 +32,7 @@ export function useMergedOrderFeedback(
   const canAnswer = !!fromHeDan && !hasNone && (!!aunt || state === 'loading');
 
   const { send } = useSend(
-    ({ key }: FeedbackEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
+    ({ key }: OrderDictEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
     { done: '操作成功' },
     () => {
       isSent.current = true;
@@ -52,7 +54,7 @@ export function useMergedOrderFeedback(
       if (isOpen) setAsked(true);
       return isOpen;
     },
-    confirm(option: FeedbackEntry) {
+    confirm(option: OrderDictEntry) {
       setAsked(false);
       void send(option);
     },

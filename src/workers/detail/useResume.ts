@@ -14,15 +14,15 @@ import {
   countUse,
   queryAunt,
   queryRights,
-  queryRecommendedAunt,
   queryShownComments,
   queryWorkerLevels,
   type Named,
 } from '../api';
-import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
-import type { AuntComment, AuntRecord } from '../records';
+import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
+import type { AuntComment, AuntRecord } from '../../shared/worker/records';
 import { queryNewestReport } from '../../compliance/credit/api';
 import { grantsDeletion, judgeReport } from './resumeChecks';
+import { queryRecommendedAunt } from '../../shared/merged-order/api';
 
 /** What the screen adds to the record; each answer fills its own part. */
 export interface ResumeExtras {

@@ -7,7 +7,7 @@ import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntComment } from '../records';
+import type { AuntComment } from '../../shared/worker/records';
 import { commenterOf, isInResume, listOf, scoresOf } from './evaluationText';
 
 export interface AuntEvaluateItemProps {

@@ -14,11 +14,11 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SharedWarning } from '../api';
-import type { AuntComment } from '../records';
-import { InviteEvaluateShareModal } from '../share/InviteEvaluateShareModal';
+import type { AuntComment } from '../../shared/worker/records';
+import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';
 import { AuntEvaluateItem } from './AuntEvaluateItem';
-import { handleDetailClick } from './handleDetailClick';
-import { inviteCustomer } from './inviteCustomer';
+import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
+import { inviteCustomer } from '../../shared/evaluations/inviteCustomer';
 import { useEvaluations } from './useEvaluations';
 
 /** Everything said about one worker. Another worker starts the screen anew. */

@@ -1,5 +1,6 @@
 import { isSame } from '../../services/isSame';
-import type { AuntComment } from '../records';
+import type { AuntComment } from '../../shared/worker/records';
+import { maskName } from '../../services/maskName';
 
 const CUSTOMER = 1;
 const CONTRACT = 1;
@@ -46,13 +47,6 @@ export const scoresOf = (comment: AuntComment) =>
     label,
     score: comment[field] ?? 0,
   }));
-
-/** Shows no more of a customer's name than its ends. */
-export function maskName(name?: string | null): string {
-  const characters = [...(name ?? '')];
-  const last = characters.length > 2 ? characters.at(-1) : '';
-  return characters.length < 2 ? '*' : `${characters[0]}*${last}`;
-}
 
 export function commenterOf({ commenterType, commenterName, bizType, bizNo }: AuntComment): string {
   if (!isSame(commenterType, CUSTOMER)) return commenterName ?? '';

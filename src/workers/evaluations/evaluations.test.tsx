@@ -10,7 +10,8 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { commenterOf, listOf, maskName, scoresOf } from './evaluationText';
+import { commenterOf, listOf, scoresOf } from './evaluationText';
+import { maskName } from '../../services/maskName';
 
 const fail = () => {
   throw new ApiFailure('服务繁忙');

@@ -11,7 +11,7 @@ import {
   querySharedWarnings,
   showComment,
 } from '../api';
-import type { AuntComment, Flag } from '../records';
+import type { AuntComment, Flag } from '../../shared/worker/records';
 import { isInResume } from './evaluationText';
 
 /** What fails here is told in its place, or leaves nothing to miss. */

@@ -11,23 +11,16 @@ import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryAunts } from '../api';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
 import { loadServiceTypes } from '../choosers/filterOptions';
-import type { AuntRecord } from '../records';
-import { AuntListCell } from './AuntListCell';
-import {
-  countBoxOf,
-  firstQuery,
-  sortTypeOf,
-  withCountBox,
-  withNextSort,
-  type AuntListQuery,
-} from './auntListQuery';
+import type { AuntRecord } from '../../shared/worker/records';
+import { AuntListCell } from '../../shared/worker/AuntListCell';
+import { countBoxOf, firstQuery, sortTypeOf, withCountBox, withNextSort } from './auntListQuery';
 import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
 import { useAuntActions } from './useAuntActions';
 import { useAuntCounts } from './useAuntCounts';
+import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
 
 /** The workers tab. */
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {

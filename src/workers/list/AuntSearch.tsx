@@ -6,8 +6,8 @@ import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
 import type { ScreenProps } from '../../services/navigation';
 import { searchAunts } from '../api';
-import { AuntCellSortTypeEnum } from '../records';
-import { AuntListCell } from './AuntListCell';
+import { AuntCellSortTypeEnum } from '../../shared/worker/records';
+import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from './useAuntActions';
 
 /** Finds workers by name or phone number. */

@@ -1,16 +1,6 @@
-import { sortBy, type SortInfo } from '../../services/request/page';
-import type { AuntCellSortTypeEnum, Flag } from '../records';
-
-/** What the workers tab asks for; each request adds its page. */
-export interface AuntListQuery {
-  mineFlag: Flag;
-  followFlag: Flag;
-  /** Empty for all service types. */
-  jobIntensionsList: string[];
-  sortInfos: SortInfo[];
-  latitude?: number;
-  longitude?: number;
-}
+import { sortBy } from '../../services/request/page';
+import type { AuntCellSortTypeEnum } from '../../shared/worker/records';
+import type { AuntListQuery } from '../../shared/worker/api';
 
 /** Columns by `AuntCellSortTypeEnum`. */
 const sortFields = ['updateTime', 'addTime', 'distance'];

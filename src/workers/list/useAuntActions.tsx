@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { AuntShareModal } from '../share/AuntShareModal';
 
 /**

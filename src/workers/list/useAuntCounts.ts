@@ -4,7 +4,8 @@ import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { countAunts, type AuntCounts } from '../api';
-import { countQuery, type AuntListQuery } from './auntListQuery';
+import { countQuery } from './auntListQuery';
+import type { AuntListQuery } from '../../shared/worker/api';
 
 /** The newest numbers that came: they stay while others are awaited, and over a failure. */
 export function useAuntCounts(query: AuntListQuery) {

@@ -5,8 +5,8 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
-import { avatarOf } from '../avatarOf';
-import type { AuntRecord } from '../records';
+import { avatarOf } from '../../shared/worker/avatarOf';
+import type { AuntRecord } from '../../shared/worker/records';
 import {
   headerColumns,
   headerLines,

@@ -1,6 +1,6 @@
 import { timeTool } from '../../services/publicTool/timeTool';
 import { validator } from '../../services/validator';
-import type { AuntRecord, WorkExperience } from '../records';
+import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** A label and its value. */
 export type CardFact = [label: string, value: string];

@@ -1,4 +1,4 @@
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { periodText } from './businessCardTexts';
 import { expectedSalary, factsLine, introductionRows, personLine } from './cardTexts';
 

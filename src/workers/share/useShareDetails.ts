@@ -5,7 +5,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
 import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from '../api';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 const ignore = () => {};
 const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(message);

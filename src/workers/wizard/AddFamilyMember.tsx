@@ -9,9 +9,9 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { optionRows } from '../AuntCommonOption';
+import { optionRows } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
-import type { FamilyMember } from '../records';
+import type { FamilyMember } from '../../shared/worker/records';
 import { TextChips } from './steps/TextChips';
 
 const relations = optionRows(AuntOptionData.familyRelationList);

@@ -15,7 +15,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 const stored: AuntRecord = {
   id: 7,

@@ -8,7 +8,7 @@ import { goBackIfShown, type Navigation, type ScreenProps } from '../../services
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryAunt } from '../api';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import type { WizardType } from './steps/stepProps';
 import { useReport } from './useReport';
 import { Wizard } from './Wizard';

@@ -6,7 +6,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { topBarHeight } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
-import { loadAuntCommonOption, type AuntCommonOption } from '../AuntCommonOption';
+import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 import { AuntShareModal } from '../share/AuntShareModal';
 import { ExperienceStep } from './steps/ExperienceStep';
 import { IdentityStep } from './steps/IdentityStep';

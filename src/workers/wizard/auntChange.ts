@@ -1,4 +1,4 @@
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 export type AuntSection =
   'identity' | 'skills' | 'detail' | 'address' | 'description' | 'photoVideo';

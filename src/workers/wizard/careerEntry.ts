@@ -1,5 +1,5 @@
 import { dayjs } from '../../services/dates';
-import type { WorkExperience } from '../records';
+import type { WorkExperience } from '../../shared/worker/records';
 
 export interface CareerDraft {
   /** "YYYY-MM", or empty. */

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ParamsOf } from '../../services/routeGroup';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 export type Report = ReturnType<typeof useReport>;
 

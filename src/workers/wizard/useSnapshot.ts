@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { saveSnapshot } from '../api';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 
 /** Stores the edited copy of a résumé and opens the sheet that shares it. */
 export function useSnapshot(aunt: AuntRecord) {

@@ -11,7 +11,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import { saveAunt } from '../api';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { DocumentKind } from './steps/stepProps';
 import type { Report } from './useReport';
 import { useSnapshot } from './useSnapshot';

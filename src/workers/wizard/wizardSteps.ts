@@ -1,4 +1,4 @@
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { DocumentKind } from './steps/stepProps';
 
 interface WizardStep {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isSameRecord } from '../../kit/list/isSameRecord';
-import type { AuntRecord } from '../records';
+import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 
 /**

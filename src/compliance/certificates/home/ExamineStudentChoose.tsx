@@ -6,8 +6,8 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { ChosenAunt } from '../../../workers/routes';
 import { InsuredPersonItem } from '../../insurance/InsuredPersonItem';
+import type { ChosenAunt } from '../../../shared/worker/records';
 
 /** A worker who is to take the exam; `insuredNo` is her ID number. */
 export type ExamApplicant = Pick<

@@ -8,7 +8,7 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { WorkerSummary } from '../../../workers/WorkerSummary';
+import { WorkerSummary } from '../../../shared/worker/WorkerSummary';
 import type { Sample } from './sample';
 
 const { text, space, radius, grey, height, font } = viewStyle;

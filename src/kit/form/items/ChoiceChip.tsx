@@ -1,6 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import type { ImageStyle } from 'react-native';
+import {
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+  type ImageStyle,
+} from 'react-native';
 import { settings } from '../../../config/settings';
 import type { SentText } from '../../../services/request/sent';
 import { Icon } from '../../../look/Icon';

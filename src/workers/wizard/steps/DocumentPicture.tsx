@@ -7,7 +7,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { ActionSheetModal, type ActionSheetHandle } from '../../../kit/menus/ActionSheetModal';
 import { readIdCard, readPassport } from '../../../services/readDocument';
-import type { AuntIdentity } from '../../records';
+import type { AuntIdentity } from '../../../shared/worker/records';
 import { identityOfCard, identityOfPassport } from './identityFacts';
 import { DocumentKind, type StepProps } from './stepProps';
 

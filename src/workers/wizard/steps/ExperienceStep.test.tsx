@@ -4,7 +4,7 @@ import { after, layOut, tap, toasts } from '../../../../simulator/phone/openScre
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
-import type { AuntRecord } from '../../records';
+import type { AuntRecord } from '../../../shared/worker/records';
 import { ExperienceStep } from './ExperienceStep';
 import { openStep } from './openStep';
 

@@ -1,6 +1,6 @@
 import { joined } from '../../../services/joined';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { FamilyMember } from '../../records';
+import type { FamilyMember } from '../../../shared/worker/records';
 import { EntryList } from './EntryList';
 import type { StepProps } from './stepProps';
 import { useEntries } from './useEntries';

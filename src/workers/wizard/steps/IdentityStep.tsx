@@ -22,7 +22,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
 import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
-import type { AuntIdentity, Day } from '../../records';
+import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
 import { identityOfNumber } from './identityFacts';
 import { chipLine } from './stepLook';

@@ -3,7 +3,7 @@ import { FormRows } from '../../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { useLoad } from '../../../kit/useLoad';
-import { optionTexts } from '../../AuntCommonOption';
+import { optionTexts } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import { loadServiceTypes } from '../../choosers/filterOptions';
 import { chosenTexts } from './chosenTexts';

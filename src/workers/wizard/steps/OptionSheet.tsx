@@ -1,5 +1,5 @@
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { optionRows, type AuntCommonOption } from '../../AuntCommonOption';
+import { optionRows, type AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 
 interface OptionSheetProps {
   title: string;

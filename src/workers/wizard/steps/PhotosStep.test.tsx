@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { SortableGrid } from '../../../kit/form/SortableGrid';
 import { after, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
-import type { AuntRecord } from '../../records';
+import type { AuntRecord } from '../../../shared/worker/records';
 import { openStep } from './openStep';
 import { PhotosStep } from './PhotosStep';
 

@@ -9,8 +9,8 @@ import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { tellHost } from '../../../services/hostCall';
 import { ActionSheetModal, type ActionSheetHandle } from '../../../kit/menus/ActionSheetModal';
 import { MessageTips } from '../../../services/MessageTips';
-import type { AuntPhotoVideo } from '../../records';
-import { MediaTiles } from './MediaTiles';
+import type { AuntPhotoVideo } from '../../../shared/worker/records';
+import { MediaBlock } from '../../../kit/form/MediaBlock';
 import type { StepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -105,14 +105,14 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
           />
           <Text style={styles.caption}>上传头像和生活照</Text>
         </View>
-        <MediaTiles
+        <MediaBlock
           title="添加照片或视频"
           videos={held.videos}
           onPressVideo={pressVideo}
           {...section('photos')}
         />
-        <MediaTiles title="添加资格证照片" {...section('certPhotos')} />
-        <MediaTiles
+        <MediaBlock title="添加资格证照片" {...section('certPhotos')} />
+        <MediaBlock
           title="添加内部可见照片"
           note="  (仅对内展示,分享后不会显示在简历)"
           {...section('innerPhotos')}

@@ -1,6 +1,6 @@
 import { findChoice } from '../../../kit/form/items/choice';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
-import type { Option } from '../../filterRecords';
+import type { Option } from '../../../shared/worker/filterRecords';
 import { chipLine } from './stepLook';
 
 interface TextChipsProps {

@@ -1,7 +1,7 @@
 import type { IdCardFacts, PassportFacts } from '../../../services/readDocument';
 import { isSame } from '../../../services/isSame';
 import { withoutNulls } from '../../../services/withoutNulls';
-import type { AuntIdentity } from '../../records';
+import type { AuntIdentity } from '../../../shared/worker/records';
 
 /** `nation` is the record's own, which stands when the number tells none. */
 export const identityOfNumber = (facts: IdCardFacts, nation?: string | null): AuntIdentity =>

@@ -1,8 +1,8 @@
 import { useState, type ComponentType } from 'react';
 import { openScreen, type Opening } from '../../../../simulator/phone/openScreen';
 import type { Navigation } from '../../../services/navigation';
-import type { AuntCommonOption } from '../../AuntCommonOption';
-import type { AuntRecord } from '../../records';
+import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
+import type { AuntRecord } from '../../../shared/worker/records';
 import { RouterStackScreen_AuntManage } from '../../screens';
 import { changeAunt } from '../auntChange';
 import type { OptionStepProps } from './stepProps';

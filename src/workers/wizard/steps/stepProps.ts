@@ -1,7 +1,7 @@
 import type { Navigation } from '../../../services/navigation';
 import type { useSend } from '../../../kit/useSend';
-import type { AuntCommonOption } from '../../AuntCommonOption';
-import type { AuntRecord } from '../../records';
+import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
+import type { AuntRecord } from '../../../shared/worker/records';
 import type { AuntChange } from '../auntChange';
 
 export type WizardType = 'add' | 'edit' | 'snapshot';

@@ -1,10 +1,10 @@
-import { failureText } from '../services/hostCall';
-import { MessageTips } from '../services/MessageTips';
-import { cache } from '../services/nativeAPI/cache';
-import type { Id, Sent } from '../services/request/sent';
-import { withoutNulls } from '../services/withoutNulls';
-import { queryCommonOption } from './api';
+import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
+import { cache } from '../../services/nativeAPI/cache';
+import type { Id, Sent } from '../../services/request/sent';
+import { withoutNulls } from '../../services/withoutNulls';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
+import { queryCommonOption } from './api';
 
 type Row = string | Option;
 

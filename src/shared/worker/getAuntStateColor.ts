@@ -1,4 +1,4 @@
-import { viewStyle } from '../look/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 
 const { green, orange, main, c333 } = viewStyle.font.color;
 

@@ -1,4 +1,4 @@
-import type { Id, Sent } from '../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 
 /** The worker as the back end sends her. Any field may be absent; readers treat absent as empty. */
 
@@ -187,4 +187,36 @@ export enum AuntCellSortTypeEnum {
   update = 0,
   create = 1,
   distance = 2,
+}
+
+/** A worker as the chooser hands her back. */
+export interface ChosenAunt {
+  auntId: Id;
+  name: string;
+  phone: string;
+  idcard?: string | null;
+  headPhoto: string;
+  goodsNo: string;
+  insuredName: string;
+  insuredMobile: string;
+  insuredNo: string;
+  auntHeadPhoto: string;
+  /** Only when several workers could be chosen. */
+  identity?: AuntIdentity | null;
+}
+
+/** One worker of the chooser. Rows that an opener hands in may lack most of it. */
+export interface ChooseAuntItem extends Pick<
+  AuntRecord,
+  'jobIntensionsList' | 'recommendFlag' | 'skills' | 'identity' | 'description' | 'detail'
+> {
+  auntId: Id;
+  insuredName: string;
+  insuredMobile: string;
+  insuredNo: string;
+  auntHeadPhoto: string;
+  goodsNo?: string;
+  checked?: boolean;
+  age?: number | string;
+  jobStatus?: string;
 }

@@ -3,7 +3,7 @@ import { WebViewActionEnum } from '../../services/enums';
 import type { Navigation } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { AuntComment } from '../records';
+import type { AuntComment } from '../worker/records';
 
 /** Opens the hosted page of one evaluation, from any screen. */
 export function handleDetailClick(

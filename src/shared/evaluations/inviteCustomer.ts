@@ -5,8 +5,8 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
 import type { ParamsOf } from '../../services/routeGroup';
-import { signInvitation } from '../api';
-import { avatarOf } from '../avatarOf';
+import { avatarOf } from '../worker/avatarOf';
+import { signInvitation } from './api';
 
 type Invitation = Pick<
   ParamsOf<'AuntEvaluateList'>,

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { MediaGrid, type MediaGridProps } from '../../../kit/form/MediaGrid';
-import { Text } from '../../../look/primitives';
-import { viewStyle } from '../../../look/viewStyle';
+import { MediaGrid, type MediaGridProps } from './MediaGrid';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
-interface MediaTilesProps extends MediaGridProps {
+interface MediaBlockProps extends MediaGridProps {
   note?: string;
 }
 
 /** A section of photos and videos under its title. */
-export const MediaTiles = ({ note, ...grid }: MediaTilesProps) => (
+export const MediaBlock = ({ note, ...grid }: MediaBlockProps) => (
   <View style={styles.section}>
     <Text style={styles.title}>
       {grid.title}

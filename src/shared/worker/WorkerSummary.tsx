@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { ChoiceMark } from '../kit/ChoiceMark';
-import { Icon } from '../look/Icon';
-import { Image, Text, TouchableOpacity } from '../look/primitives';
-import { StateTag } from '../kit/StateTag';
-import { glyphs } from '../look/glyphs';
-import { viewStyle } from '../look/viewStyle';
+import { ChoiceMark } from '../../kit/ChoiceMark';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { StateTag } from '../../kit/StateTag';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
 import { getAuntStateColor } from './getAuntStateColor';
 
 interface WorkerSummaryProps {

@@ -1,5 +1,5 @@
 import { dayjs } from '../../services/dates';
-import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
+import { AuntCellSortTypeEnum, type AuntRecord } from './records';
 
 const DAY = 86_400_000;
 const JUST_NOW = 300_000;

@@ -1,4 +1,4 @@
-import type { Id } from '../services/request/sent';
+import type { Id } from '../../services/request/sent';
 
 export interface Option<V = Id> {
   text: string;

@@ -1,4 +1,4 @@
-import { viewStyle } from '../look/viewStyle';
+import { viewStyle } from '../../look/viewStyle';
 import type { AuntRecord } from './records';
 
 /** The worker's head photo, or the picture that stands for a man or a woman without one. */

@@ -8,10 +8,10 @@ import { glyphs } from '../../look/glyphs';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { avatarOf } from '../avatarOf';
-import { getAuntStateColor } from '../getAuntStateColor';
-import type { AuntCellSortTypeEnum, AuntRecord } from '../records';
-import { WorkerSummary } from '../WorkerSummary';
+import { avatarOf } from './avatarOf';
+import { getAuntStateColor } from './getAuntStateColor';
+import type { AuntCellSortTypeEnum, AuntRecord } from './records';
+import { WorkerSummary } from './WorkerSummary';
 import { factsLine, sortLine } from './auntRowTexts';
 
 export interface AuntListCellProps {

@@ -1,4 +1,4 @@
-import { AuntCellSortTypeEnum, type AuntRecord } from '../records';
+import { AuntCellSortTypeEnum, type AuntRecord } from './records';
 import { factsLine, sortLine } from './auntRowTexts';
 
 const NOW = new Date(2026, 4, 20, 12);

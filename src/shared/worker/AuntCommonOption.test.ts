@@ -1,8 +1,8 @@
-import { withoutEnvelope } from '../../simulator/backend/handlers';
-import { phone } from '../../simulator/phone/phone';
-import { startPhone } from '../../simulator/phone/testPhone';
+import { withoutEnvelope } from '../../../simulator/backend/handlers';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { loadAuntCommonOption, optionTexts, type AuntCommonOption } from './AuntCommonOption';
-import { AuntOptionData } from './AuntOptionData';
+import { AuntOptionData } from '../../workers/AuntOptionData';
 
 const load = () =>
   new Promise<AuntCommonOption | string>((resolve) =>

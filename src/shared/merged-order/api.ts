@@ -1,0 +1,53 @@
+import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
+import type { Id, Sent } from '../../services/request/sent';
+import { request } from '../../services/request/request';
+import type { AuntRecord } from '../worker/records';
+
+export const URLConfig_LqMergeWorkOrder = [
+  urlRow(
+    'mergeOrderOtherPeopleRecommendAuntDetail',
+    '/b/collaorder/queryResumeDetail',
+    '查询合单别人推荐家政员详情',
+    'AuntDetail',
+  ),
+];
+
+export const HTTP_LqMergeWorkOrder = keysOf(URLConfig_LqMergeWorkOrder);
+
+const urls = urlsOf(URLConfig_LqMergeWorkOrder);
+
+/** A choice of one of the square's own dictionaries. */
+export interface OrderDictEntry {
+  key: Id;
+  value: string;
+}
+
+type DictionaryType =
+  | 'ORDER_TYPE'
+  | 'SALARY_DESC'
+  | 'QUICK_WORD'
+  | 'CITY'
+  | 'REPORT_TYPE'
+  | 'RESUME_FEEDBACK'
+  | 'OFFICIAL_ACCOUNT_QR';
+
+export const queryDictionary = async (type: DictionaryType) =>
+  (await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [];
+
+/** The résumé of another company's worker, as a merged order recommends her. */
+export const queryRecommendedAunt = (resumeUserId: Id) =>
+  request.post<RecommendedAunt | null>(urls.mergeOrderOtherPeopleRecommendAuntDetail, {
+    resumeUserId,
+  });
+
+export const sendFeedback = (answer: { feedback: Id; orderId?: Id; resumeUserId?: Id }) =>
+  request.post('/b/collaorder/resumeFeedback', answer);
+
+/** A worker as another company recommends her, with more than the company's own résumés tell. */
+export type RecommendedAunt = AuntRecord &
+  Sent<{
+    /** Of the employee who recommends her. */
+    recommendUserPhone: string;
+    detail: { children: string; childrenAge: string; spouseJob: string };
+    description: { recommendReason: string };
+  }>;
