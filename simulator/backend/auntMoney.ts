@@ -1,7 +1,7 @@
 import { isSame } from '../../src/services/isSame';
 import { yuanOf } from '../../src/services/money';
 import type { Id } from '../../src/services/request/sent';
-import type { BookkeepingEntry } from '../../src/workers/money/bookkeeping';
+import { CUSTOMER, WORKER } from '../../src/shared/books/books';
 import type { WorkerBankCard } from '../../src/workers/api';
 import { logAction } from './actionlog';
 import { nameOfClient } from './cleaningClients';
@@ -36,11 +36,16 @@ const bankCards = stored<BankCard[]>((db) =>
     })),
 );
 
-const CUSTOMER = 1;
-const WORKER = 6;
-
-export interface BookEntry extends BookkeepingEntry {
+export interface BookEntry {
   id: Id;
+  receiptNo: string;
+  amount: number;
+  itemName?: string;
+  inOutType: number;
+  payType?: number;
+  remark?: string;
+  userId?: Id;
+  addTime?: number;
   /** Whom the money came from or went to: 1 a customer, 6 a worker. */
   userType: number;
   /** What it belongs to: a lead (type 1), a contract (2) or a work order (4). */

@@ -4,8 +4,8 @@ import { useLatest } from '../kit/form/useLatest';
 import { viewStyle } from '../look/viewStyle';
 import { backArrow } from '../kit/headerOptions';
 import { goBack, leaveWith, type ScreenProps } from '../services/navigation';
-import { PayAccountList } from './PayAccountList';
-import type { PayAccount } from './routes';
+import type { PayAccount } from '../shared/books/books';
+import { PayAccountList } from '../shared/books/PayAccountList';
 
 /** Chooses the account through which money goes. */
 export function SelectPayType({ navigation, route }: ScreenProps<'SelectPayType'>) {

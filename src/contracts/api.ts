@@ -10,7 +10,6 @@ import type {
   ContractTemplate,
   ElecContract,
   KnownCustomer,
-  ShopBookkeepEntry,
 } from './records';
 import { URLConfig_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
@@ -131,10 +130,6 @@ export const updateAssignment = (record: {
   mustSalary: number;
   actualSalary: number;
 }) => request.post('/b/contractassignrecord/update', record);
-
-/* Money */
-
-export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopbookkeep/add', entry);
 
 /* Reminders and complaints */
 

@@ -1,4 +1,5 @@
 import type { Id, Sent, SentText } from '../services/request/sent';
+import type { BookEntry } from '../shared/books/books';
 
 /** A worker's time at the customer's home. Money is fen, times are epoch milliseconds. */
 export type ContractAssignRecord = Sent<{
@@ -133,28 +134,6 @@ export interface ContractBody {
   customContentList?: CustomContent[];
 }
 
-/** One movement of money in the shop's books, as it is entered. */
-export interface ShopBookkeepEntry {
-  /** What it belongs to: a lead, a contract or a work order. */
-  bizNo?: Id;
-  bizType?: number;
-  /** Fen, never negative. */
-  amount: number;
-  inOutType: number;
-  /** What the money is for. */
-  itemName: string;
-  /** The account's. */
-  payType?: number;
-  remark: string;
-  /** Whose money it is: a customer or a worker. */
-  userId: Id;
-  phone?: string;
-  userType: number;
-  /** The assignment for which a worker pays or is paid. */
-  sceneNo?: Id;
-  sceneType?: number;
-}
-
 /** A party of a contract with its money: the customer, or a worker for the time she served. */
 export type ContractCostDetail = Sent<{
   /** 1 the customer, 6 a worker. */
@@ -173,16 +152,7 @@ export type ContractCostDetail = Sent<{
   auntSex: number;
   /** The customer's evaluation of her. */
   auntCommentVo: { id: Id; commentType: number };
-  shopBookkeepVOList: {
-    id: Id;
-    addTime: number;
-    addUserName: string;
-    inOutType: number;
-    itemName: string;
-    remark: string;
-    amount: number;
-    payTypeName: string;
-  }[];
+  shopBookkeepVOList: BookEntry[];
 }>;
 
 /** A contract document that its parties sign on their phones. */

@@ -30,6 +30,3 @@ const looks: [ClueState, StateLook][] = [
 /** A state that is not known reads like a new lead, in grey. */
 export const getClueStateColorAndText = (state?: number | string | null): StateLook =>
   looks.find(([known]) => isSame(known, state))?.[1] ?? { text: '待跟进', color: c999 };
-
-/** What the `bizType` of a contract or a bookkeeping entry says of a lead. */
-export const A_LEAD = 1;

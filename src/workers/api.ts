@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { urlsOf } from '../services/urlTable';
-import { WORKER } from '../contracts/receipts/bookkeeping';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { dayjs } from '../services/dates';
@@ -11,8 +10,8 @@ import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
+import { WORKER, type BookEntry } from '../shared/books/books';
 import type { PowerTree } from './detail/resumeChecks';
-import type { BookkeepingEntry } from './money/bookkeeping';
 import type { AuntComment, AuntRecord } from '../shared/worker/records';
 import { URLConfig_AuntManage } from './routes';
 import type { AuntListQuery } from '../shared/worker/api';
@@ -201,7 +200,7 @@ export const decideOnUpdate = (id: Id, decision: UpdateDecision, seeTime?: numbe
 /* Money */
 
 export const queryBookkeeping = (userId: Id, inOutType: number) =>
-  request.post<Page<BookkeepingEntry>>('/b/shopbookkeep/queryPageList', {
+  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     inOutType,
     userId,
     userType: WORKER,
@@ -210,7 +209,7 @@ export const queryBookkeeping = (userId: Id, inOutType: number) =>
 
 /** All that was paid or received, newest first. */
 export const queryMoney = (userId: Id) =>
-  request.post<Page<BookkeepingEntry>>('/b/shopbookkeep/queryPageList', {
+  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     pageSize: 1000,
     userId,
     userType: WORKER,

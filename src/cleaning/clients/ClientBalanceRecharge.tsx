@@ -14,10 +14,10 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from './api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
-import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import { SEX_LIST, textOf } from './states';
 

@@ -1,9 +1,9 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
+import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
 import type { ClientAddress } from '../clients/records';
-import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import type { ChosenProject, LinkedClient } from './routes';
 
@@ -164,6 +164,6 @@ export function orderOf(draft: ValetDraft): InsteadOrder {
 
 /** Only a code that is open can be scanned. */
 export const withOpenCode = (account: PayAccount): PayAccount =>
-  !isSame(account.payType, 5) && Number(account.qrcodeIsOpen)
+  !isSame(account.payType, BY_HAND) && Number(account.qrcodeIsOpen)
     ? account
     : { ...account, qrcode: undefined };

@@ -12,11 +12,11 @@ import { yuanOf } from '../../services/money';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { updateAdditionalInfo } from './api';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import type { CleaningOrder } from './records';
-import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import { useOrderSources } from './useOrderSources';
 

@@ -10,13 +10,13 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { queryOfflineAccount } from '../clients/api';
 import { payOrderByOffline, updatePayInfo } from './api';
 import { balanceOf } from '../balanceOf';
 import { BottomConfirmBar } from '../BottomConfirmBar';
 import { PayQrcodeModal } from '../PayQrcodeModal';
-import type { PayAccount } from '../routes';
 import { TipModal } from './TipModal';
 import { typedFen } from '../typedFen';
 

@@ -6,10 +6,8 @@ import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import type { ScreenProps } from '../../services/navigation';
+import { PAID, RECEIVED } from '../../shared/books/books';
 import { ReceiptPaymentForm } from './ReceiptPaymentForm';
-import { ReceiptPaymentType } from './ReceiptPaymentType';
-
-const { OPERATION_TYPE_RECEIPT, OPERATION_TYPE_PAYMENT } = ReceiptPaymentType;
 
 /** Books money that came from a client or worker, or went there. */
 export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollectMoney'>) {
@@ -24,22 +22,12 @@ export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollect
           {
             title: '收钱',
             view: (
-              <ReceiptPaymentForm
-                {...form}
-                operationType={OPERATION_TYPE_RECEIPT}
-                onBegun={setReceiptBegun}
-              />
+              <ReceiptPaymentForm {...form} operationType={RECEIVED} onBegun={setReceiptBegun} />
             ),
           },
           {
             title: '付钱',
-            view: (
-              <ReceiptPaymentForm
-                {...form}
-                operationType={OPERATION_TYPE_PAYMENT}
-                onBegun={setPaymentBegun}
-              />
-            ),
+            view: <ReceiptPaymentForm {...form} operationType={PAID} onBegun={setPaymentBegun} />,
           },
         ]}
         renderTabBar={(bar) => (

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addReceipt } from '../../contracts/api';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -15,23 +14,22 @@ import { leaveWhenShown, type Navigation, type ScreenProps } from '../../service
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
+import {
+  A_WORK_ORDER,
+  CUSTOMER,
+  RECEIVED,
+  WORKER,
+  addReceipt,
+  type PayAccount,
+} from '../../shared/books/books';
 import { PayQrcodeModal } from '../PayQrcodeModal';
-import type { PayAccount } from '../routes';
 import { typedFen } from '../typedFen';
 import { ReceiptPaymentRequestSource, ReceiptPaymentType } from './ReceiptPaymentType';
 import { ADD, AGAIN, useKinds } from './useKinds';
 import { useParty } from './useParty';
 
-const {
-  OPERATION_TYPE_RECEIPT,
-  RECEIPT_AUNT_MONEY,
-  PAYMENT_AUNT_MONEY,
-  RECEIPT_CLUE_MONEY,
-  PAYMENT_CLUE_MONEY,
-  ROLE_CLUE,
-  ROLO_AUNT,
-} = ReceiptPaymentType;
-const A_WORK_ORDER = 4;
+const { RECEIPT_AUNT_MONEY, PAYMENT_AUNT_MONEY, RECEIPT_CLUE_MONEY, PAYMENT_CLUE_MONEY } =
+  ReceiptPaymentType;
 const LONGEST_REMARK = 100;
 
 /** Keeps digits, one point and two decimals; nothing is 0. */
@@ -56,7 +54,7 @@ export function ReceiptPaymentForm({
   onBegun,
 }: ReceiptPaymentFormProps) {
   const { requestSource, objId, clueInfo, auntList = [] } = source;
-  const isReceipt = operationType === OPERATION_TYPE_RECEIPT;
+  const isReceipt = operationType === RECEIVED;
   const isOfWorkOrder = isSame(requestSource, ReceiptPaymentRequestSource.workOrder);
   const word = isReceipt ? '收款' : '付款';
   const verb = isReceipt ? '收钱' : '付钱';
@@ -88,7 +86,7 @@ export function ReceiptPaymentForm({
         phone: party.phone,
         payType: account?.payType,
         userId: party.userId,
-        userType: isWorker ? ROLO_AUNT : ROLE_CLUE,
+        userType: isWorker ? WORKER : CUSTOMER,
         remark,
         bizNo: isOfWorkOrder ? (objId ?? '') : '',
         ...(isOfWorkOrder && { bizType: A_WORK_ORDER }),

@@ -3,13 +3,13 @@ import { given } from '../../services/request/envelope';
 import { type Page, type PageQuery, sortBy } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
+import type { BookEntry } from '../../shared/books/books';
 import type {
   AssignAuntItem,
   CleanServiceOrder,
   PackageProject,
   ServiceReview,
   WorkOrderCounts,
-  WorkOrderReceipt,
 } from './records';
 
 export interface WorkOrderFilters {
@@ -71,7 +71,7 @@ export const updateNotes = (id: Id, notes: string) =>
   request.post('/b/cleanserviceorder/updateNotes', { id, notes });
 
 export const queryWorkOrderReceipts = (bizNo: Id) =>
-  request.post<Page<WorkOrderReceipt>>('/b/shopbookkeep/queryPageList', {
+  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     bizNo,
     pageSize: 100,
     sortInfos: sortBy('addTime'),

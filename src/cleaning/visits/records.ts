@@ -104,13 +104,3 @@ export type ServiceReview = Sent<{
     attitudeScore: number;
   }[];
 }>;
-
-/** Money booked for a work order. */
-export type WorkOrderReceipt = Sent<{
-  id: Id;
-  financeType: string;
-  payTypeName: string;
-  amount: number;
-  userName: string;
-  addTime: number;
-}>;

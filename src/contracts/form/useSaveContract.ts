@@ -4,6 +4,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import type { ParamsOf } from '../../services/routeGroup';
+import { A_LEAD } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { addContract, createContract, queryContract, updateContract } from '../api';
 import { AddContractTypeEnum } from '../getContractType';
@@ -11,8 +12,6 @@ import { bodyOf, type ContractDraft } from './contractDraft';
 
 /** Milliseconds after which the form tells of its success and closes. */
 const CLOSING = 1000;
-const A_LEAD = 1;
-
 /** Saves what stands in the form, and closes it. */
 export function useSaveContract(
   navigation: Navigation,

@@ -8,12 +8,9 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
 import { isMaternityCare } from '../isMaternityCare';
 import type { ContractCostDetail, ContractRecord } from '../records';
-
-const CUSTOMER = 1;
-const WORKER = 6;
-const RECEIVED = 1;
 
 interface ContractFeeTabProps {
   detail?: ContractRecord | null;
@@ -95,7 +92,7 @@ function PartyCard({ party, title, terms }: PartyCardProps) {
 }
 
 interface BookEntryProps {
-  entry: NonNullable<ContractCostDetail['shopBookkeepVOList']>[number];
+  entry: BookEntry;
   who: string;
 }
 

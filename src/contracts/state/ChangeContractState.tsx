@@ -8,7 +8,7 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
-import { addReceipt } from '../api';
+import { A_CONTRACT, BY_HAND, CUSTOMER, PAID, addReceipt } from '../../shared/books/books';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 import { CancelRows, FinishRows, PauseRows, StartRows } from './stateRows';
 import { draftOf, refusalOf, sendChange, type StateDraft } from './stateChange';
@@ -71,11 +71,11 @@ const bookRefund = (
   addReceipt({
     amount: fenToSend(backFee) ?? 0,
     bizNo: contractId,
-    bizType: 2,
-    inOutType: 2,
+    bizType: A_CONTRACT,
+    inOutType: PAID,
     itemName: '返还给客户',
-    payType: 5,
+    payType: BY_HAND,
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
-    userType: 1,
+    userType: CUSTOMER,
   }).catch((failure) => MessageTips.showTips(failureText(failure)));

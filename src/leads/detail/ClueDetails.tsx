@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
-import { ReceiptAddModal } from '../../contracts/receipts/ReceiptAddModal';
+import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
+import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
 import { AddRemindModal } from '../../home/reminders/AddRemindModal';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -11,7 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { A_LEAD } from '../clueState';
+import { A_LEAD } from '../../shared/books/books';
 import { ClueDetailHeader } from './ClueDetailHeader';
 import { ClueContractRecordList } from './ClueContractRecordList';
 import { FollowFooter } from './FollowFooter';

@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
-import { ReceiptAddOperation } from '../../contracts/receipts/bookkeeping';
-import { useReceiptForm } from '../../contracts/receipts/useReceiptForm';
+import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
+import { useReceiptForm } from '../../shared/books/useReceiptForm';
 import { FormPage } from '../../kit/form/FormPage';
 import { isSame } from '../../services/isSame';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { A_LEAD } from '../clueState';
+import { A_LEAD } from '../../shared/books/books';
 
 /** Books money received from a lead's customer or paid to him. */
 export function ClueManageReceiptAdd({ navigation, route }: ScreenProps<'ClueManageReceiptAdd'>) {

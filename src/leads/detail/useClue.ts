@@ -8,8 +8,8 @@ import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
+import { A_LEAD } from '../../shared/books/books';
 import { queryClue, queryFollows } from '../api';
-import { A_LEAD } from '../clueState';
 
 const options = {
   failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',

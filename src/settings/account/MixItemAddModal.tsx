@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PayAccount } from '../../cleaning/routes';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
@@ -13,6 +12,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { addMixedEntry } from './api';
 

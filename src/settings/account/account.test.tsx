@@ -25,6 +25,7 @@ beforeEach(() => jest.setSystemTime(new Date(2026, 2, 31, 10)));
 
 test('rows say who recorded what for whom, and sums are exact', () => {
   const entry = {
+    id: 1,
     addUserName: '王店长',
     userName: '张桂芳',
     itemName: '工资',

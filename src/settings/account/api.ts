@@ -1,12 +1,12 @@
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
+import type { BookEntry } from '../../shared/books/books';
 import type {
   PlatformBalance,
   PlatformBookkeepRecord,
   PlatformStatistic,
   ShopAccountStatistic,
-  ShopBookkeepRecord,
   ShopBookkeepTotal,
   WithdrawRule,
   Withdrawal,
@@ -34,7 +34,7 @@ export const queryShopTotal = () =>
   request.post<ShopBookkeepTotal | null>('/b/shopbookkeep/queryStatisticAll', {});
 
 export const queryShopEntries = (query: LedgerQuery) =>
-  request.post<Page<ShopBookkeepRecord>>('/b/shopbookkeep/queryPageList', {
+  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     ...query,
     sortInfos: newestFirst,
   });

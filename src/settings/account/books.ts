@@ -3,6 +3,7 @@ import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
+import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
 import {
   queryPlatformBalance,
   queryPlatformEntries,
@@ -13,7 +14,7 @@ import {
   type LedgerQuery,
   type StatisticsQuery,
 } from './api';
-import type { PlatformBookkeepRecord, ShopBookkeepRecord } from './records';
+import type { PlatformBookkeepRecord } from './records';
 
 /** An entry as its row shows it. */
 export interface LedgerEntry {
@@ -38,16 +39,15 @@ interface Book {
 /** Fen as yuan with two decimals; nothing is a plain 0. */
 const yuan = (fen?: number | null) => (Number(fen) ? yuanOf(fen, 2) : '0');
 
-const INCOME = 1;
-const counterparts: Record<string, string> = { 1: '向客户', 6: '向阿姨' };
+const counterparts: Record<string, string> = { [CUSTOMER]: '向客户', [WORKER]: '向阿姨' };
 
-const commonOf = ({ id, addTime, inOutType }: ShopBookkeepRecord | PlatformBookkeepRecord) => ({
+const commonOf = ({ id, addTime, inOutType }: BookEntry | PlatformBookkeepRecord) => ({
   id,
   time: addTime ? timeTool.YYYY_MM_DD_HH_mm_ss(addTime) : '',
-  isIncome: isSame(inOutType, INCOME),
+  isIncome: isSame(inOutType, RECEIVED),
 });
 
-export function shopEntry(record: ShopBookkeepRecord): LedgerEntry {
+export function shopEntry(record: BookEntry): LedgerEntry {
   const { userType, userName, itemName, payTypeName, remark, amount, balance } = record;
   const common = commonOf(record);
   const counterpart = counterparts[String(userType)];

@@ -5,24 +5,6 @@ import type { Id, Sent, SentText } from '../../services/request/sent';
  * company's balance on the platform. Money is fen unless it says otherwise.
  */
 
-/** An entry of the shop's own book. */
-export type ShopBookkeepRecord = Sent<{
-  id?: Id;
-  addTime: number;
-  addUserName: string;
-  /** 1 a customer, 6 a worker. */
-  userType: number | string;
-  userName: string;
-  /** 1 income, 2 expense. */
-  inOutType: number | string;
-  itemName: string;
-  payTypeName: string;
-  remark: string;
-  amount: number;
-  /** What the collection account held after it. */
-  balance: number;
-}>;
-
 /** An entry of the platform account. Its sums are texts in yuan. */
 export type PlatformBookkeepRecord = Sent<{
   id?: Id;

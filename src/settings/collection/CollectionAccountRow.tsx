@@ -10,6 +10,7 @@ import { media } from '../../services/nativeAPI/media';
 import { componentTool } from '../../kit/menus/componentTool';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
+import { BY_HAND } from '../../shared/books/books';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 
@@ -26,10 +27,8 @@ interface CollectionAccountRowProps {
 
 export const NAME_MISSING = '请输入账户类型名称';
 
-const WITHOUT_CODE = 5;
-
 /** Whether an account is of a kind that takes a code. */
-export const takesCode = ({ payType }: CollectionAccount) => !isSame(payType, WITHOUT_CODE);
+export const takesCode = ({ payType }: CollectionAccount) => !isSame(payType, BY_HAND);
 
 const steps: Record<number, string | undefined> = {
   1: '打开支付宝-收钱，点击保存图片',

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getContractType } from '../../contracts/getContractType';
-import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
@@ -8,6 +7,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { PAID, RECEIVED } from '../../shared/books/books';
 import { BookingEntry, MoneyRow, PolicyEntry } from './CapitalEntries';
 import { CapitalSection } from './CapitalSection';
 import { useCapital } from './useCapital';

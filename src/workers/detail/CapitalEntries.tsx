@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { InsuranceConstants } from '../../compliance/insurance/InsuranceConstants';
-import { RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -8,8 +7,8 @@ import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { RECEIVED, type BookEntry } from '../../shared/books/books';
 import type { Booking, Policy } from '../api';
-import type { BookkeepingEntry } from '../money/bookkeeping';
 import { monthSpan } from './bookedYear';
 
 /** "1年", "1个月", "26天" */
@@ -62,7 +61,7 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
   );
 }
 
-export function MoneyRow({ entry, account }: { entry: BookkeepingEntry; account?: string | null }) {
+export function MoneyRow({ entry, account }: { entry: BookEntry; account?: string | null }) {
   const { inOutType, itemName, remark, amount, addTime, addUserName } = entry;
   const isReceived = isSame(inOutType, RECEIVED);
   const what = `向${getAuntCallName()}${isReceived ? '收取' : '支出'}${itemName ?? ''} (${account ?? ''})`;

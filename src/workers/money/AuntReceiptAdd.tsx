@@ -1,9 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PayAccount } from '../../cleaning/routes';
-import { addReceipt } from '../../contracts/api';
-import { ItemChips } from '../../contracts/receipts/ItemChips';
-import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
+import { ItemChips } from '../../shared/books/ItemChips';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -12,9 +9,11 @@ import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { fenFromYuan } from '../../services/money';
+import { PAID, RECEIVED, WORKER, addReceipt, type PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { viewStyle } from '../../look/viewStyle';
-import { entryOf, refusalOf } from './bookkeeping';
+import { refusalOf } from './bookkeeping';
 import { ItemDialog } from './ItemDialog';
 
 const ITEMS = ['中介费', '家政员工资', '小时工', '保险费'];
@@ -44,9 +43,17 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
       onSelectPayType: setAccount,
     });
 
-  const receipt = { payType: account?.payType, item, amount, remark };
   const { send } = useSend(
-    () => addReceipt(entryOf(receipt, auntId, isReceived ? RECEIVED : PAID)),
+    () =>
+      addReceipt({
+        amount: fenFromYuan(amount),
+        itemName: item,
+        inOutType: isReceived ? RECEIVED : PAID,
+        payType: account?.payType,
+        remark,
+        userId: auntId,
+        userType: WORKER,
+      }),
     { loading: '正在生成单据...', done: `${word}款成功` },
     () => {
       setItem('');
@@ -58,7 +65,7 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
     },
   );
   const save = () => {
-    const refusal = refusalOf(receipt, word);
+    const refusal = refusalOf({ payType: account?.payType, item, amount }, word);
     if (refusal) MessageTips.showTips(refusal);
     else void send();
   };

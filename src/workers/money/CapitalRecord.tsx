@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { PAID, RECEIVED } from '../../contracts/receipts/bookkeeping';
 import { Line } from '../../kit/Line';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -10,8 +9,9 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { PAID, RECEIVED, type BookEntry } from '../../shared/books/books';
 import { queryBookkeeping, queryTotals } from '../api';
-import { payTypeName, type BookkeepingEntry } from './bookkeeping';
+import { payTypeName } from './bookkeeping';
 
 const directions = [
   { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn, sign: '+' },
@@ -102,7 +102,7 @@ const FooterButton = ({ title, onPress }: { title: string; onPress: () => void }
   </TouchableOpacity>
 );
 
-function Entry({ entry, color, sign }: { entry: BookkeepingEntry; color: string; sign: string }) {
+function Entry({ entry, color, sign }: { entry: BookEntry; color: string; sign: string }) {
   const { itemName, payType, remark, addTime, amount } = entry;
   return (
     <View style={styles.entry}>

@@ -1,21 +1,4 @@
-import { WORKER } from '../../contracts/receipts/bookkeeping';
 import { PatternValidator } from '../../kit/numbers/PatternValidator';
-import { fenFromYuan } from '../../services/money';
-import type { Id } from '../../services/request/sent';
-
-/** One movement of money between the company and a worker. */
-export interface BookkeepingEntry {
-  receiptNo: string;
-  /** Fen. */
-  amount: number;
-  itemName?: string;
-  inOutType: number;
-  payType?: number;
-  remark?: string;
-  userId?: Id;
-  addTime?: number;
-  addUserName?: string | null;
-}
 
 const payTypeNames: Record<number, string | undefined> = {
   1: '支付宝支付',
@@ -24,13 +7,13 @@ const payTypeNames: Record<number, string | undefined> = {
   4: '现金',
 };
 
-export const payTypeName = (payType?: number) => payTypeNames[payType ?? 0] ?? '未知支付类型';
+export const payTypeName = (payType?: number | null) =>
+  payTypeNames[payType ?? 0] ?? '未知支付类型';
 
-export interface TypedReceipt {
+interface TypedReceipt {
   payType?: number;
   item: string;
   amount: string;
-  remark: string;
 }
 
 /** The first thing that keeps a typed receipt from being saved. */
@@ -41,17 +24,3 @@ export function refusalOf({ payType, item, amount }: TypedReceipt, word: string)
   if (!amount) return `请输入${word}款金额`;
   return PatternValidator.moneyCheck(amount) ? undefined : '金额格式最多支持6位整数+2位小数';
 }
-
-export const entryOf = (
-  { payType, item, amount, remark }: TypedReceipt,
-  auntId: Id,
-  inOutType: number,
-) => ({
-  amount: fenFromYuan(amount),
-  itemName: item,
-  inOutType,
-  payType,
-  remark,
-  userId: auntId,
-  userType: WORKER,
-});

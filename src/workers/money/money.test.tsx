@@ -21,7 +21,7 @@ test.each([
   [{ payType: 2, item: '工资', amount: '.5' }, '金额格式最多支持6位整数+2位小数'],
   [{ payType: 2, item: '工资', amount: '0.29' }, undefined],
 ])('a receipt %j is refused with %s', (receipt, text) => {
-  expect(refusalOf({ remark: '', ...receipt }, '付')).toBe(text);
+  expect(refusalOf(receipt, '付')).toBe(text);
 });
 
 test('a receipt goes out once, in whole fen, and then leaves', async () => {

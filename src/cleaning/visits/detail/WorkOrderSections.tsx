@@ -13,11 +13,12 @@ import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
+import type { BookEntry } from '../../../shared/books/books';
 import { spacedAddress } from '../../cards/addressText';
 import { STATE_LIST2, textOf } from '../../clients/states';
 import { OrderSection } from '../../orders/OrderSection';
 import type { LoggedAction } from '../../api';
-import type { AuntAssignRecord, CleanServiceOrder, WorkOrderReceipt } from '../records';
+import type { AuntAssignRecord, CleanServiceOrder } from '../records';
 
 const time = timeTool.YYYY_MM_DD_HH_mm;
 
@@ -110,7 +111,7 @@ const retryOf = ({ value, state, load }: From<unknown>) =>
   !value && state === 'failed' ? load : undefined;
 
 /** Money booked for a visit besides its price. */
-export function ReceiptsSection({ from }: { from: From<WorkOrderReceipt> }) {
+export function ReceiptsSection({ from }: { from: From<BookEntry> }) {
   const receipts = from.value?.dataList ?? [];
   const retry = retryOf(from);
   if (!receipts.length && !retry) return null;

@@ -19,12 +19,12 @@ import { leaveWhenShown, leaveWith, type ScreenProps } from '../../../services/n
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { given } from '../../../services/request/envelope';
+import type { PayAccount } from '../../../shared/books/books';
 import { useSend } from '../../../kit/useSend';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
 import { BottomConfirmBar } from '../../BottomConfirmBar';
 import { mayStillEdit } from '../../lateEdits';
 import type { CleanServiceOrder } from '../records';
-import type { PayAccount } from '../../routes';
 import { typedFen } from '../../typedFen';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 

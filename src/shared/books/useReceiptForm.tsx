@@ -13,19 +13,16 @@ import { InputTipsView } from '../../kit/dialogs/InputTipsView';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
+import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER, addReceipt } from './books';
 import { useSend } from '../../kit/useSend';
-import { addReceipt } from '../api';
 import { AccountPicker } from './AccountPicker';
 import {
-  CUSTOMER,
   ReceiptAddOperation,
-  RECEIVED,
   receiptOperations,
   refusalOf,
-  WORKER,
   type ReceiptOperation,
   type TypedReceipt,
-} from './bookkeeping';
+} from './receiptOperations';
 import { ItemChips } from './ItemChips';
 
 export interface ReceiptFormProps {
@@ -42,7 +39,6 @@ export interface ReceiptFormProps {
   onCancel: () => void;
 }
 
-const A_CONTRACT = 2;
 const LONGEST_ITEM = 10;
 const EMPTY = { account: undefined, amount: '', remark: '' };
 

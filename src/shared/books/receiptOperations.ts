@@ -1,13 +1,5 @@
+import { CUSTOMER, PAID, RECEIVED, WORKER, type PayAccount } from './books';
 import { PatternValidator } from '../../kit/numbers/PatternValidator';
-import type { PayAccount } from '../../cleaning/routes';
-
-/** Directions of money, as the shop sees them. */
-export const RECEIVED = 1;
-export const PAID = 2;
-
-/** Parties of an entry. */
-export const CUSTOMER = 1;
-export const WORKER = 6;
 
 /** What the bookkeeping form records. */
 export enum ReceiptAddOperation {

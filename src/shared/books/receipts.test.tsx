@@ -10,7 +10,8 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { PAID, ReceiptAddOperation, RECEIVED, refusalOf } from './bookkeeping';
+import { ReceiptAddOperation, refusalOf } from './receiptOperations';
+import { PAID, RECEIVED } from './books';
 import { ReceiptAddModal } from './ReceiptAddModal';
 
 const ADD = '/b/shopbookkeep/add';

@@ -1,17 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { ChoiceMark } from '../kit/ChoiceMark';
-import { Icon } from '../look/Icon';
-import { DefaultListView } from '../kit/list/DefaultListView';
-import { usePages } from '../kit/list/usePages';
-import { Text, TouchableOpacity } from '../look/primitives';
-import { glyphs } from '../look/glyphs';
-import { viewStyle } from '../look/viewStyle';
-import { isSame } from '../services/isSame';
-import { queryPayAccounts } from './api';
-import type { PayAccount } from './routes';
-
-/** Paid by hand: there is nothing to scan. */
-const WITHOUT_CODE = 5;
+import { ChoiceMark } from '../../kit/ChoiceMark';
+import { Icon } from '../../look/Icon';
+import { DefaultListView } from '../../kit/list/DefaultListView';
+import { usePages } from '../../kit/list/usePages';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { isSame } from '../../services/isSame';
+import { BY_HAND, queryPayAccounts, type PayAccount } from './books';
 
 interface PayAccountListProps {
   /** The account chosen so far. */
@@ -59,7 +55,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
       <Text style={styles.name} numberOfLines={1}>
         {account.payTypeName}
       </Text>
-      {!isSame(account.payType, WITHOUT_CODE) && (
+      {!isSame(account.payType, BY_HAND) && (
         <View style={styles.code}>
           <Icon iconCode={glyphs.qrCode} style={[styles.codeMark, { color }]} />
           <Text style={[styles.codeText, { color }]}>{isOpen ? '已开通' : '未开通'}</Text>

@@ -1,7 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { PayAccountList } from '../../cleaning/PayAccountList';
-import type { PayAccount } from '../../cleaning/routes';
+import { PayAccountList } from './PayAccountList';
 import { TopBar } from '../../kit/bars/TopBar';
+import type { PayAccount } from './books';
 import { viewStyle } from '../../look/viewStyle';
 
 interface AccountPickerProps {

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { ReceiptAddOperation } from './bookkeeping';
+import { ReceiptAddOperation } from './receiptOperations';
 import { useReceiptForm, type ReceiptFormProps } from './useReceiptForm';
 
 /** Books money of a customer or a worker, in a sheet that shows while an operation is given. */
