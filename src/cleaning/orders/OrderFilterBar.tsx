@@ -11,11 +11,11 @@ const kinds = [
 ] as const;
 
 const states = [
-  { text: '全部状态', count: 'totalNum' },
-  { text: '待支付', count: 'unpaidNum' },
-  { text: '进行中', count: 'paidNum' },
-  { text: '已完成', count: 'completedNum' },
-  { text: '已关闭', count: 'cancelledNum' },
+  { combineState: undefined, text: '全部状态', count: 'totalNum' },
+  { combineState: 0, text: '待支付', count: 'unpaidNum' },
+  { combineState: 1, text: '进行中', count: 'paidNum' },
+  { combineState: 2, text: '已完成', count: 'completedNum' },
+  { combineState: 3, text: '已关闭', count: 'cancelledNum' },
 ] as const;
 
 const counted = (text: string, count?: number | null) =>
@@ -55,8 +55,7 @@ export function OrderFilterBar(props: OrderFilterBarProps) {
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.chips}
         >
-          {states.map(({ text, count }, index) => {
-            const combineState = index ? index - 1 : undefined;
+          {states.map(({ combineState, text, count }) => {
             const isChosen = filters.combineState === combineState;
             return (
               <TouchableOpacity

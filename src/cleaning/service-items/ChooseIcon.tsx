@@ -9,8 +9,17 @@ import { media } from '../../services/nativeAPI/media';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceIcons } from './api';
 
-/** The colours of the icons, from type 1 on: names of pictures, and of those with "ac-" for the chosen one. */
-const colors = ['7684FC', 'FF4FA2', 'FF5671', 'FFAF49', 'FF3A44', 'FF9114', '3271F6', '39A0FF'];
+/** The colours of the icons: their codes, and the names of their pictures, with "ac-" before the chosen one. */
+const colors = [
+  [1, '7684FC'],
+  [2, 'FF4FA2'],
+  [3, 'FF5671'],
+  [4, 'FFAF49'],
+  [5, 'FF3A44'],
+  [6, 'FF9114'],
+  [7, '3271F6'],
+  [8, '39A0FF'],
+] as const;
 const SWATCHES = `${settings.hosts.image}/queloresource/appimage/chooseimag`;
 
 const Section = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -23,7 +32,7 @@ const Section = ({ title, children }: { title: string; children?: ReactNode }) =
 /** Chooses the icon of a service: from the gallery of a colour, or a picture of one's own. */
 export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   const { callback } = route.params;
-  const [colorType, setColorType] = useState(1);
+  const [colorType, setColorType] = useState<number>(1);
   const pages = usePages({ colorType }, queryServiceIcons);
   const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
   const takeOwn = () =>
@@ -35,16 +44,16 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
     <View style={viewStyle.style.page}>
       <Section title="颜色选择" />
       <View style={styles.colors}>
-        {colors.map((name, index) => {
-          const isChosen = colorType === index + 1;
+        {colors.map(([code, name]) => {
+          const isChosen = colorType === code;
           return (
             <TouchableOpacity
               key={name}
               accessibilityRole="radio"
-              accessibilityLabel={`颜色${index + 1}`}
+              accessibilityLabel={`颜色${code}`}
               accessibilityState={{ checked: isChosen }}
               hitSlop={{ top: 14, bottom: 14, left: 4, right: 4 }}
-              onPress={() => setColorType(index + 1)}
+              onPress={() => setColorType(code)}
             >
               <Image
                 source={{ uri: `${SWATCHES}/${isChosen ? 'ac-' : ''}${name}.png` }}

@@ -88,10 +88,12 @@ export const PauseRows = ({ draft, enter }: StateRowsProps) => (
   </FormRows>
 );
 
-const reasons = ['家政员态度不好', '家政员客户没处好', '客户自己原因'].map((text, index) => ({
-  text,
-  value: String(index + 1),
-}));
+/** Stored with the contract by their codes. */
+const reasons = [
+  { text: '家政员态度不好', value: '1' },
+  { text: '家政员客户没处好', value: '2' },
+  { text: '客户自己原因', value: '3' },
+];
 
 export const CancelRows = ({ draft, enter }: StateRowsProps) => (
   <>

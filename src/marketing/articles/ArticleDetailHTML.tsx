@@ -9,6 +9,13 @@ import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
 import type { ScreenProps } from '../../services/navigation';
+import {
+  relatedOptions,
+  sharingOptions,
+  textOf,
+  workerModes,
+  type TailOption,
+} from './tailOptions';
 import { queryArticleWithLogin, queryShopConfig, saveSetting } from './api';
 import { ArticleHostedPageView } from './ArticleHostedPageView';
 import { articlePage } from './articlePage';
@@ -16,9 +23,7 @@ import { ARTICLEAUNTCONFIG_CUSTOM } from './records';
 import { TailRow } from './TailRow';
 import { useArticleActions } from './useArticleActions';
 
-const workerModes = ['不显示', '优先显示我录入的', '自定义家政员'];
-const relatedOptions = ['不显示', '显示'];
-const sharingOptions = ['不共享', '共享'];
+const modes = workerModes('家政员');
 
 const silent = { failed: '' };
 const loudly = { failed: '查询文章详情失败' };
@@ -56,16 +61,16 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
     },
   });
 
-  const choose = (options: string[], current: number, take: (index: number) => void) =>
+  const choose = (dataSource: TailOption[], current: number, take: (value: number) => void) =>
     showSelectBoxListChoosePicker({
-      dataSource: options.map((text, value) => ({ text, value })),
-      value: { text: options[current] },
+      dataSource,
+      value: { text: textOf(dataSource, current) },
       needTick: true,
       onSelect: ({ value }) => take(value),
     });
   const mode = Number(config.value?.showAuntMode ?? 0);
   const chooseMode = () =>
-    choose(workerModes, mode, (showAuntMode) =>
+    choose(modes, mode, (showAuntMode) =>
       showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
         ? chooseWorkers()
         : void save(() => saveSetting(id, { showAuntMode })),
@@ -91,15 +96,15 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
         <ArticleHostedPageView ref={page} detail={detail} navigation={navigation} />
       </View>
       <View style={styles.foot}>
-        <TailRow label="文章尾部显示家政员" value={workerModes[mode]} onPress={chooseMode} />
+        <TailRow label="文章尾部显示家政员" value={textOf(modes, mode)} onPress={chooseMode} />
         <TailRow
           label={second.label}
-          value={second.options[second.value]}
+          value={textOf(second.options, second.value)}
           onPress={() =>
             choose(
               second.options,
               second.value,
-              (index) => void save(() => saveSetting(id, second.setting(index))),
+              (value) => void save(() => saveSetting(id, second.setting(value))),
             )
           }
         />

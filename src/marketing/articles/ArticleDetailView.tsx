@@ -16,6 +16,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
+import { sharingOptions, textOf, workerModes, type TailOption } from './tailOptions';
 import {
   queryArticle,
   queryArticles,
@@ -45,8 +46,6 @@ interface ArticleDetailViewProps {
 const silent = { failed: '' };
 const loudly = { loading: '', failed: '查询文章详情失败' };
 const RELATED = 2;
-
-const sharing = ['不共享', '共享'];
 
 /** What stands below the text, where the phone draws it. */
 function useTail(
@@ -133,11 +132,11 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
   });
 
   const callName = getAuntCallName();
-  const modes = ['不显示', '优先显示我录入的', `自定义${callName}`];
-  const choose = (options: string[], current: number, take: (index: number) => void) =>
+  const modes = workerModes(callName);
+  const choose = (options: TailOption[], current: number, take: (value: number) => void) =>
     componentTool.showSelectList({
-      dataSource: options.map((text, value) => ({ text, value: String(value) })),
-      value: { text: options[current] },
+      dataSource: options.map(({ text, value }) => ({ text, value: String(value) })),
+      value: { text: textOf(options, current) },
       onSelect: ({ value }) => take(Number(value)),
     });
   const chooseMode = () =>
@@ -148,7 +147,11 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
     );
   const isPublic = Number(detail?.isPublic ?? 0);
   const chooseSharing = () =>
-    choose(sharing, isPublic, (value) => void save(() => saveSetting(id, { isPublic: value })));
+    choose(
+      sharingOptions,
+      isPublic,
+      (value) => void save(() => saveSetting(id, { isPublic: value })),
+    );
 
   function shareTo(platform: SharePlatform, type: string) {
     const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
@@ -177,9 +180,17 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
       <View style={styles.foot}>
         {!preview && (
           <>
-            <TailRow label={`文章尾部显示${callName}`} value={modes[mode]} onPress={chooseMode} />
+            <TailRow
+              label={`文章尾部显示${callName}`}
+              value={textOf(modes, mode)}
+              onPress={chooseMode}
+            />
             {!!detail?.isSelf && (
-              <TailRow label="是否共享此文章" value={sharing[isPublic]} onPress={chooseSharing} />
+              <TailRow
+                label="是否共享此文章"
+                value={textOf(sharingOptions, isPublic)}
+                onPress={chooseSharing}
+              />
             )}
           </>
         )}

@@ -84,13 +84,15 @@ export function MicrositeModuleSettingDetail({
       selectedAuntDataList: draft[field],
       callBack: (workers) => change({ [field]: workers }),
     });
-  const chooseOption = ({ rule, options, workers }: SiteModule) =>
+  const chosenOf = ({ rule, options }: SiteModule) =>
+    options.find(({ value }) => value === draft[rule]);
+  const chooseOption = (module: SiteModule) =>
     componentTool.showSelectList({
-      dataSource: options.map((text, value) => ({ text, value })),
-      value: { text: options[draft[rule]] },
+      dataSource: module.options.map(({ text, value }) => ({ text, value })),
+      value: chosenOf(module),
       onSelect({ value }) {
-        change({ [rule]: value });
-        if (workers && value === BY_HAND) chooseWorkers(workers);
+        change({ [module.rule]: value });
+        if (module.workers && value === BY_HAND) chooseWorkers(module.workers);
       },
     });
 
@@ -107,12 +109,12 @@ export function MicrositeModuleSettingDetail({
             <View key={module.rule}>
               <ModuleRow
                 title={module.title}
-                value={module.options[draft[module.rule]]}
+                value={chosenOf(module)?.text}
                 onPress={() => chooseOption(module)}
                 onExample={() =>
                   setExample({
                     picture: module.picture,
-                    explanation: module.explanations[draft[module.rule]],
+                    explanation: chosenOf(module)?.explanation,
                   })
                 }
               />

@@ -1,8 +1,10 @@
 import type { AuntRecord, ChosenAunt } from '../../shared/worker/records';
 import type { ModuleSetting, ShopTemplate } from './records';
 
+const NEWEST = 1;
 /** Option of a module whose workers are chosen by hand. */
-export const BY_HAND = 1;
+export const BY_HAND = 2;
+const HIDDEN = 3;
 
 type Rule = 'showAuntRule' | 'auntModuleRule' | 'comment' | 'knowledge';
 
@@ -10,10 +12,8 @@ type Rule = 'showAuntRule' | 'auntModuleRule' | 'comment' | 'knowledge';
 export interface SiteModule {
   rule: Rule;
   title: string;
-  /** The back end counts them from 1. */
-  options: string[];
-  /** What each option does. */
-  explanations: string[];
+  /** By the numbers under which the back end stores them. */
+  options: { value: number; text: string; explanation?: string }[];
   picture: string;
   workers?: {
     field: 'showAuntIdList' | 'auntModuleIdList';
@@ -29,17 +29,24 @@ const MOST_SHOWN = '为了保护你的数据，微网站的阿姨数据最多展
 
 /** In the order of the screen; `worker` is the company's word for its workers. */
 export function siteModules(worker: string): SiteModule[] {
-  const workerOptions = [`最近更新的${worker}`, `自定义选择${worker}`, '不展示该模块'];
+  const workerOptions = (amount: string) => [
+    {
+      value: NEWEST,
+      text: `最近更新的${worker}`,
+      explanation: `按照更新时间，展示最近更新的${EXCLUDED}，${amount}`,
+    },
+    {
+      value: BY_HAND,
+      text: `自定义选择${worker}`,
+      explanation: `展示你所选的阿姨${EXCLUDED}，${amount}`,
+    },
+    { value: HIDDEN, text: '不展示该模块', explanation: without('推荐阿姨') },
+  ];
   return [
     {
       rule: 'showAuntRule',
       title: '优秀推荐模块',
-      options: workerOptions,
-      explanations: [
-        `按照更新时间，展示最近更新的${EXCLUDED}，最多9个;`,
-        `展示你所选的阿姨${EXCLUDED}，最多9个;`,
-        without('推荐阿姨'),
-      ],
+      options: workerOptions('最多9个;'),
       picture: 'recommend_aunt_example.png',
       workers: {
         field: 'showAuntIdList',
@@ -50,12 +57,7 @@ export function siteModules(worker: string): SiteModule[] {
     {
       rule: 'auntModuleRule',
       title: `${worker}模块`,
-      options: workerOptions,
-      explanations: [
-        `按照更新时间，展示最近更新的${EXCLUDED}，${MOST_SHOWN}`,
-        `展示你所选的阿姨${EXCLUDED}，${MOST_SHOWN}`,
-        without('推荐阿姨'),
-      ],
+      options: workerOptions(MOST_SHOWN),
       picture: 'aunt_module_example.png',
       workers: {
         field: 'auntModuleIdList',
@@ -66,15 +68,23 @@ export function siteModules(worker: string): SiteModule[] {
     {
       rule: 'comment',
       title: '评价模块',
-      options: ['简历上可以对外显示的评价', '不展示该模块'],
-      explanations: ['开启后，将展示全部可对外显示的阿姨评价;', without('评价')],
+      options: [
+        {
+          value: 1,
+          text: '简历上可以对外显示的评价',
+          explanation: '开启后，将展示全部可对外显示的阿姨评价;',
+        },
+        { value: 2, text: '不展示该模块', explanation: without('评价') },
+      ],
       picture: 'comment_example.png',
     },
     {
       rule: 'knowledge',
       title: '知识模块',
-      options: ['收藏的热文', '不展示该模块'],
-      explanations: [without('知识')],
+      options: [
+        { value: 1, text: '收藏的热文', explanation: without('知识') },
+        { value: 2, text: '不展示该模块' },
+      ],
       picture: 'knowledge_example.png',
     },
   ];
@@ -100,7 +110,7 @@ export interface ModuleDraft extends Record<Rule, number> {
 }
 
 export function draftOf(template: ShopTemplate): ModuleDraft {
-  const optionOf = (rule: Rule) => Math.max(Number(template[rule] ?? 0) - 1, 0);
+  const optionOf = (rule: Rule) => Math.max(Number(template[rule] ?? 0), 1);
   const workersOf = (ids: ShopTemplate['showAuntIdList']) =>
     (ids ?? []).map((auntId) => ({ auntId }));
   return {
@@ -115,11 +125,8 @@ export function draftOf(template: ShopTemplate): ModuleDraft {
 
 /** Chosen workers are sent whatever the option, so that another option keeps them. */
 export const settingOf = (draft: ModuleDraft): ModuleSetting => ({
-  comment: draft.comment + 1,
-  knowledge: draft.knowledge + 1,
-  showAuntRule: draft.showAuntRule + 1,
+  ...draft,
   showAuntIdList: draft.showAuntIdList.map(({ auntId }) => auntId),
-  auntModuleRule: draft.auntModuleRule + 1,
   auntModuleIdList: draft.auntModuleIdList.map(({ auntId }) => auntId),
 });
 

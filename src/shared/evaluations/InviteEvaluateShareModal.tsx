@@ -18,8 +18,12 @@ export interface InviteEvaluateShareModalProps {
   onCancel?: () => void;
 }
 
-/** A template's id is its position. */
-const templates = ['评价模版简单版', '月嫂评价完整版', '育儿嫂评价完整版'];
+/** The page for customers knows them by these ids. */
+const templates = [
+  { id: 0, name: '评价模版简单版' },
+  { id: 1, name: '月嫂评价完整版' },
+  { id: 2, name: '育儿嫂评价完整版' },
+];
 
 const targets = [
   ['微信', 'WEIXIN'],
@@ -34,28 +38,28 @@ export function InviteEvaluateShareModal({
   onShare,
   onCancel,
 }: InviteEvaluateShareModalProps) {
-  const [templateId, setTemplateId] = useState(0);
+  const [template, setTemplate] = useState(templates[0]!);
   const [isListOpen, setListOpen] = useState(false);
 
-  function choose(id: number) {
-    setTemplateId(id);
+  function choose(chosen: typeof template) {
+    setTemplate(chosen);
     setListOpen(false);
   }
 
   return (
     <SheetFrame visible={visible} onCancel={onCancel}>
       {isListOpen ? (
-        templates.map((name, id) => (
-          <Fragment key={name}>
-            {id > 0 && <Line inset />}
+        templates.map((each, index) => (
+          <Fragment key={each.id}>
+            {index > 0 && <Line inset />}
             <TouchableOpacity
               accessibilityRole="radio"
-              accessibilityState={{ checked: id === templateId }}
+              accessibilityState={{ checked: each === template }}
               style={styles.row}
-              onPress={() => choose(id)}
+              onPress={() => choose(each)}
             >
-              <Text style={styles.name}>{name}</Text>
-              {id === templateId && <Icon iconCode={glyphs.tick} style={styles.check} />}
+              <Text style={styles.name}>{each.name}</Text>
+              {each === template && <Icon iconCode={glyphs.tick} style={styles.check} />}
             </TouchableOpacity>
           </Fragment>
         ))
@@ -67,7 +71,7 @@ export function InviteEvaluateShareModal({
             onPress={() => setListOpen(true)}
           >
             <Text numberOfLines={1} style={styles.name}>
-              {templates[templateId] + outText}
+              {template.name + outText}
             </Text>
             <RowArrow />
           </TouchableOpacity>
@@ -78,7 +82,7 @@ export function InviteEvaluateShareModal({
                 key={target}
                 title={title}
                 picture={target}
-                press={() => onShare?.(target, templateId)}
+                press={() => onShare?.(target, template.id)}
               />
             ))}
           </View>

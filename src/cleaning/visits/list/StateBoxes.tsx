@@ -4,11 +4,11 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { WorkOrderCounts } from '../records';
 
 const states = [
-  { text: '全部', count: 'totalNum' },
-  { text: '待派单', count: 'unAssignNum' },
-  { text: '未完成', count: 'assignNum' },
-  { text: '已完成', count: 'finishNum' },
-  { text: '已取消', count: 'cancelNum' },
+  { code: undefined, text: '全部', count: 'totalNum' },
+  { code: 0, text: '待派单', count: 'unAssignNum' },
+  { code: 1, text: '未完成', count: 'assignNum' },
+  { code: 2, text: '已完成', count: 'finishNum' },
+  { code: 3, text: '已取消', count: 'cancelNum' },
 ] as const;
 
 interface StateBoxesProps {
@@ -31,16 +31,15 @@ export function StateBoxes(props: StateBoxesProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.boxes}
       >
-        {states.map(({ text, count }, index) => {
-          const own = index ? index - 1 : undefined;
-          const isChosen = own === state;
+        {states.map(({ code, text, count }) => {
+          const isChosen = code === state;
           return (
             <TouchableOpacity
               key={text}
               accessibilityRole="radio"
               accessibilityState={{ checked: isChosen }}
               style={[styles.box, isChosen && styles.chosenBox]}
-              onPress={() => onChoose(own)}
+              onPress={() => onChoose(code)}
             >
               {counts[count] != null && (
                 <Text style={[styles.text, isChosen && styles.chosen]}>{counts[count]}</Text>
