@@ -1,4 +1,4 @@
-import type { InviteeRecord } from '../../src/marketing/activity/records';
+import type { InviteeRecord } from '../../src/shared/activity/records';
 import type { Handlers } from './handlers';
 import { pageOf } from './rows';
 import { dayAt, pick, samplePicture } from './sample';

@@ -1,4 +1,4 @@
-import type { ClueInterview, ClueInterviewShare } from '../../src/leads/records';
+import type { ClueInterview, ClueInterviewShare } from '../../src/shared/lead/records';
 import { aunts } from './aunts';
 import { clueEditing } from './clueEditing';
 import { stored, type Database } from './database';

@@ -1,10 +1,10 @@
-import type { ContractAssignRecord, ContractRecord } from '../../src/contracts/records';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import { leads, type Lead } from './leads';
 import { serviceProducts, workers, type Worker } from './people';
 import { findRow } from './rows';
 import { DAY, pick, samplePicture } from './sample';
+import type { ContractAssignRecord, ContractRecord } from '../../src/shared/contract/records';
 
 /** The contracts of the shop: those that other resources speak of, and earlier ones that fill the lists. */
 

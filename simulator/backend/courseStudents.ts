@@ -1,4 +1,3 @@
-import type { CourseStudentRel } from '../../src/training/records';
 import { aunts } from './aunts';
 import { stored, type Database } from './database';
 import { examOrders } from './examOrders';
@@ -7,6 +6,7 @@ import type { Handlers } from './handlers';
 import { workers } from './people';
 import { listing } from './rows';
 import { dayAt, pick, samplePicture } from './sample';
+import type { CourseStudentRel } from '../../src/shared/student/records';
 
 /** Students of the company's own courses. */
 

@@ -1,4 +1,4 @@
-import { CheckItem, CheckResult, type CreditReport } from '../../src/compliance/credit/records';
+import { CheckItem, CheckResult, type CreditReport } from '../../src/shared/credit/records';
 import { timeTool } from '../../src/services/publicTool/timeTool';
 import { aunts } from './aunts';
 import { newNumber, stored, type Database } from './database';

@@ -1,4 +1,4 @@
-import type { ClueInfo } from '../../src/leads/records';
+import type { ClueInfo } from '../../src/shared/lead/records';
 import { dayText, pick } from './sample';
 
 /** What customers ask for. */

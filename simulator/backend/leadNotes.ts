@@ -1,4 +1,4 @@
-import type { ClueFollow } from '../../src/leads/records';
+import type { ClueFollow } from '../../src/shared/lead/records';
 import { stored, type Database } from './database';
 import type { Lead } from './leads';
 import { DAY, dayAt, lots, pastTime, pick, samplePicture } from './sample';

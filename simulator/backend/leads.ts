@@ -1,4 +1,4 @@
-import type { ClueInfo, ServiceProduct } from '../../src/leads/records';
+import type { ClueInfo, ServiceProduct } from '../../src/shared/lead/records';
 import { employees } from './company';
 import { madeOnce, stored, type Database } from './database';
 import { labels } from './labels';

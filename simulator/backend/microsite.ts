@@ -2,7 +2,6 @@ import type {
   MicrositeVisitor,
   ShopPicInfo,
   ShopTemplate,
-  ShopTemplateChoices,
 } from '../../src/marketing/microsite/records';
 import { isSame } from '../../src/services/isSame';
 import type { Id } from '../../src/services/request/sent';
@@ -14,6 +13,7 @@ import { customers, leads } from './leads';
 import type { Worker } from './people';
 import { findRow, pageOf } from './rows';
 import { dayAt, dayText, monthsAgo, pick, samplePicture, weeksAgo } from './sample';
+import type { ShopTemplateChoices } from '../../src/shared/microsite/api';
 
 /** The shops' own web sites: how they look, what they tell, and who has seen them. */
 

@@ -3,7 +3,6 @@ import { URLConfig_Insurance } from '../compliance/insurance/routes';
 import { URLConfig_QueryCredit } from '../compliance/credit/routes';
 import { URLConfig_Certificate } from '../compliance/certificates/routes';
 import { URLConfig_ReceiptPayment } from '../cleaning/receipts/routes';
-import { URLConfig_ClueManage } from '../leads/routes';
 import { URLConfig_Training } from '../training/routes';
 import { URLConfig_Training_StudentFollowUp } from '../training/students/routes';
 import { URLConfig_Training_RecordClass } from '../training/recorded/routes';
@@ -17,6 +16,7 @@ import { URLConfig_Workspace } from '../home/workbench/routes';
 import { URLConfig_AuntManage } from '../workers/routes';
 import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
 import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
+import { URLConfig_ClueManage } from '../shared/lead/api';
 
 const tables: readonly (readonly URLConfigEntry[])[] = [
   URLConfig_Insurance,

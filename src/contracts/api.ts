@@ -1,45 +1,18 @@
-import { urlsOf } from '../services/urlTable';
-import type { Page, SortInfo } from '../services/request/page';
+import type { Page } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
   ContractBody,
   ContractCostDetail,
   ContractProduct,
-  ContractRecord,
   ContractTemplate,
   ElecContract,
   KnownCustomer,
 } from './records';
-import { URLConfig_ContractManage } from './routes';
 import type { ShopsByLetter } from './shop/shopChoice';
-
-const urls = urlsOf(URLConfig_ContractManage);
+import type { ContractRecord } from '../shared/contract/records';
 
 /* Contracts */
-
-/** What narrows a list of contracts. */
-export interface ContractFilters {
-  /** Part of a customer's or a worker's name. */
-  multi?: string;
-  contractType?: number;
-  state?: Id;
-  productId?: Id;
-  addUserId?: Id;
-  /** 1 for those that end soon. */
-  recentExpire?: number;
-  recentEffect?: number;
-  insuranceState?: number;
-  /** 1 with an electronic contract that all have signed. */
-  lockedStatus?: number;
-  /** The lead from which they were made. */
-  bizId?: Id;
-  bizType?: number;
-}
-
-export const queryContracts = (
-  query: ContractFilters & { pageNum: number; pageSize?: number; sortInfos?: SortInfo[] },
-) => request.post<Page<ContractRecord>>(urls.queryContractList, query);
 
 /** The last change of paper photos, done or on its way. */
 let photosStored: Promise<unknown> = Promise.resolve();
@@ -120,16 +93,6 @@ export const changeAssignAunt = (change: {
   /** Maternity care only. */
   contractMoney?: number | '';
 }) => request.post('/b/contractassignrecord/changeAssignAunt', change);
-
-/** Corrects when a worker served, and what she got. */
-export const updateAssignment = (record: {
-  id: Id;
-  effectTime?: number;
-  expireTime?: number;
-  /** Fen. */
-  mustSalary: number;
-  actualSalary: number;
-}) => request.post('/b/contractassignrecord/update', record);
 
 /* Reminders and complaints */
 

@@ -1,7 +1,9 @@
 import type { PhotoEntry } from '../kit/form/SortablePhotoGrid';
 import type { Id } from '../services/request/sent';
 import { keysOf, urlRow } from '../services/urlTable';
-import type { ContractCostDetail, ContractRecord } from './records';
+import type { ContractCostDetail } from './records';
+import type { ContractRecord } from '../shared/contract/records';
+import { contractList } from '../shared/contract/api';
 
 export const TRouterNameEnum_ContractManage = {
   contractmanage: 'contractmanage',
@@ -20,7 +22,7 @@ export const TRouterNameEnum_ContractManage = {
 } as const;
 
 export const URLConfig_ContractManage = [
-  urlRow('queryContractList', '/b/contract/queryPageList', '查询合同列表', 'contractmanage'),
+  contractList,
   urlRow(
     'queryContractStatistics',
     '/b/statistics/contractStatistics',

@@ -14,37 +14,12 @@ import type {
   ClueInterviewShare,
   ExtendParam,
   ServiceProduct,
-} from './records';
-import { URLConfig_ClueManage } from './routes';
+} from '../shared/lead/records';
+import { URLConfig_ClueManage, type ClueFilters } from '../shared/lead/api';
 
 const urls = urlsOf(URLConfig_ClueManage);
 
 /* Lists and counts */
-
-/** What narrows a list of leads. Times are epoch milliseconds. */
-export interface ClueFilters {
-  state?: number;
-  /** Part of a name or a phone number. */
-  multi?: string;
-  source?: string;
-  lab?: string;
-  productId?: Id;
-  dealUserId?: Id;
-  followUserId?: Id;
-  /** 1 to 5: whether the service of a signed lead runs, comes or has ended. */
-  serviceState?: number;
-  recruitFlag?: number;
-  minAddTime?: number;
-  maxAddTime?: number;
-  minFollowTime?: number;
-  maxFollowTime?: number;
-  minNextFollowTime?: number;
-  maxNextFollowTime?: number;
-  minAssignTime?: number;
-}
-
-export const queryClues = (query: PageQuery & ClueFilters) =>
-  request.post<Page<ClueInfo>>(urls.queryClueList, query);
 
 export type ClueCounts = Sent<{
   unContactNum: number;
@@ -78,9 +53,6 @@ export const countFollows = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
   request.post<FollowCounts | null>('/b/clue/followStatistics', query);
 
 /* One lead */
-
-export const queryClue = async (id: Id): Promise<ClueInfo> =>
-  given(await request.post<ClueInfo | null>('/b/clue/query', { id }));
 
 /** A lead as the form writes it. */
 export interface ClueBody {
@@ -172,21 +144,6 @@ export const composePicture = async (itemList: PictureItem[], height?: number): 
   );
 
 /* Follow-ups */
-
-/** A follow-up as the entries write it. */
-export interface FollowBody {
-  clueId: Id;
-  content: string;
-  picUrlList?: string[];
-  /** A number, or the text of its digit. */
-  clueState?: number | string;
-  nextFollowTime?: number | null;
-  invalidReason?: string;
-  followUserId?: Id;
-}
-
-export const createClueFollow = (follow: FollowBody) =>
-  request.post('/b/clue/createFollow', follow);
 
 export const queryFollows = (query: PageQuery & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);

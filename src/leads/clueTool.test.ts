@@ -1,4 +1,4 @@
-import { getClueStateColorAndText } from './clueState';
+import { getClueStateColorAndText } from '../shared/lead/clueState';
 import { clueTool } from './clueTool';
 import { getMatchParamInfo } from './matchParamInfo';
 

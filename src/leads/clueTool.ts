@@ -4,7 +4,7 @@ import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { Id } from '../services/request/sent';
-import { ClueState, getClueStateColorAndText } from './clueState';
+import { ClueState, getClueStateColorAndText } from '../shared/lead/clueState';
 
 interface OrderStatus {
   /** 1 an order for a worker, 2 one for a service by the hour. */

@@ -1,5 +1,5 @@
 import { staticOptionList } from '../kit/options/staticOptionList';
-import type { ClueInfo } from './records';
+import type { ClueInfo } from '../shared/lead/records';
 
 type Demand = Pick<ClueInfo, 'requireParam' | 'productList'> | null | undefined;
 

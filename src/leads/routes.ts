@@ -1,6 +1,5 @@
 import type { Id } from '../services/request/sent';
-import type { ClueInfo } from './records';
-import { keysOf, urlRow } from '../services/urlTable';
+import type { ClueInfo } from '../shared/lead/records';
 
 export const TRouterNameEnum_ClueManage = {
   /** The customers tab of `Home`, no stack screen. */
@@ -19,14 +18,6 @@ export const TRouterNameEnum_ClueManage = {
   AddFollowRecord: 'AddFollowRecord',
   AddClueRemind: 'AddClueRemind',
 } as const;
-
-export const URLConfig_ClueManage = [
-  urlRow('queryClueList', '/b/clue/queryPageList', '查询客户列表', 'cluemanage'),
-  urlRow('updateClueLabel', '/b/clue/updateLab', '更新客户标签', 'ClueAdd'),
-  urlRow('queryProductList', '/b/product/queryPageList', '查询项目类型'),
-];
-
-export const HTTP_ClueManage = keysOf(URLConfig_ClueManage);
 
 /** A lead as its chooser hands it back. Any other may lack all but the id. */
 export type ChosenClue = ClueInfo;

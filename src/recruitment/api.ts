@@ -1,9 +1,6 @@
-import { URLConfig_ClueManage } from '../leads/routes';
-import { urlsOf } from '../services/urlTable';
-import type { ClueInfo } from '../leads/records';
 import { appConfig } from '../config/appConfig';
 import { given } from '../services/request/envelope';
-import type { Page, SortInfo } from '../services/request/page';
+import type { Page } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id, Sent, SentText } from '../services/request/sent';
 import type { AuntRecord } from '../shared/worker/records';
@@ -16,8 +13,6 @@ import type {
   PosterTemplateType,
   VideoInterviewRecord,
 } from './records';
-
-const urls = urlsOf(URLConfig_ClueManage);
 
 /** Who has signed up lately, in the back end's words. */
 export const queryMessages = () =>
@@ -71,9 +66,6 @@ export interface WorkerQuery {
 export const queryWorkers = (query: WorkerQuery & { pageNum?: number }) =>
   request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
-export const queryCompany = () =>
-  request.post<Sent<{ name: string; logoUrl: string }> | null>('/b/company/query', {});
-
 export const queryTemplates = async (
   type: PosterTemplateType,
   page: { pageNum?: number; pageSize?: number } = {},
@@ -103,19 +95,6 @@ export const mapContent = async (content: string, type: 0 | 1): Promise<Id> =>
     (await request.post<Sent<{ id: Id }> | null>('/core/contentmapping/add', { content, type }))
       ?.id,
   );
-
-export interface ClueQuery {
-  pageNum: number;
-  pageSize: number;
-  source?: string;
-  /** 1 in the recruitment column */
-  recruitFlag?: 0 | 1;
-  state?: number;
-  sortInfos?: SortInfo[];
-}
-
-export const queryClues = (query: ClueQuery) =>
-  request.post<Page<ClueInfo>>(urls.queryClueList, query);
 
 export type ColumnCounts = Sent<{
   unContactNum: number;

@@ -1,6 +1,7 @@
 import type { Id, Sent } from '../services/request/sent';
 import { keysOf, urlRow } from '../services/urlTable';
 import type { CollectionAccount, ShopRecord } from './records';
+import type { EmployeeAddress } from '../shared/address/postalAddress';
 
 export const TRouterNameEnum_Setting = {
   setting: 'setting',
@@ -32,15 +33,6 @@ export const URLConfig_Setting = [
 ];
 
 export const HTTP_Setting = keysOf(URLConfig_Setting);
-
-/** Postal address of an employee's record. */
-export interface EmployeeAddress {
-  postProvince?: string;
-  postCity?: string;
-  postDetail?: string;
-  postPhone?: string;
-  postName?: string;
-}
 
 /** How a worker's résumé looks. Its pictures come with their size in pixels. */
 export type ResumeTemplateRecord = Sent<{

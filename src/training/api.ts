@@ -2,35 +2,10 @@ import { urlsOf } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
-import type {
-  CourseCategory,
-  CourseConfig,
-  CourseRecord,
-  CourseStudentRel,
-  CourseVisitor,
-  StudentCountSummary,
-} from './records';
+import type { CourseCategory, CourseConfig, CourseRecord, CourseVisitor } from './records';
 import { URLConfig_Training } from './routes';
 
 const urls = urlsOf(URLConfig_Training);
-
-export const queryStatisticsCount = () =>
-  request.post<StudentCountSummary | null>(urls.queryStatisticsCount, {});
-
-export interface CourseStudentQuery {
-  pageNum: number;
-  pageSize: number;
-  buyFlag?: 0 | 1;
-  certificateFlag?: 0 | 1;
-  /** 1 recorded, 2 live */
-  courseType?: number;
-  loadSubmitState?: number;
-  courseId?: Id;
-  phone?: string;
-}
-
-export const queryClassStudentInfo = (query: CourseStudentQuery) =>
-  request.post<Page<CourseStudentRel>>(urls.queryClassStudentInfo, query);
 
 /** 1 courses for students, 2 for owners of companies */
 export const queryCategories = async (cateType?: number) =>

@@ -1,5 +1,6 @@
 import type { Id } from '../services/request/sent';
 import { keysOf, urlRow } from '../services/urlTable';
+import { studentCounts, studentList } from '../shared/student/api';
 
 export const TRouterNameEnum_Training = {
   OnlineTrainEarnings: 'OnlineTrainEarnings',
@@ -15,12 +16,8 @@ export const TRouterNameEnum_Training = {
 } as const;
 
 export const URLConfig_Training = [
-  urlRow(
-    'queryStatisticsCount',
-    '/b/coursestudentrel/queryStatisticsCount',
-    '查询学员统计数据',
-    'OnlineTrainStudent',
-  ),
+  studentList,
+  studentCounts,
   urlRow(
     'queryStatisticsListData',
     '/b/coursestudentclue/queryPageList',
@@ -28,7 +25,6 @@ export const URLConfig_Training = [
     'OnlineTrainStudent',
   ),
   urlRow('queryClassList', '/b/courseinfo/queryPageList', '查询课程列表', 'OnlineTrainStudent'),
-  urlRow('queryClassStudentInfo', '/b/coursestudentrel/queryPageList', '查询课程学员关联信息列表'),
   urlRow('queryStudentList', '/b/coursestudentrel/queryStudentList', '查询课程学员关联信息列表'),
 ];
 

@@ -1,8 +1,8 @@
 import { urlsOf } from '../../services/urlTable';
-import { URLConfig_ClueManage } from '../../leads/routes';
 import { type Page, sortBy } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
+import { URLConfig_ClueManage } from '../../shared/lead/api';
 
 const urls = urlsOf(URLConfig_ClueManage);
 

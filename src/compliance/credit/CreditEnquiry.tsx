@@ -18,12 +18,12 @@ import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
 import { validator } from '../../services/validator';
-import { queryNewestReport } from './api';
 import { creditPictures } from './creditPictures';
-import { isPaid } from './records';
+import { isPaid } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
 import { costText, useReportPurchase } from './useReportPurchase';
 import type { ChosenAunt } from '../../shared/worker/records';
+import { queryNewestReport } from '../../shared/credit/api';
 
 interface Person {
   auntId?: ChosenAunt['auntId'];

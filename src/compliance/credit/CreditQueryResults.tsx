@@ -7,7 +7,7 @@ import { useWayBack } from '../../kit/useWayBack';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';
-import { hasItems, type CreditReport } from './records';
+import { hasItems, type CreditReport } from '../../shared/credit/records';
 import { useReportPoll } from './useReportPoll';
 
 /** One report by its code. It fills while the checks are run. */

@@ -6,7 +6,7 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { nameOfCheck, outcomeOf } from './checkTexts';
 import { creditPictures } from './creditPictures';
-import { hasItems, type CreditReport } from './records';
+import { hasItems, type CreditReport } from '../../shared/credit/records';
 
 interface CreditReportItemListProps {
   /** While the next one is awaited, the last one stays. */

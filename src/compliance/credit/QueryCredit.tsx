@@ -18,13 +18,14 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import type { AuntRecord } from '../../shared/worker/records';
-import { queryNewestReport, queryReportGroups, type ReportPerson } from './api';
+import { queryReportGroups, type ReportPerson } from './api';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';
-import { hasItems, type CreditReport } from './records';
+import { hasItems, type CreditReport } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
 import { useReportPoll } from './useReportPoll';
 import { costText, useReportPurchase } from './useReportPurchase';
+import { queryNewestReport } from '../../shared/credit/api';
 
 /** The newest report on one worker, and the way to a new one. */
 export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {

@@ -15,7 +15,7 @@ import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryReports, type ReportListQuery } from './api';
-import type { CreditReport } from './records';
+import type { CreditReport } from '../../shared/credit/records';
 
 const HOLDS_PHONE = /1\d{10}/;
 const GAP = 10;

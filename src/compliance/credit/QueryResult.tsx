@@ -7,10 +7,16 @@ import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { queryNewestReport, queryReport } from './api';
+import { queryReport } from './api';
 import { creditPictures } from './creditPictures';
-import { hasItems, isPaid, type CreditReport, type CreditReportItem } from './records';
+import {
+  hasItems,
+  isPaid,
+  type CreditReport,
+  type CreditReportItem,
+} from '../../shared/credit/records';
 import { cardOf, withBlacklist } from './resultCards';
+import { queryNewestReport } from '../../shared/credit/api';
 
 const TICK = 1500;
 const MOST_REQUESTS = 3;

@@ -5,7 +5,7 @@ import { given } from '../../services/request/envelope';
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { CreditReport } from './records';
+import type { CreditReport } from '../../shared/credit/records';
 import { URLConfig_QueryCredit } from './routes';
 
 const urls = urlsOf(URLConfig_QueryCredit);
@@ -55,10 +55,6 @@ export const queryPaymentCode = async (orderId: Id): Promise<string> =>
 
 export const queryReport = (query: { code: string; idCard?: string | null }) =>
   request.get<CreditReport | null>(urls.queryCreditReport, query);
-
-/** The newest report on that identity number, in whatever state it is. */
-export const queryNewestReport = (idCard: string) =>
-  request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
 
 /** Which reports the company can order. */
 export const queryReportGroups = () => request.get('/b/report/queryGroupAndAvailableNum');

@@ -1,7 +1,12 @@
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { CheckItem, CheckResult, type CreditReport, type CreditReportItem } from './records';
+import {
+  CheckItem,
+  CheckResult,
+  type CreditReport,
+  type CreditReportItem,
+} from '../../shared/credit/records';
 
 const { place, font } = viewStyle;
 

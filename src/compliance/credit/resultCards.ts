@@ -1,6 +1,11 @@
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { CheckItem, CheckResult, type CreditReport, type CreditReportItem } from './records';
+import {
+  CheckItem,
+  CheckResult,
+  type CreditReport,
+  type CreditReportItem,
+} from '../../shared/credit/records';
 
 const { place, font } = viewStyle;
 

@@ -4,7 +4,7 @@ import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { queryReport } from './api';
-import { hasItems, isPaid, type CreditReport } from './records';
+import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records';
 
 const AGAIN = 2000;
 

@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { countPolicies, queryPolicyPage, type PolicyQuery } from './api';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { InsuranceRecordList } from './InsuranceRecordList';
 import { InsuranceTabBar } from './InsuranceTabBar';
 

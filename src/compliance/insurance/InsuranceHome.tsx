@@ -14,7 +14,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { InsuranceHelpTab } from './InsuranceHelpTab';
 import { InsuranceHistoryTab, type InsuranceHistoryHandle } from './InsuranceHistoryTab';
 import { InsuranceMall } from './InsuranceMall';

@@ -4,7 +4,7 @@ import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import type { InsuranceTerm } from './records';
 
 interface InsuranceTermChooserProps {

@@ -12,7 +12,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { tellAnalytics } from './tellAnalytics';
 
 /** Sums up an order, and hands the user to the insurer's payment page. */

@@ -28,12 +28,6 @@ export const queryPlan = (goodsId: Id) =>
     goodsId,
   });
 
-/** The company as its certificate names it. */
-export type CertifiedCompany = Sent<{ certificationName: string; creditCode: string }>;
-
-export const queryCertifiedCompany = () =>
-  request.post<CertifiedCompany | null>('/b/company/query', {});
-
 export interface InsuranceOrderForm {
   goodsPriceId?: Id;
   applicantInfo: {

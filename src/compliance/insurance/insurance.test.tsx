@@ -12,7 +12,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { estimateOf } from './InsuranceAddHuman';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
 import type { ChosenAunt } from '../../shared/worker/records';
 

@@ -1,5 +1,5 @@
 import { timeTool } from '../../services/publicTool/timeTool';
-import { InsuranceConstants } from './InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { invoiceOf } from './policyDocuments';
 import { isOldInsurance, type InsuranceOrderRecord } from './records';
 

@@ -15,9 +15,7 @@ import { validator } from '../../services/validator';
 import {
   checkOrder,
   placeOrder,
-  queryCertifiedCompany,
   queryPlan,
-  type CertifiedCompany,
   type InsuranceOrderForm,
   type PlacedOrder,
 } from './api';
@@ -29,6 +27,7 @@ import {
   type InsuranceTerm,
 } from './records';
 import { tellAnalytics } from './tellAnalytics';
+import { queryCompany, type Company } from '../../services/company';
 
 const OFFLINE = 0;
 
@@ -43,7 +42,7 @@ export function takesSeveral(detail: InsurancePlanDetail): boolean {
   }
 }
 
-function applicantOf(company?: CertifiedCompany | null) {
+function applicantOf(company?: Company | null) {
   const applicant = {
     role: 'company' as const,
     applicantName: company?.certificationName ?? '',
@@ -104,7 +103,7 @@ export function useInsuranceOrder(
   const planId = plan?.id;
   const ask = useCallback(() => queryPlan(planId!), [planId]);
   const detail = useLoad(plan && ask, planOptions);
-  const company = useLoad(queryCertifiedCompany, companyOptions);
+  const company = useLoad(queryCompany, companyOptions);
   const [held, setHeld] = useState<Entered>({ orderParam: nobody });
   const entered = held.planId === planId ? held : { orderParam: nobody };
   const enter = (fields: Partial<Entered>) => setHeld({ ...entered, ...fields, planId });

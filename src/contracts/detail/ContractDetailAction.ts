@@ -1,5 +1,5 @@
 import { getAuntCallName } from '../../services/auntCallName';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 /** What can be done with a contract besides writing it. The first four are operations of the bookkeeping form. */
 export enum ContractDetailAction {

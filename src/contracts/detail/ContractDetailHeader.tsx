@@ -13,9 +13,9 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { statusOf } from '../contractState';
-import { AddContractTypeEnum } from '../getContractType';
-import type { ContractRecord } from '../records';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import type { CreditItem } from './creditItems';
+import type { ContractRecord } from '../../shared/contract/records';
 
 /** A contract that came of no lead names no source. */
 const withNote = (name?: string | null, note?: string | null) =>

@@ -6,15 +6,15 @@ import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { ContractFeeTab } from '../money/ContractFeeTab';
-import type { ContractRecord } from '../records';
 import { ContractSignTab } from '../signing/ContractSignTab';
 import { ContractDetailHeader } from './ContractDetailHeader';
 import { MoneyFooter } from './MoneyFooter';
 import { useContractActions } from './useContractActions';
 import type { useContract } from './useContract';
 import { useElecContractEntry } from './useElecContractEntry';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractPageProps extends ReturnType<typeof useContract> {
   detail: ContractRecord;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { alertTimeOf, labelsOf, timeChoices } from '../../home/reminders/reminderTimes';
+import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow } from '../../kit/form/rows';

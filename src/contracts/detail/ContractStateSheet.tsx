@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { ChangeContractStateOperation } from '../contractState';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractStateSheetProps {
   visible: boolean;

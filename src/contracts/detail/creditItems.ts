@@ -1,4 +1,4 @@
-import { hasPassed, type CreditReport } from '../../compliance/credit/records';
+import { hasPassed, type CreditReport } from '../../shared/credit/records';
 import { isSame } from '../../services/isSame';
 
 /** One check of a worker's credit. */

@@ -2,9 +2,9 @@ import { useCallback, useEffect } from 'react';
 import { useLoadAtFocus, useLoadWhenAsked } from '../../kit/useLoad';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { queryNewestReport } from '../../compliance/credit/api';
 import { queryContract, queryCostDetails } from '../api';
 import { creditItemsOf } from './creditItems';
+import { queryNewestReport } from '../../shared/credit/api';
 
 /** A contract with its money and the credit of its present worker, as they are each time the screen shows. */
 export function useContract(id: Id) {

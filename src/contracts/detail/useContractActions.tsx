@@ -8,19 +8,20 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
-import { createClueFollow } from '../../leads/api';
 import { containsRealSign } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
 import { isMaternityCare } from '../isMaternityCare';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
-import type { ContractCostDetail, ContractRecord } from '../records';
+import type { ContractCostDetail } from '../records';
 import { chooseWorker, presentFirst } from './chooseWorker';
 import { ContractDetailAction, moreActions } from './ContractDetailAction';
 import { ContractRemindModal } from './ContractRemindModal';
 import { ContractStateSheet } from './ContractStateSheet';
 import type { useContract } from './useContract';
 import { useEvaluationInvitation } from './useEvaluationInvitation';
+import type { ContractRecord } from '../../shared/contract/records';
+import { createClueFollow } from '../../shared/lead/api';
 
 interface ShownContract extends Pick<ReturnType<typeof useContract>, 'contract' | 'costs'> {
   detail: ContractRecord;

@@ -12,9 +12,12 @@ import { querySignValidity, type SignValidity } from '../api';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { hasSigned, isPlainlySigned } from '../elec/signStages';
 import { useSignAnew } from '../elec/useSignAnew';
-import type { ContractRecord, ElecContract } from '../records';
-import { ContractSetupOrganizationTypeEnum } from '../setup/records';
+import type { ElecContract } from '../records';
 import { ContractTemplateSheet } from '../signing/ContractTemplateSheet';
+import {
+  type ContractRecord,
+  ContractSetupOrganizationTypeEnum,
+} from '../../shared/contract/records';
 
 interface ElecContractEntry {
   navigation: Navigation;

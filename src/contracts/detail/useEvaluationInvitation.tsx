@@ -5,8 +5,9 @@ import type { Navigation } from '../../services/navigation';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
 import { inviteCustomer } from '../../shared/evaluations/inviteCustomer';
 import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';
-import type { ContractCostDetail, ContractRecord } from '../records';
+import type { ContractCostDetail } from '../records';
 import { chooseWorker } from './chooseWorker';
+import type { ContractRecord } from '../../shared/contract/records';
 
 const textOf = ({ name, auntCommentVo }: ContractCostDetail) =>
   `${name ?? ''}${auntCommentVo?.id ? '（已评价）' : ''}`;

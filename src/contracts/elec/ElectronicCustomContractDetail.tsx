@@ -11,7 +11,7 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import { findSignAddress, queryContract, queryElecContract } from '../api';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { DocumentArea } from './DocumentArea';
 import { SigningFoot } from './SigningFoot';
 import { hasSigned, isLocked } from './signStages';

@@ -9,7 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 const at = (text: string) => new Date(text).getTime();
 const ios = { os: 'ios' } as const;

@@ -12,7 +12,7 @@ import { AlertTipsCenterInput } from '../../kit/dialogs/AlertTipsCenterInput';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { WorkDayRow } from '../WorkDayRow';
 import { addedRows, offeredFields } from './addedRows';
 import { AgreementRows } from './AgreementRows';

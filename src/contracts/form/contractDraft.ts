@@ -1,4 +1,4 @@
-import type { ClueInfo, ServiceProduct } from '../../leads/records';
+import type { ClueInfo, ServiceProduct } from '../../shared/lead/records';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { fenFromYuan, yuanOf } from '../../services/money';
@@ -6,7 +6,8 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { isMaternityCare } from '../isMaternityCare';
-import type { ContractBody, ContractProduct, ContractRecord, CustomContent } from '../records';
+import type { ContractBody, ContractProduct } from '../records';
+import type { ContractRecord, CustomContent } from '../../shared/contract/records';
 
 interface Period {
   effectTime: string;

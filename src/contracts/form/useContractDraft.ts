@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
-import { queryClue } from '../../leads/api';
 import { MessageTips } from '../../services/MessageTips';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryContractProducts } from '../api';
 import { draftOf, type ContractDraft } from './contractDraft';
 import { isBackwards } from './refusalOf';
+import { queryClue } from '../../shared/lead/api';
 
 /** What every row of the form is given. */
 export interface DraftProps {

@@ -7,7 +7,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { A_LEAD } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { addContract, createContract, queryContract, updateContract } from '../api';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { bodyOf, type ContractDraft } from './contractDraft';
 
 /** Milliseconds after which the form tells of its success and closes. */

@@ -11,7 +11,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { settings } from '../../config/settings';
 import { navigationRef } from '../../services/navigationRef';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 const LIST = '/b/contract/queryPageList';
 const back = () => after(500, () => navigationRef.goBack());

@@ -13,7 +13,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { ContractListPage, type ContractListPageHandle } from './ContractListPage';
 
 const { clue, aunt } = AddContractTypeEnum;

@@ -8,8 +8,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { statusOf } from '../contractState';
-import { AddContractTypeEnum } from '../getContractType';
-import type { ContractRecord } from '../records';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractListCellProps {
   contract: ContractRecord;

@@ -14,12 +14,12 @@ import { getAuntCallName } from '../../services/auntCallName';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { queryContracts } from '../api';
-import type { ContractRecord } from '../records';
 import type { ContractFilterSelect } from '../routes';
 import { conditionsQuery, firstConditions, withFilterMark, withoutAny } from './contractConditions';
 import { ContractListCell } from './ContractListCell';
 import { contractSections } from './contractSections';
+import type { ContractRecord } from '../../shared/contract/records';
+import { queryContracts } from '../../shared/contract/api';
 
 export interface ContractListPageHandle {
   /**

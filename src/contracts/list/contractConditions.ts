@@ -1,6 +1,6 @@
 import type { ConditionItem } from '../../kit/condition/conditions';
-import type { ContractFilters } from '../api';
 import type { ContractFilterSelect } from '../routes';
+import type { ContractFilters } from '../../shared/contract/api';
 
 const FILTER = '筛选';
 const ANY = { text: '不限', value: -1 };

@@ -1,7 +1,7 @@
 import { sectionsBy } from '../../kit/list/sectionsBy';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 const MONTH = 'YYYY年MM月';
 

@@ -10,7 +10,8 @@ import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
 import { isMaternityCare } from '../isMaternityCare';
-import type { ContractCostDetail, ContractRecord } from '../records';
+import type { ContractCostDetail } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractFeeTabProps {
   detail?: ContractRecord | null;

@@ -19,25 +19,20 @@ import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import {
-  queryOwnCompany,
-  queryQuota,
-  querySettings,
-  updateSignNotice,
-  updateSignType,
-} from './api';
+import { queryQuota, querySettings, updateSignNotice, updateSignType } from './api';
 import { ContractSealCard } from './ContractSealCard';
 import { ContractTemplateList } from './ContractTemplateList';
 import { QuotaBlock } from './QuotaBlock';
 import {
   CONTRACT_MOUDLE_TYPE_SYSTEM,
   CONTRACT_MOUDLE_TYPE_USE,
-  ContractSetupOrganizationTypeEnum,
   type ElecContractConfig,
 } from './records';
 import { isRealNameMode, signModeOf, signModes } from './signModes';
 import { useGrantedShops } from './useGrantedShops';
 import { useSealingSwitch } from './useSealingSwitch';
+import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
+import { queryCompany } from '../../services/company';
 
 const { company, shop } = ContractSetupOrganizationTypeEnum;
 const { text, space, font, background } = viewStyle;
@@ -53,7 +48,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
 
   const settings = useLoad(useCallback(() => querySettings(organizationType), [organizationType]));
   const quota = useLoad(queryQuota);
-  const ownCompany = useLoad(queryOwnCompany, { loading: '' });
+  const ownCompany = useLoad(queryCompany, { loading: '' });
   const granted = useGrantedShops(navigation, !isShop);
   const loads = [settings, quota, ownCompany, granted.shops];
 

@@ -6,7 +6,8 @@ import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { ContractSetupOrganizationTypeEnum, type CompanyTemplate } from './records';
+import type { CompanyTemplate } from './records';
+import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
 
 const { company, shop } = ContractSetupOrganizationTypeEnum;
 const APPROVED = 1;

@@ -18,9 +18,9 @@ import { ContractTemplateCard } from './ContractTemplateCard';
 import {
   CONTRACT_MOUDLE_TYPE_SYSTEM,
   CONTRACT_MOUDLE_TYPE_USE,
-  ContractSetupOrganizationTypeEnum,
   type CompanyTemplate,
 } from './records';
+import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
 
 interface ContractTemplateListProps {
   /** The tab: `CONTRACT_MOUDLE_TYPE_USE` or `CONTRACT_MOUDLE_TYPE_SYSTEM`. */

@@ -14,7 +14,7 @@ import { buyResource } from '../../services/payment';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { queryQuotaPackages } from './api';
 import type { QuotaPackage } from './records';
 import { showPaidDialog } from './showPaidDialog';

@@ -21,10 +21,6 @@ export const querySettings = (organizationType: number) =>
     organizationType,
   });
 
-/** The company of the user, whose name its seal bears. */
-export const queryOwnCompany = () =>
-  request.post<Sent<{ name: string }> | null>('/b/company/query', {});
-
 /** `signType`: 2 with real names, 1 plain archive signing. Answers with the new settings. */
 export const updateSignType = (organizationType: number, signType: 1 | 2) =>
   request.post<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {

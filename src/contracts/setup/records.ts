@@ -4,9 +4,6 @@ import type { Id, Sent, SentText } from '../../services/request/sent';
 export const CONTRACT_MOUDLE_TYPE_USE = 2;
 export const CONTRACT_MOUDLE_TYPE_SYSTEM = 1;
 
-/** Whose settings a screen edits; anything but a shop's are the company's. */
-export const ContractSetupOrganizationTypeEnum = { company: 1, shop: 2 } as const;
-
 /** How contracts are signed, as the screens hold it. */
 export const ContractSetupSignTypeEnum = { realName: 0, common: 1 } as const;
 

@@ -1,8 +1,9 @@
 import type { Navigation } from '../../services/navigation';
-import type { ContractRecord, ElecContract } from '../records';
+import type { ElecContract } from '../records';
 import { ContractTerms } from './ContractTerms';
 import { ElecContracts } from './ElecContracts';
 import { PaperPhotos } from './PaperPhotos';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractSignTabProps {
   detail: ContractRecord;

@@ -5,9 +5,9 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import type { ContractRecord } from '../records';
 import { privateTermsOf, termsOf, type Term } from './contractTerms';
 import { SectionLink } from './SectionLink';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractTermsProps {
   detail: ContractRecord;

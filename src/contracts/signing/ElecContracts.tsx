@@ -8,9 +8,10 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoadWhenAsked } from '../../kit/useLoad';
 import { queryElecContracts } from '../api';
-import type { ContractRecord, ElecContract } from '../records';
+import type { ElecContract } from '../records';
 import { ElecContractCard } from './ElecContractCard';
 import { SectionLink } from './SectionLink';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface ElecContractsProps {
   detail: ContractRecord;

@@ -8,9 +8,9 @@ import {
 import { useLatest } from '../../kit/form/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ContractRecord } from '../records';
 import { SectionLink } from './SectionLink';
 import { storing } from './updateEnclosure';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface PaperPhotosProps {
   detail: ContractRecord;

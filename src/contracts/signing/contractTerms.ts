@@ -3,9 +3,9 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
-import { AddContractTypeEnum } from '../getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { isMaternityCare } from '../isMaternityCare';
-import type { ContractRecord } from '../records';
+import type { ContractRecord } from '../../shared/contract/records';
 
 export interface Term {
   label: string;

@@ -4,9 +4,9 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { SortableGrid } from '../../kit/form/SortableGrid';
-import { AddContractTypeEnum } from '../getContractType';
-import type { ContractRecord } from '../records';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { privateTermsOf, termsOf } from './contractTerms';
+import type { ContractRecord } from '../../shared/contract/records';
 
 const STORE = '/b/contract/updateEnclosure';
 const at = (name: string) => `https://files.example/${name}.jpg`;

@@ -6,9 +6,9 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
-import type { ContractRecord } from '../records';
 import { WorkDayRow } from '../WorkDayRow';
 import type { StateDraft } from './stateChange';
+import type { ContractRecord } from '../../shared/contract/records';
 
 interface StateRowsProps {
   draft: StateDraft;

@@ -8,14 +8,19 @@ import type { ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
 import { logInByCode } from './api';
-import { CodeButton } from './CodeButton';
+import { CodeButton } from '../../shared/verify-code/CodeButton';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from './verifyCode';
+import {
+  CodeBehaviour,
+  INVALID_PHONE,
+  showCodeSent,
+  useVerifyCode,
+} from '../../shared/verify-code/verifyCode';
 
 /** Binds the account that the host knows to a phone number. Only the host opens it. */
 export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {

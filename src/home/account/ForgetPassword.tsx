@@ -7,12 +7,12 @@ import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { resetPassword } from './api';
-import { CodeButton } from './CodeButton';
+import { CodeButton } from '../../shared/verify-code/CodeButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { CodeBehaviour, useVerifyCode } from './verifyCode';
+import { CodeBehaviour, useVerifyCode } from '../../shared/verify-code/verifyCode';
 
 export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   const [phone, setPhone] = useState('');

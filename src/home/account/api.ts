@@ -43,14 +43,6 @@ export const logInByCode = (phone: string, verifychkcode: string, openId?: strin
 export const resetPassword = (phone: string, chkcode: string, loginPsw: string) =>
   request.postNotToken('/core/customerregisterinfo/resetPwd', { chkcode, loginPsw, phone });
 
-/** `secret` holds the encrypted phone number and what the code is for. */
-export const sendCode = (secret: string, isSignedIn: boolean) =>
-  request[isSignedIn ? 'post' : 'postNotToken'](
-    '/core/verify/appSend',
-    { secret, keyId: appConfig.keyId },
-    true,
-  );
-
 const signUp = <Answer>(operation: string, body: object, showLoading = false) =>
   request.postNotToken<Answer>(`/core/customerregisterinfo/${operation}`, body, showLoading);
 

@@ -11,10 +11,10 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { AddRemindModal } from './AddRemindModal';
+import { AddRemindModal } from '../../shared/reminders/AddRemindModal';
 import { RemindState } from './api';
 import { RemindList, type RemindListHandle } from './RemindList';
-import { useReminderTags } from './useReminderTags';
+import { useReminderTags } from '../../shared/reminders/useReminderTags';
 
 const ALL = '全部';
 const CHIPS_IN_ROW = 4;

@@ -1,7 +1,7 @@
 import { urlsOf } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
-import type { Id, Sent } from '../../services/request/sent';
+import type { Sent } from '../../services/request/sent';
 import { URLConfig_Message } from '../messages/routes';
 import { URLConfig_Workspace } from '../workbench/routes';
 import type { TaskRemind } from './records';
@@ -25,17 +25,6 @@ export const queryReminders = (query: {
 
 export const deleteReminder = (id: TaskRemind['id']) =>
   request.post<unknown>('/b/taskremind/delete', { id });
-
-export const addReminder = (reminder: {
-  /** Epoch milliseconds as a text. */
-  appointTime: string;
-  content: string;
-  /** Text of the tag. */
-  name: string;
-  /** What the reminder opens. */
-  linkPage?: number;
-  linkParam?: { id: Id };
-}) => request.post('/b/taskremind/add', reminder);
 
 /** How many reminders are due between two times. */
 export const countReminders = (query: { minAppointTime: number; maxAppointTime: number }) =>

@@ -14,9 +14,9 @@ import {
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { TouchableOpacity } from '../../look/primitives';
 import { dayjs } from '../../services/dates';
-import { AddRemindForm } from './AddRemindForm';
+import { AddRemindForm } from '../../shared/reminders/AddRemindForm';
 import { WorkspaceRemindPanel, type WorkspaceRemindPanelHandle } from './ReminderPanel';
-import { alertTimeOf, labelsOf, timeChoices } from './reminderTimes';
+import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
 import { shortenText } from './shortenText';
 
 const QUERY = '/b/taskremind/queryPageList';

@@ -8,7 +8,8 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { BANNER_EDGE } from '../../shared/advertising/Advertising';
-import { tileCount, tileFlag, tileGround, type WorkspaceTile } from './tiles';
+import { tileFlag, tileGround, type WorkspaceTile } from './tiles';
+import { tileCount } from '../../kit/numbers/tileCount';
 
 interface TileGroupCardProps {
   name?: string | null;

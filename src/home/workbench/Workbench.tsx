@@ -14,7 +14,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { Advertising, BANNER_EDGE } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { WorkspaceRemindPanel } from '../reminders/ReminderPanel';
-import { ExclusiveServerModal } from './ExclusiveServerModal';
+import { ExclusiveServerModal } from '../../shared/after-sales/ExclusiveServerModal';
 import { FigureCard } from './FigureCard';
 import { openTile } from './openTile';
 import { WorkbenchPopups } from './popups/WorkbenchPopups';

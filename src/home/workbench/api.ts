@@ -1,8 +1,7 @@
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import { sortBy } from '../../services/request/page';
-import type { ExclusiveServerInfo } from './ExclusiveServerModal';
-import type { ActivityInfo, PrizeInfo } from '../../marketing/activity/records';
+import type { ActivityInfo, PrizeInfo } from '../../shared/activity/records';
 import type { WorkspaceTileGroup } from './tiles';
 
 export const queryTiles = () =>
@@ -11,22 +10,8 @@ export const queryTiles = () =>
     { pid: 1, appType: 3, sortInfos: sortBy('sortNum', 'asc') },
   );
 
-/** Who looks after the company. */
-export const queryServer = () =>
-  request.post<ExclusiveServerInfo | null>('/b/crmsystemservice/query', { random: Math.random() });
-
 export const queryUnread = () =>
   request.post<Sent<{ siteMessageNum: number }> | null>('/b/message/queryUnRead', {});
-
-/** What is on the company's account, in fen. */
-export async function queryBalance(): Promise<number | null | undefined> {
-  const answer = await request.post<Sent<{ balance: number }> | null>(
-    '/b/acct/queryPlatformBalance',
-    {},
-  );
-  // Nothing told: the balance stays as it is known.
-  return answer ? answer.balance : Promise.reject();
-}
 
 /** 1 today, 2 this week, 3 this month. */
 export type Period = 1 | 2 | 3;

@@ -80,9 +80,3 @@ export function tileFlag(label?: number | string | null): string | undefined {
   if (kind === 0) return undefined;
   return kind === 1 ? 'app_free_hot_flag_icon.png' : 'app_free_new_flag_icon.png';
 }
-
-export function tileCount(messageSize?: number | string | null): string | undefined {
-  const count = Number(messageSize);
-  if (!(count > 0)) return undefined;
-  return count > 99 ? '99+' : String(count);
-}

@@ -8,16 +8,10 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { WorkspaceRemindPanelHandle } from '../reminders/ReminderPanel';
-import {
-  queryBalance,
-  queryCustomerProgram,
-  queryFigures,
-  queryServer,
-  querySignIns,
-  queryUnread,
-  type Period,
-} from './api';
+import { queryCustomerProgram, queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
+import { queryServer } from '../../shared/after-sales/api';
+import { queryBalance } from '../../services/payment';
 
 const quietly = { failed: '' };
 const shopOptions = { failed: saying('获取店铺信息失败,请下拉刷新试试') };

@@ -1,4 +1,4 @@
-import { AddRemindForm } from '../../home/reminders/AddRemindForm';
+import { AddRemindForm } from '../../shared/reminders/AddRemindForm';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 
 /** Adds a reminder about one lead. */

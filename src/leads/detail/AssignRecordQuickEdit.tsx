@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
-import { updateAssignment } from '../../contracts/api';
-import type { ContractAssignRecord } from '../../contracts/records';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { TimePicker } from '../../kit/pickers/TimePicker';
@@ -12,6 +10,8 @@ import { fenFromYuan, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
 import { validator } from '../../services/validator';
+import type { ContractAssignRecord } from '../../shared/contract/records';
+import { updateAssignment } from '../../shared/contract/api';
 
 interface AssignRecordQuickEditProps {
   record: ContractAssignRecord;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getContractAddTimeText } from '../../contracts/getContractAddTimeText';
-import type { ContractAssignRecord, ContractRecord } from '../../contracts/records';
+import { getContractAddTimeText } from '../../shared/contract/getContractAddTimeText';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { DefaultListView } from '../../kit/list/DefaultListView';
@@ -16,6 +15,7 @@ import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
+import type { ContractAssignRecord, ContractRecord } from '../../shared/contract/records';
 
 interface ClueContractRecordListProps {
   pages: Pages<ContractRecord>;

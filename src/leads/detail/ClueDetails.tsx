@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
-import { AddRemindModal } from '../../home/reminders/AddRemindModal';
+import { AddRemindModal } from '../../shared/reminders/AddRemindModal';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Button } from '../../kit/buttons/Button';

@@ -11,8 +11,8 @@ import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { getClueStateColorAndText } from '../clueState';
-import type { ClueFollow } from '../records';
+import { getClueStateColorAndText } from '../../shared/lead/clueState';
+import type { ClueFollow } from '../../shared/lead/records';
 
 /** What was noted on a lead, newest first. */
 export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {

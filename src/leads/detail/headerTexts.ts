@@ -1,5 +1,5 @@
 import { joined } from '../../services/joined';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 /** "朋友介绍 | 月嫂 育儿嫂" */
 export function demandText({ source, productList }: Partial<ClueInfo>): string {

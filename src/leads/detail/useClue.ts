@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
-import { AddContractTypeEnum } from '../../contracts/getContractType';
-import { queryContracts } from '../../contracts/api';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { useLatest } from '../../kit/form/useLatest';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -9,7 +8,9 @@ import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
 import { A_LEAD } from '../../shared/books/books';
-import { queryClue, queryFollows } from '../api';
+import { queryClue } from '../../shared/lead/api';
+import { queryFollows } from '../api';
+import { queryContracts } from '../../shared/contract/api';
 
 const options = {
   failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { AddContractTypeEnum } from '../../contracts/getContractType';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { glyphs } from '../../look/glyphs';
 import { appConfig } from '../../config/appConfig';
 import { dayjs } from '../../services/dates';
@@ -16,11 +16,12 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
-import { createClueFollow, deleteClue, updateClueState, type FollowBody } from '../api';
-import { ClueState } from '../clueState';
+import { deleteClue, updateClueState } from '../api';
+import { ClueState } from '../../shared/lead/clueState';
 import { leaveNote } from '../follow/noteCall';
 import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
+import { createClueFollow, type FollowBody } from '../../shared/lead/api';
 
 /** Time for the back end's lists to know of a change. */
 const SETTLING = 1000;

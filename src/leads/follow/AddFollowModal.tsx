@@ -10,7 +10,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { MessageTips } from '../../services/MessageTips';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 
 interface AddFollowModalProps {

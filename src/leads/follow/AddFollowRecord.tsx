@@ -10,9 +10,9 @@ import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { createClueFollow } from '../api';
-import { ClueState } from '../clueState';
+import { ClueState } from '../../shared/lead/clueState';
 import { clueTool } from '../clueTool';
+import { createClueFollow } from '../../shared/lead/api';
 
 const reasons = ['客户不需要了', '用其他家政公司', '联系不到客户', '无法匹配需求', '签单失败'];
 

@@ -7,7 +7,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { component } from '../../kit/pickers/component';
-import { firstChoice, tenOn, timeColumns, timeOf } from './followTimes';
+import { firstChoice, timeColumns, timeOf } from './followTimes';
+import { tenOn } from '../../services/tenOn';
 
 interface NextFollowTimePickerProps {
   /** "YYYY-MM-DD HH:mm:ss", or empty. */

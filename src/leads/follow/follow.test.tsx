@@ -9,7 +9,8 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { dayjs } from '../../services/dates';
-import { tenOn, timeColumns, timeOf } from './followTimes';
+import { timeColumns, timeOf } from './followTimes';
+import { tenOn } from '../../services/tenOn';
 
 const CREATE = '/b/clue/createFollow';
 const clueDetail = { id: 20001, customerName: '李女士', customerPhone: '13800000000' };

@@ -22,10 +22,6 @@ function daysFrom(now: Time): Time[] {
   return Array.from({ length: end.diff(today, 'day') }, (_, index) => today.add(index, 'day'));
 }
 
-/** Ten o'clock, some days ahead. */
-export const tenOn = (daysAhead: number): string =>
-  dayjs().startOf('day').add(daysAhead, 'day').hour(10).format(TIME);
-
 /** The linked columns of day, hour and minute. */
 export const timeColumns = (now: Time): LinkedItem[] =>
   daysFrom(now).map((day) => ({ [dayLabel(day)]: hours }));

@@ -1,6 +1,6 @@
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
-import { createClueFollow } from '../api';
+import { createClueFollow } from '../../shared/lead/api';
 
 /** Notes on their way: a second tap leaves no second one. */
 const pending = new Set<string>();

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { dayjs } from '../../services/dates';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { createClueFollow } from '../api';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { AddFollowModal } from './AddFollowModal';
+import { createClueFollow } from '../../shared/lead/api';
 
 /**
  * Follow-ups from a row of leads. The screen draws `followPanel` last, and

@@ -3,9 +3,10 @@ import { Loaded, Waiting } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { ScreenProps } from '../../services/navigation';
-import { queryClue, queryProducts } from '../api';
+import { queryProducts } from '../api';
 import { draftOf, newDraft } from './clueDraft';
 import { ClueForm } from './ClueForm';
+import { queryClue } from '../../shared/lead/api';
 
 const loadProducts = async () => (await queryProducts())?.dataList ?? [];
 const offer = { failed: '查询业务类型失败,请稍后重试' };

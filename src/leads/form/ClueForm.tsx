@@ -14,7 +14,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { queryStaff } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
 import { createClue, updateClue } from '../api';
-import type { ServiceProduct } from '../records';
+import type { ServiceProduct } from '../../shared/lead/records';
 import { bodyOf, refusalOf, type ClueDraft } from './clueDraft';
 import { CustomerRows } from './CustomerRows';
 import { DemandRow } from './DemandRow';

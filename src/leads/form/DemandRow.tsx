@@ -4,7 +4,7 @@ import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import type { ServiceProduct } from '../records';
+import type { ServiceProduct } from '../../shared/lead/records';
 
 interface DemandRowProps {
   /** The services on offer. */

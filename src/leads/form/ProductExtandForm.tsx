@@ -5,7 +5,7 @@ import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import { queryExtendParams } from '../api';
-import type { ExtendParam, ServiceProduct } from '../records';
+import type { ExtendParam, ServiceProduct } from '../../shared/lead/records';
 import type { ClueDraft } from './clueDraft';
 import { itemsOfChoice, itemsOfLead, mergedParams, ProductExtandTypeEnum } from './extendParams';
 

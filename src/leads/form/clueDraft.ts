@@ -4,7 +4,7 @@ import { joined } from '../../services/joined';
 import type { ParamsOf } from '../../services/routeGroup';
 import { validator } from '../../services/validator';
 import type { ClueBody } from '../api';
-import type { ClueInfo, ExtendParam } from '../records';
+import type { ClueInfo, ExtendParam } from '../../shared/lead/records';
 
 export type Requirement = NonNullable<ClueInfo['requireParam']>;
 export type Family = NonNullable<ClueInfo['customerParam']>;

@@ -1,6 +1,6 @@
 import { isSame } from '../../services/isSame';
 import type { Id, Sent } from '../../services/request/sent';
-import type { ExtendParam, ServiceProduct } from '../records';
+import type { ExtendParam, ServiceProduct } from '../../shared/lead/records';
 
 /** How a parameter is entered. */
 export enum ProductExtandTypeEnum {

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { record } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { whenShown, type Navigation } from '../../services/navigation';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 /** Counts an entered lead, and how long the form was open for it. */
 export function countNewClue(openedAt: number): void {

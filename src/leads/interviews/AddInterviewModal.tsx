@@ -23,7 +23,7 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { addInterview, joinInterview, type InterviewEntry } from '../api';
 import { clueTool } from '../clueTool';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
 import { saveInterviewEvent } from './saveInterviewEvent';
 

@@ -1,4 +1,4 @@
-import { dayLabel, daysOf } from '../../home/reminders/reminderTimes';
+import { dayLabel, daysOf } from '../../shared/reminders/reminderTimes';
 import type { LinkedItem } from '../../services/pickerData';
 import { dayjs } from '../../services/dates';
 

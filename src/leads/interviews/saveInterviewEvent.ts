@@ -2,7 +2,7 @@ import { calendar } from '../../services/calendar';
 import { MessageTips } from '../../services/MessageTips';
 import type { InterviewEntry } from '../api';
 import { clueTool } from '../clueTool';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 const HOUR = 3600_000;
 

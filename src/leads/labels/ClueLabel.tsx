@@ -10,8 +10,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { saveStudentLabels } from '../../training/students/api';
-import { queryClue, updateClueLabels } from '../api';
+import { updateClueLabels } from '../api';
 import { AddLabelChip, LabelChip } from '../../shared/labels/LabelChip';
 import {
   askForLabel,
@@ -22,6 +21,8 @@ import {
   refusalOf,
   TOO_MANY,
 } from '../../shared/labels/typedLabel';
+import { queryClue } from '../../shared/lead/api';
+import { saveStudentLabels } from '../../shared/student/api';
 
 const textOf = (label: string | { content?: string | null }) =>
   typeof label === 'string' ? label : (label.content ?? '');

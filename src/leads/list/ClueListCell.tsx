@@ -6,7 +6,7 @@ import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Id } from '../../services/request/sent';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { POOL } from './clueBoxes';
 import { contractLine, demandLine, followLines, nextFollowLine, tagOf } from './clueRowTexts';
 

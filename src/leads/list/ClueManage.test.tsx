@@ -4,7 +4,7 @@ import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { clueBoxes, POOL, SIGNED } from './clueBoxes';
 import { followLines, tagOf } from './clueRowTexts';
 

@@ -15,7 +15,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import {
   clueBoxes,
   clueSorts,

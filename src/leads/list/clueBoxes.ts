@@ -1,8 +1,9 @@
 import { sortBy, type SortInfo } from '../../services/request/page';
 import { dayjs, mondayOf } from '../../services/dates';
 import type { ParamsOf } from '../../services/routeGroup';
-import { queryClues, type ClueCounts, type ClueFilters, type FollowCounts } from '../api';
-import { ClueState } from '../clueState';
+import type { ClueCounts, FollowCounts } from '../api';
+import { ClueState } from '../../shared/lead/clueState';
+import { queryClues, type ClueFilters } from '../../shared/lead/api';
 
 type Time = ReturnType<typeof dayjs>;
 

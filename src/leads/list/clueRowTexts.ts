@@ -1,8 +1,8 @@
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { getClueStateColorAndText } from '../clueState';
-import type { ClueInfo } from '../records';
+import { getClueStateColorAndText } from '../../shared/lead/clueState';
+import type { ClueInfo } from '../../shared/lead/records';
 import { POOL, SIGNED } from './clueBoxes';
 
 const DAY = 86_400_000;

@@ -2,14 +2,9 @@ import { useCallback, useState } from 'react';
 import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import {
-  countClues,
-  countFollows,
-  type ClueCounts,
-  type ClueFilters,
-  type FollowCounts,
-} from '../api';
+import { countClues, countFollows, type ClueCounts, type FollowCounts } from '../api';
 import { clueBoxes } from './clueBoxes';
+import type { ClueFilters } from '../../shared/lead/api';
 
 /** The counts of the boxes, and those of each box's quick filters as they were last asked. */
 export function useClueCounts() {

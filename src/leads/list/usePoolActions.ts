@@ -5,9 +5,10 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { assignClue, createClueFollow } from '../api';
-import { ClueState } from '../clueState';
-import type { ClueInfo } from '../records';
+import { assignClue } from '../api';
+import { ClueState } from '../../shared/lead/clueState';
+import type { ClueInfo } from '../../shared/lead/records';
+import { createClueFollow } from '../../shared/lead/api';
 
 /** What may be done with a lead that belongs to nobody any more. */
 export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone: () => void) {

@@ -12,9 +12,9 @@ import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryClues } from '../api';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { ChooseClueCell } from './ChooseClueCell';
+import { queryClues } from '../../shared/lead/api';
 
 /** Chooses one customer for another screen. */
 export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {

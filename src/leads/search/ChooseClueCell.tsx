@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 interface ChooseClueCellProps {
   item: ClueInfo;

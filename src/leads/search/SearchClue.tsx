@@ -8,11 +8,11 @@ import { SearchPage } from '../../kit/SearchPage';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryClues } from '../api';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';
 import { ClueListCell } from '../list/ClueListCell';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
+import { queryClues } from '../../shared/lead/api';
 
 /** Finds customers by name or phone number. */
 export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {

@@ -4,7 +4,7 @@ import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { validator } from '../../services/validator';
-import type { ClueInfo } from '../records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 type Value = SentText | undefined;
 

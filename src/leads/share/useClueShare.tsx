@@ -26,8 +26,8 @@ import {
   updateRecruitFlag,
   type PictureItem,
 } from '../api';
-import { ClueState } from '../clueState';
-import type { ClueInfo } from '../records';
+import { ClueState } from '../../shared/lead/clueState';
+import type { ClueInfo } from '../../shared/lead/records';
 import { ClueShareModal, type ClueShareKey } from './ClueShareModal';
 import { buildClueShareText, buildClueSharePicture } from './shareTexts';
 

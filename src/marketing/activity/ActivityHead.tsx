@@ -1,10 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { activityPicture } from '../../home/workbench/popups/PictureButton';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { amountFor, INVITED, INVITER, prizeFor, type ActivityInfo } from './records';
+import {
+  amountFor,
+  INVITED,
+  INVITER,
+  prizeFor,
+  type ActivityInfo,
+} from '../../shared/activity/records';
+import { activityPicture } from '../../shared/activity/activityPicture';
 
 interface ActivityHeadProps {
   activity?: ActivityInfo | null;

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { activityPicture } from '../../home/workbench/popups/PictureButton';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { ListFooter } from '../../kit/list/ListFooter';
 import { usePages } from '../../kit/list/usePages';
@@ -24,7 +23,8 @@ import { ActivityHead } from './ActivityHead';
 import { queryActivity, queryInvitees, queryLinks, queryStatistics, type InviteType } from './api';
 import { InviteeRow } from './InviteeRow';
 import { momentsPoster } from './momentsPoster';
-import { amountFor, INVITED, INVITER } from './records';
+import { amountFor, INVITED, INVITER } from '../../shared/activity/records';
+import { activityPicture } from '../../shared/activity/activityPicture';
 
 const silent = { failed: '' };
 const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };

@@ -5,7 +5,7 @@ import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { InviteeRecord } from './records';
+import type { InviteeRecord } from '../../shared/activity/records';
 
 const REFUSED = 2;
 const states: Record<string, { text: string; color: string } | undefined> = {

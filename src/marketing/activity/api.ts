@@ -1,7 +1,7 @@
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { ActivityInfo, InviteeRecord, InviteStatistics } from './records';
+import type { ActivityInfo, InviteeRecord, InviteStatistics } from '../../shared/activity/records';
 
 export const queryActivity = (id: Id) =>
   request.post<ActivityInfo | null>('/b/activity/query', { id });

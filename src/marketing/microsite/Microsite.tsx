@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dialFromMessage } from '../../shared/web-page/phoneLinks';
 import type { WebPageHandle } from '../../shared/web-page/WebPage';
-import { tileCount } from '../../home/workbench/tiles';
 import { Button } from '../../kit/buttons/Button';
 import { Grid } from '../../kit/Grid';
 import { Text } from '../../look/primitives';
@@ -24,6 +23,7 @@ import { miniProgramPath, shareItems } from './shareItems';
 import { siteAddress } from './siteAddress';
 import { SitePage } from './SitePage';
 import { useSiteCodes } from './useSiteCodes';
+import { tileCount } from '../../kit/numbers/tileCount';
 
 const shareButton = { glyph: glyphs.share, label: '分享微网站' };
 const ofShop = { failed: '加载失败，请稍后重试' };

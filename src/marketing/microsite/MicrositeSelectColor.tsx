@@ -8,7 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import type { MicrositeColor } from './records';
+import type { MicrositeColor } from '../../shared/microsite/api';
 
 /** The colour of the site, which shared résumés have as well. */
 export function MicrositeSelectColor({ navigation, route }: ScreenProps<'MicrositeSelectColor'>) {

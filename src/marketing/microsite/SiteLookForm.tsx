@@ -16,11 +16,12 @@ import { useSend } from '../../kit/useSend';
 import { saveTemplate, updateShop } from './api';
 import { addressesOf, offeredBanners } from './banners';
 import { Qualifications } from './Qualifications';
-import type { ShopTemplate, ShopTemplateChoices } from './records';
+import type { ShopTemplate } from './records';
 import { SettingRow } from './SettingRow';
 import { SiteNotice } from './SiteNotice';
 import { TextLogoGenerator } from './TextLogoGenerator';
 import { useDraft } from './useDraft';
+import type { ShopTemplateChoices } from '../../shared/microsite/api';
 
 interface SiteLook {
   logoUrl: string;

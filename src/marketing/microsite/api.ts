@@ -11,7 +11,6 @@ import type {
   ModuleSetting,
   ShopPicInfo,
   ShopTemplate,
-  ShopTemplateChoices,
   VisitCounts,
 } from './records';
 
@@ -38,9 +37,6 @@ export const uploadLogo = async (path: string): Promise<string> =>
   );
 
 /* Its site */
-
-export const queryChoices = async () =>
-  (await request.post<ShopTemplateChoices | null>('/b/shoptemplate/queryChooseConfVo', {})) ?? {};
 
 export const queryTemplate = async (shopId?: Id) =>
   (await request.post<ShopTemplate | null>('/b/shoptemplate/query', { shopId })) ?? {};

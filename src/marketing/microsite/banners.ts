@@ -1,4 +1,4 @@
-import type { MicrositeBanner } from './records';
+import type { MicrositeBanner } from '../../shared/microsite/api';
 
 /** Any other picture was uploaded by the shop. */
 export const isStockBanner = (url: string): boolean => url.includes('shoptempbanner');

@@ -1,20 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
-
-/** A colour of the site, with the ground that goes with it. */
-export type MicrositeColor = Sent<{
-  id: Id;
-  name: string;
-  themeColor: string;
-  bgColor: string;
-}>;
-
-export type MicrositeBanner = Sent<{ url: string }>;
-
-/** What a site can be dressed in. */
-export type ShopTemplateChoices = Sent<{
-  colorList: MicrositeColor[];
-  bannerList: MicrositeBanner[];
-}>;
+import type { MicrositeBanner } from '../../shared/microsite/api';
 
 /** How a shop's site looks, and what it shows. It keeps fields that no screen knows. */
 export type ShopTemplate = Sent<{

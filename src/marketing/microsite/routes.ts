@@ -1,5 +1,6 @@
 import type { ShopInfo } from '../../services/globalValueConfig';
-import type { MicrositeBanner, MicrositeColor, ModuleSetting, ShopTemplate } from './records';
+import type { ModuleSetting, ShopTemplate } from './records';
+import type { MicrositeBanner, MicrositeColor } from '../../shared/microsite/api';
 
 export const TRouterNameEnum_Microsite = {
   microsite: 'microsite',

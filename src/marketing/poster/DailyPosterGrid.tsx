@@ -1,6 +1,6 @@
 import { usePages } from '../../kit/list/usePages';
 import { queryPosters } from './api';
-import { PosterGrid } from './PosterGrid';
+import { PosterGrid } from '../../shared/posters/PosterGrid';
 import type { DailyPoster } from './records';
 
 interface DailyPosterGridProps {

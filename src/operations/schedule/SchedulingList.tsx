@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Modal, Platform, View } from 'react-native';
-import { getContractType } from '../../contracts/getContractType';
+import { getContractType } from '../../shared/contract/getContractType';
 import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
 import { useLatest } from '../../kit/form/useLatest';

@@ -5,7 +5,7 @@ import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
 import type { AuntRecord } from '../../shared/worker/records';
-import type { Period } from '../periods';
+import type { Period } from '../../services/periods';
 import type {
   BrowseDayRecord,
   ClueCounts,

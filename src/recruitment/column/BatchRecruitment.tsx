@@ -9,13 +9,14 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { ClueState } from '../../leads/clueState';
-import type { ClueInfo } from '../../leads/records';
+import { ClueState } from '../../shared/lead/clueState';
+import type { ClueInfo } from '../../shared/lead/records';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { changeColumn, countClues, queryClues, type ClueQuery, type ColumnCounts } from '../api';
+import { changeColumn, countClues, type ColumnCounts } from '../api';
 import { OfferedClue } from './OfferedClue';
+import { queryClues, type ClueQuery } from '../../shared/lead/api';
 
 const tabs: { title: string; state: ClueState; count: keyof ColumnCounts }[] = [
   { title: '待跟进', state: ClueState.waiting, count: 'unContactNum' },

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ClueInfo } from '../../leads/records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { demandText, placeText, wageText } from './columnTexts';

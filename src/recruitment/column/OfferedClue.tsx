@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ClueInfo } from '../../leads/records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { demandText } from './columnTexts';
 

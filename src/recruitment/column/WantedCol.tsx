@@ -15,7 +15,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import type { ClueInfo } from '../../leads/records';
+import type { ClueInfo } from '../../shared/lead/records';
 import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
@@ -28,14 +28,13 @@ import { useSend } from '../../kit/useSend';
 import {
   changeColumn,
   changeGrabNotice,
-  queryClues,
   queryColumnState,
   queryGrabNotice,
   saveColumnState,
-  type ClueQuery,
 } from '../api';
 import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
+import { queryClues, type ClueQuery } from '../../shared/lead/api';
 
 const column = { recruitFlag: 1 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
 

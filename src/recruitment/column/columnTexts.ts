@@ -1,4 +1,4 @@
-import type { ClueInfo } from '../../leads/records';
+import type { ClueInfo } from '../../shared/lead/records';
 
 const isSet = (wage: unknown) => !!wage && wage !== '0';
 

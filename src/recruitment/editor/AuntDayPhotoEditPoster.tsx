@@ -17,13 +17,14 @@ import { appRequest } from '../../services/request/appRequest';
 import { given } from '../../services/request/envelope';
 import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import { createPosterId, queryCode, queryCompany, storePoster } from '../api';
+import { createPosterId, queryCode, storePoster } from '../api';
 import { findWorkerPage } from '../pageAddresses';
-import { BackgroundArrows } from './BackgroundArrows';
-import { PosterFoot } from './PosterFoot';
-import { PosterShareSheet, type PosterTarget } from './PosterShareSheet';
-import { PosterToolbar } from './PosterToolbar';
-import { usePosterLayers } from './usePosterLayers';
+import { BackgroundArrows } from '../../shared/posters/BackgroundArrows';
+import { PosterFoot } from '../../shared/posters/PosterFoot';
+import { PosterShareSheet, type PosterTarget } from '../../shared/posters/PosterShareSheet';
+import { PosterToolbar } from '../../shared/posters/PosterToolbar';
+import { usePosterLayers } from '../../shared/posters/usePosterLayers';
+import { queryCompany } from '../../services/company';
 
 const SIZE = { width: 750, height: 1256 };
 

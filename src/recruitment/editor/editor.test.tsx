@@ -4,7 +4,7 @@ import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/o
 import { phone } from '../../../simulator/phone/phone';
 import { device } from '../../look/device';
 import { navigationRef } from '../../services/navigationRef';
-import { afterStep, START, type Touch } from './placement';
+import { afterStep, START, type Touch } from '../../shared/posters/placement';
 
 const at = (identifier: number, pageX: number, pageY: number): Touch => ({
   identifier,

@@ -14,8 +14,9 @@ import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { queryCompany, queryInviteLink, queryTemplates } from '../api';
+import { queryInviteLink, queryTemplates } from '../api';
 import { InvitePosterFace } from './InvitePosterFace';
+import { queryCompany } from '../../services/company';
 
 const queryBackgrounds = () => queryTemplates(5, { pageNum: 0, pageSize: 100 });
 const { objectStore } = settings.hosts;

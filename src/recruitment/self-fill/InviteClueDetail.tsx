@@ -1,9 +1,9 @@
-import type { ClueInfo } from '../../leads/records';
+import type { ClueInfo } from '../../shared/lead/records';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryClues } from '../api';
 import { SELF_DEMAND } from './modes';
 import { SignUpList } from './SignUpList';
+import { queryClues } from '../../shared/lead/api';
 
 const query = { pageSize: 20, source: SELF_DEMAND };
 

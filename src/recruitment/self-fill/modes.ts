@@ -1,5 +1,6 @@
-import { queryClues, queryWorkers } from '../api';
+import { queryWorkers } from '../api';
 import type { PosterTemplateType } from '../records';
+import { queryClues } from '../../shared/lead/api';
 
 /** Source of the leads that customers have registered themselves. */
 export const SELF_DEMAND = '自主需求';

@@ -1,7 +1,7 @@
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { PeriodRow } from '../../operations/PeriodRow';
+import { PeriodRow } from '../../kit/form/PeriodRow';
 import {
   anyEntry,
   DatePreset,

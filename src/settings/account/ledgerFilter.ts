@@ -1,4 +1,4 @@
-import { periodsAt } from '../../operations/periods';
+import { periodsAt } from '../../services/periods';
 import type { Id, SentText } from '../../services/request/sent';
 
 export const ALL = '全部';

@@ -6,8 +6,8 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { saveMe } from '../../services/staff';
 
-import { faultOf, type PostalAddress } from './postalAddress';
-import { PostalAddressRows } from './PostalAddressRows';
+import { faultOf, type PostalAddress } from '../../shared/address/postalAddress';
+import { PostalAddressRows } from '../../shared/address/PostalAddressRows';
 
 const limits = { postDetail: 100, postPhone: 11, postName: 20 };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   ExclusiveServerModal,
   type ExclusiveServerInfo,
-} from '../../home/workbench/ExclusiveServerModal';
+} from '../../shared/after-sales/ExclusiveServerModal';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';

@@ -1,6 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { ContractSetupOrganizationTypeEnum } from '../../contracts/setup/records';
-import { queryServer } from '../../home/workbench/api';
 import { Button } from '../../kit/buttons/Button';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PullToLoad } from '../../kit/PullToLoad';
@@ -18,6 +16,8 @@ import { AfterSalesCard } from './AfterSalesCard';
 import { logOut } from './logOut';
 import { isGranted, type GatedRow } from './permissions';
 import { useInvitation } from './useInvitation';
+import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
+import { queryServer } from '../../shared/after-sales/api';
 
 const missing = { failed: '获取店铺信息失败,请下拉刷新试试' };
 const quietly = { failed: '' };

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { CodeButton } from '../../home/account/CodeButton';
+import { CodeButton } from '../../shared/verify-code/CodeButton';
 import { TextRow } from '../../kit/form/rows';
 import type { TextInputHandle } from '../../look/primitives';
 

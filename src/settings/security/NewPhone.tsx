@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../home/account/verifyCode';
+import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../shared/verify-code/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CodeBehaviour, useVerifyCode } from '../../home/account/verifyCode';
+import { CodeBehaviour, useVerifyCode } from '../../shared/verify-code/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { TextInputHandle } from '../../look/primitives';

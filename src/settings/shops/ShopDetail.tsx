@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
-import { queryChoices } from '../../marketing/microsite/api';
 import { Loaded } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { given } from '../../services/request/envelope';
 import type { ScreenProps } from '../../services/navigation';
 import { queryShop } from '../api';
 import { ShopForm } from './ShopForm';
+import { queryChoices } from '../../shared/microsite/api';
 
 /** Adds a shop, or edits one. */
 export function ShopDetail({ navigation, route }: ScreenProps<'ShopDetail'>) {

@@ -11,7 +11,6 @@ import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import type { Load } from '../../kit/useLoad';
-import type { MicrositeColor } from '../../marketing/microsite/records';
 import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
@@ -26,6 +25,7 @@ import { saveShop } from '../api';
 import { Note } from '../Note';
 import type { ShopRecord } from '../records';
 import { shopTypeEnum } from './shopTypeEnum';
+import type { MicrositeColor } from '../../shared/microsite/api';
 
 interface ShopFormProps {
   stored: ShopRecord;

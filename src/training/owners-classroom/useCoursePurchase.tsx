@@ -1,10 +1,9 @@
 import { useCallback, useState } from 'react';
-import { queryBalance } from '../../home/workbench/api';
 import { useLater } from '../../kit/useLater';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { orderPayAction, payFromBalance } from '../../services/payment';
+import { orderPayAction, payFromBalance, queryBalance } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { salePriceOf } from '../coursePrice';

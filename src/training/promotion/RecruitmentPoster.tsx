@@ -2,7 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { PosterGrid } from '../../marketing/poster/PosterGrid';
+import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';

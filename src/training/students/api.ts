@@ -116,9 +116,6 @@ export const saveStudent = (fields: StudentFields, id?: Id | null) =>
     ? request.post(urls.updateStudentFollowUp, { ...fields, id })
     : request.post(urls.addStudentFollowUp, fields);
 
-export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
-  request.post(urls.updateStudentFollowUpLabel, { id, labels });
-
 export interface ActivityQuery {
   pageNum: number;
   pageSize: number;

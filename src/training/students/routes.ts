@@ -2,6 +2,7 @@ import type { Label } from '../../shared/labels/api';
 import type { Id } from '../../services/request/sent';
 import { keysOf, urlRow } from '../../services/urlTable';
 import type { StudentFollowRecord } from './records';
+import { studentLabels } from '../../shared/student/api';
 
 export const TRouterNameEnum_Training_StudentFollowUp = {
   StudentFollowUp: 'StudentFollowUp',
@@ -13,6 +14,7 @@ export const TRouterNameEnum_Training_StudentFollowUp = {
 } as const;
 
 export const URLConfig_Training_StudentFollowUp = [
+  studentLabels,
   urlRow(
     'queryStudentFollowUpListData',
     '/b/coursestudentclue/follow/queryPageList',
@@ -72,12 +74,6 @@ export const URLConfig_Training_StudentFollowUp = [
     '/b/coursestudentclue/follow/query',
     '查询学员跟进详情',
     'StudentFollowUpDetails',
-  ),
-  urlRow(
-    'updateStudentFollowUpLabel',
-    '/b/coursestudentclue/follow/updateLabels',
-    '更新学员跟进标签',
-    'StudentFollowUpLabelAdd',
   ),
 ];
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { getContractType } from '../../contracts/getContractType';
+import { getContractType } from '../../shared/contract/getContractType';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';

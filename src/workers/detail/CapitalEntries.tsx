@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InsuranceConstants } from '../../compliance/insurance/InsuranceConstants';
+import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';

@@ -1,4 +1,4 @@
-import { CheckItem, hasPassed, type CreditReport } from '../../compliance/credit/records';
+import { CheckItem, hasPassed, type CreditReport } from '../../shared/credit/records';
 import { isSame } from '../../services/isSame';
 import type { Sent } from '../../services/request/sent';
 

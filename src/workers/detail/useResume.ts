@@ -20,9 +20,9 @@ import {
 } from '../api';
 import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 import type { AuntComment, AuntRecord } from '../../shared/worker/records';
-import { queryNewestReport } from '../../compliance/credit/api';
 import { grantsDeletion, judgeReport } from './resumeChecks';
 import { queryRecommendedAunt } from '../../shared/merged-order/api';
+import { queryNewestReport } from '../../shared/credit/api';
 
 /** What the screen adds to the record; each answer fills its own part. */
 export interface ResumeExtras {

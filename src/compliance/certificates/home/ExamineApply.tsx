@@ -15,12 +15,12 @@ import { MessageTips } from '../../../services/MessageTips';
 import { whenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
-import { queryStatisticsCount } from '../../../training/api';
 import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { useExamOrder } from '../useExamOrder';
 import { AgencyChips } from './AgencyChips';
 import { ExamineStudentChoose, type ExamApplicant } from './ExamineStudentChoose';
+import { queryStatisticsCount } from '../../../shared/student/api';
 
 const notice = [
   '考试报证须知',

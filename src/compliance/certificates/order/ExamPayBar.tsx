@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { queryBalance } from '../../../home/workbench/api';
 import { Button } from '../../../kit/buttons/Button';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -12,7 +11,7 @@ import { settings } from '../../../config/settings';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
-import { orderPayAction, payFromBalance } from '../../../services/payment';
+import { orderPayAction, payFromBalance, queryBalance } from '../../../services/payment';
 import { useSend } from '../../../kit/useSend';
 import type { ExamOrderRecord } from '../records';
 import { feeText } from './feeText';

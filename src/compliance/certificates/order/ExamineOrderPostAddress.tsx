@@ -10,8 +10,8 @@ import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe, saveMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
-import { faultOf, type PostalAddress } from '../../../settings/address/postalAddress';
-import { PostalAddressRows } from '../../../settings/address/PostalAddressRows';
+import { faultOf, type PostalAddress } from '../../../shared/address/postalAddress';
+import { PostalAddressRows } from '../../../shared/address/PostalAddressRows';
 import { saveOrderAddress } from '../api';
 import { examPicture } from '../examPicture';
 

@@ -9,8 +9,8 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import type { CourseStudentRel } from '../../../training/records';
 import { reportState } from './reportState';
+import type { CourseStudentRel } from '../../../shared/student/records';
 
 interface CourseStudentCardProps {
   student: CourseStudentRel;

@@ -13,10 +13,10 @@ import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
 import { validator } from '../../../services/validator';
-import { queryClassStudentInfo } from '../../../training/api';
-import type { CourseStudentRel } from '../../../training/records';
 import { useExamOrder } from '../useExamOrder';
 import { CourseStudentCard } from './CourseStudentCard';
+import type { CourseStudentRel } from '../../../shared/student/records';
+import { queryClassStudentInfo } from '../../../shared/student/api';
 
 const infoButton = { glyph: glyphs.alarm, label: '说明' };
 const ENOUGH = 60;

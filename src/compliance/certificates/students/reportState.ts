@@ -1,7 +1,7 @@
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
-import type { CourseStudentRel } from '../../../training/records';
 import { ORDER_STATE_DELETE, stateConfig } from '../orderStates';
+import type { CourseStudentRel } from '../../../shared/student/records';
 
 const NOT_YET = '未报证';
 

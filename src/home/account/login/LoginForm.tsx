@@ -15,11 +15,16 @@ import { validator } from '../../../services/validator';
 import { useSend } from '../../../kit/useSend';
 import { AccountField } from '../AccountField';
 import { logInByCode, logInByPassword } from '../api';
-import { CodeButton } from '../CodeButton';
+import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { cutText, phoneNumber } from '../../../kit/form/items/inputText';
-import { CodeBehaviour, INVALID_PHONE, showCodeSent, useVerifyCode } from '../verifyCode';
+import {
+  CodeBehaviour,
+  INVALID_PHONE,
+  showCodeSent,
+  useVerifyCode,
+} from '../../../shared/verify-code/verifyCode';
 
 interface LoginFormProps {
   navigation: Navigation;

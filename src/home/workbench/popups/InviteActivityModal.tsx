@@ -12,8 +12,9 @@ import {
   type PopupKind,
   type PrizeInfo,
   type PrizeRecord,
-} from '../../../marketing/activity/records';
-import { activityPicture, PictureButton } from './PictureButton';
+} from '../../../shared/activity/records';
+import { PictureButton } from './PictureButton';
+import { activityPicture } from '../../../shared/activity/activityPicture';
 
 interface InviteActivityModalProps {
   visible: boolean;

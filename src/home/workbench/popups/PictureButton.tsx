@@ -1,10 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { settings } from '../../../config/settings';
-
-export const activityPicture = (name: string) =>
-  `${settings.hosts.image}/queloresource/appimage/${name}.png`;
+import { activityPicture } from '../../../shared/activity/activityPicture';
 
 interface PictureButtonProps {
   picture: string;

@@ -6,8 +6,8 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { InviteActivityModal } from './InviteActivityModal';
 import { LaunchAdvertModal } from './LaunchAdvertModal';
-import { activityPicture } from './PictureButton';
 import { useInvitation } from './useInvitation';
+import { activityPicture } from '../../../shared/activity/activityPicture';
 
 /** What comes up over the workbench by itself, and the floating entry that stays of it. */
 export function WorkbenchPopups({ navigation }: { navigation: Navigation }) {

@@ -8,7 +8,7 @@ import {
   type Opening,
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
-import { invitationAmount } from '../../../marketing/activity/records';
+import { invitationAmount } from '../../../shared/activity/records';
 
 const PRIZES = '/b/activity/prizedInfo';
 const ADMINISTRATOR = 'sample-E1000';

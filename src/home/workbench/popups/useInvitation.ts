@@ -17,7 +17,7 @@ import {
   type ActivityInfo,
   type PopupKind,
   type PrizeInfo,
-} from '../../../marketing/activity/records';
+} from '../../../shared/activity/records';
 
 const count = (event: string, attributes = {}) => umeng.onEventWithMap(event, attributes);
 

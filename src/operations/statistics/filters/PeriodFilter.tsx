@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PeriodRow } from '../../PeriodRow';
+import { PeriodRow } from '../../../kit/form/PeriodRow';
 import { StatisticsDateOptions } from './StatisticsDateOptions';
 import type { Filters } from './useFilters';
 

@@ -1,6 +1,6 @@
 import { useLoad } from '../../../kit/useLoad';
 import { querySources } from '../api';
-import { ChoiceFilter } from './ChoiceFilter';
+import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelOptions } from './labelOptions';
 import type { Filters } from './useFilters';
 

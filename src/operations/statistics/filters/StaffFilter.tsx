@@ -1,5 +1,5 @@
 import { useLoad } from '../../../kit/useLoad';
-import { ChoiceFilter } from './ChoiceFilter';
+import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { queryStaff } from '../../../services/staff';
 import { ALL, type Filters } from './useFilters';
 

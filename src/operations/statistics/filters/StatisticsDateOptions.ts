@@ -1,6 +1,6 @@
 import { dayjs } from '../../../services/dates';
 import type { Bound } from '../api';
-import { ALL_TIME, periodsAt } from '../../periods';
+import { ALL_TIME, periodsAt } from '../../../services/periods';
 
 /** A period to choose, with its bounds. */
 export interface PeriodOption {

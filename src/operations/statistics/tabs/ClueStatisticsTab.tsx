@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLoad } from '../../../kit/useLoad';
 import { queryClueCounts, queryClueLabels } from '../api';
-import { ChoiceFilter } from '../filters/ChoiceFilter';
+import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelOptions, labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';

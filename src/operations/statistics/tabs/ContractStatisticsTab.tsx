@@ -5,7 +5,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { queryContractStates, queryProducts } from '../api';
-import { ChoiceFilter } from '../filters/ChoiceFilter';
+import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';

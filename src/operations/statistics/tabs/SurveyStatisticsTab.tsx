@@ -10,7 +10,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { queryMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
-import { ALL_TIME, periodBetween, periodsAt } from '../../periods';
+import { ALL_TIME, periodBetween, periodsAt } from '../../../services/periods';
 import { figuresOptions } from './figuresOptions';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
 

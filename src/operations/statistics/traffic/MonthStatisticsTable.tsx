@@ -8,7 +8,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import { MessageTips } from '../../../services/MessageTips';
-import { wholeDays } from '../../periods';
+import { wholeDays } from '../../../services/periods';
 import { queryBrowseDays, queryOperateDays } from '../api';
 import { browseCells, browseTitles, operateCells, operateTitles, totalOf } from './monthColumns';
 

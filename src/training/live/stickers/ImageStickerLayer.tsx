@@ -1,5 +1,5 @@
 import { useImperativeHandle, type Ref } from 'react';
-import { pickPicture } from '../../../recruitment/editor/pickPicture';
+import { pickPicture } from '../../../shared/posters/pickPicture';
 import { ImageSticker } from './ImageSticker';
 import { useStickers, type StickerLayerHandle, type StickerLayerProps } from './useStickers';
 

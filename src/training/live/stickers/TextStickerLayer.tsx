@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Modal } from 'react-native';
 import { palettes } from '../../../look/place';
-import { PosterTextInput } from '../../../recruitment/editor/PosterTextInput';
+import { PosterTextInput } from '../../../shared/posters/PosterTextInput';
 import { TextSticker } from './TextSticker';
 import { useStickers, type StickerLayerHandle, type StickerLayerProps } from './useStickers';
 

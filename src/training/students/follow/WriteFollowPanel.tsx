@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tenOn } from '../../../leads/follow/followTimes';
 import { Button } from '../../../kit/buttons/Button';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
@@ -18,6 +17,7 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStates } from '../followStates';
 import type { FollowEntry } from '../records';
 import { SpeakOrType } from './SpeakOrType';
+import { tenOn } from '../../../services/tenOn';
 
 /** When the student is to be contacted next: 10 o'clock in one or two days, or a picked time. */
 export interface NextTime {

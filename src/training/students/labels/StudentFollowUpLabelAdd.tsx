@@ -14,9 +14,9 @@ import { MessageTips } from '../../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
-import { saveStudentLabels } from '../api';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
+import { saveStudentLabels } from '../../../shared/student/api';
 
 const loading = { loading: '加载中...' };
 

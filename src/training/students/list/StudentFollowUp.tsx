@@ -19,7 +19,6 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { validator } from '../../../services/validator';
-import { queryStatisticsCount } from '../../api';
 import { countFollowUps, queryFollowUps, type FollowUpFilter } from '../api';
 import { fromRows, useFollowPanel } from '../follow/useFollowPanel';
 import { followStates } from '../followStates';
@@ -27,6 +26,7 @@ import type { FollowCountSummary, StudentRow } from '../records';
 import { StudentFigures } from '../statistics/StudentFigures';
 import { FollowSortChooser, usualSort } from './FollowSortChooser';
 import { StudentFollowCell } from './StudentFollowCell';
+import { queryStatisticsCount } from '../../../shared/student/api';
 
 const headerButtons = [
   { glyph: glyphs.settings, label: '通知设置' },

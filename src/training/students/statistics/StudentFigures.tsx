@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
-import type { StudentCountSummary } from '../../records';
+import type { StudentCountSummary } from '../../../shared/student/records';
 
 interface StudentFiguresProps {
   /** Missing before the first answer. */

@@ -15,12 +15,12 @@ import type { ScreenProps } from '../../../services/navigation';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
-import { queryStatisticsCount } from '../../api';
 import { changeState, queryActivities, type ActivityQuery } from '../api';
 import { activityStates } from '../followStates';
 import type { StudentClueRecord } from '../records';
 import { ActivityCard } from './ActivityCard';
 import { StudentFigures } from './StudentFigures';
+import { queryStatisticsCount } from '../../../shared/student/api';
 
 const ALL = '-1';
 const courseKinds = [

@@ -1,4 +1,4 @@
-import type { Id, Sent } from '../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 
 type Digits = string | number;
 

@@ -1,8 +1,8 @@
-import type { Choice } from '../../../kit/form/items/choice';
-import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
-import { useListSheet } from '../../../kit/sheets/useListSheet';
-import type { Load } from '../../../kit/useLoad';
+import type { Choice } from './items/choice';
+import { SelectBoxGrid } from './items/SelectBoxGrid';
+import { SingleChooseText } from './items/SingleChooseText';
+import { useListSheet } from '../sheets/useListSheet';
+import type { Load } from '../useLoad';
 
 interface ChoiceFilterProps<Option extends Choice> {
   label: string;

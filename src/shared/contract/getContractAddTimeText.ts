@@ -1,5 +1,5 @@
-import { dayjs } from '../services/dates';
-import { timeTool } from '../services/publicTool/timeTool';
+import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 
 /** When a contract was entered: today's with the hour alone, this year's without the year. */
 export function getContractAddTimeText(time?: number | null): string {

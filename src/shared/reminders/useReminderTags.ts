@@ -1,4 +1,4 @@
-import { LabelType, queryLabels, type Label } from '../../shared/labels/api';
+import { LabelType, queryLabels, type Label } from '../labels/api';
 import { useLoad } from '../../kit/useLoad';
 
 const askTags = () => queryLabels(LabelType.reminder);

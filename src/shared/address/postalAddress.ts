@@ -1,6 +1,14 @@
 import type { Sent } from '../../services/request/sent';
 import { validator } from '../../services/validator';
-import type { EmployeeAddress } from '../routes';
+
+/** Postal address of an employee's record. */
+export interface EmployeeAddress {
+  postProvince?: string;
+  postCity?: string;
+  postDetail?: string;
+  postPhone?: string;
+  postName?: string;
+}
 
 export type PostalAddress = Sent<EmployeeAddress>;
 

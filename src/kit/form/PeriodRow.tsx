@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { DateRangeModal } from '../kit/pickers/DateRangeModal';
-import { useLater } from '../kit/useLater';
-import { MessageTips } from '../services/MessageTips';
-import { periodBetween, type Period } from './periods';
-import { ChoiceFilter } from './statistics/filters/ChoiceFilter';
+import { DateRangeModal } from '../pickers/DateRangeModal';
+import { useLater } from '../useLater';
+import { MessageTips } from '../../services/MessageTips';
+import { periodBetween, type Period } from '../../services/periods';
+import { ChoiceFilter } from './ChoiceFilter';
 
 /** Leads to two dates of the user's own. */
 export const OTHER = '5';

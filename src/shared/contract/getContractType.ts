@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 
 /** With whom a contract is made. */
 export const AddContractTypeEnum = { clue: 0, aunt: 1, none: -1 } as const;

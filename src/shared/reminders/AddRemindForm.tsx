@@ -14,9 +14,9 @@ import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { addReminder } from './api';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
+import { addReminder } from './api';
 
 /** What the user has entered, as the owner gets it after a save. */
 export interface RemindFormData {

@@ -1,4 +1,4 @@
-import { dayjs } from '../services/dates';
+import { dayjs } from './dates';
 
 type Time = ReturnType<typeof dayjs>;
 

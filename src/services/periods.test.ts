@@ -1,4 +1,4 @@
-import { dayjs } from '../services/dates';
+import { dayjs } from './dates';
 import { periodsAt } from './periods';
 
 const text = ({ start, end }: { start: unknown; end: unknown }) =>

@@ -1,0 +1,45 @@
+import type { Page } from '../../services/request/page';
+import { request } from '../../services/request/request';
+import type { Id } from '../../services/request/sent';
+import type { CourseStudentRel, StudentCountSummary } from './records';
+import { urlRow } from '../../services/urlTable';
+
+export const studentLabels = urlRow(
+  'updateStudentFollowUpLabel',
+  '/b/coursestudentclue/follow/updateLabels',
+  '更新学员跟进标签',
+  'StudentFollowUpLabelAdd',
+);
+
+export const studentCounts = urlRow(
+  'queryStatisticsCount',
+  '/b/coursestudentrel/queryStatisticsCount',
+  '查询学员统计数据',
+  'OnlineTrainStudent',
+);
+export const studentList = urlRow(
+  'queryClassStudentInfo',
+  '/b/coursestudentrel/queryPageList',
+  '查询课程学员关联信息列表',
+);
+
+export const queryStatisticsCount = () =>
+  request.post<StudentCountSummary | null>(studentCounts.config, {});
+
+export interface CourseStudentQuery {
+  pageNum: number;
+  pageSize: number;
+  buyFlag?: 0 | 1;
+  certificateFlag?: 0 | 1;
+  /** 1 recorded, 2 live */
+  courseType?: number;
+  loadSubmitState?: number;
+  courseId?: Id;
+  phone?: string;
+}
+
+export const queryClassStudentInfo = (query: CourseStudentQuery) =>
+  request.post<Page<CourseStudentRel>>(studentList.config, query);
+
+export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
+  request.post(studentLabels.config, { id, labels });
