@@ -23,3 +23,9 @@ export const SIZE_200 = '?x-oss-process=image/resize,m_lfit,h_200,w_200';
 /** The picture in that size, also when its address asks for a size already. */
 export const resized = (url: string, size = SIZE_200): string =>
   url.split('?x-oss-process=')[0] + size;
+
+/** The address of a picture fitted to twice its frame, or of the placeholder. */
+export const fittedPicture = (url: string | null | undefined, width: number, height: number) =>
+  url && /\.(?:jpg|png)$/i.test(url)
+    ? `${url}?x-oss-process=image/resize,m_lfit,h_${height * 2},w_${width * 2}/quality,q_100`
+    : `${objectStore}/velto/veltoimg/prod/placeHolder.png`;

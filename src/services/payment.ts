@@ -8,7 +8,7 @@ import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
 import { request } from './request/request';
 import type { Id, Sent } from './request/sent';
-import { validator } from './validator';
+import { isEmpty } from './checks';
 
 interface PayResult {
   /** A payment page, in place of the fields of an app payment. */
@@ -67,7 +67,7 @@ export async function orderResource(
 
 async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
   const { wxAppId } = appTool.getWxConfigInfo();
-  const appId = validator.isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
+  const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
   const ask = (wayId: number) =>
     request.post<{ payResult?: PayResult } | null>('/core/pay/buildOrder', {
       appId,

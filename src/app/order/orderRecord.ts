@@ -3,8 +3,8 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Sent } from '../../services/request/sent';
+import { isEmpty } from '../../services/checks';
 import type { OrderRecord } from '../../shared/order/api';
-import { validator } from '../../services/validator';
 
 /** The company's settings for online refunds. */
 export type RefundSettings = Sent<{
@@ -110,5 +110,5 @@ export function refundAnswer(
   if (isSame(isCollection, 1)) return 'confirm';
   if (!isSame(isCollection, 0)) return undefined;
   if (isSame(isPlatform, 1)) return '取消订单失败!';
-  return validator.isEmpty(payCertUrl) ? '您尚未上传退款证书!' : 'confirm';
+  return isEmpty(payCertUrl) ? '您尚未上传退款证书!' : 'confirm';
 }

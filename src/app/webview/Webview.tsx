@@ -6,7 +6,7 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { WebViewActionEnum } from '../../services/enums';
 import { goBack, goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { loginScript } from '../../shared/web-page/loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../shared/web-page/phoneLinks';
 import {
@@ -133,7 +133,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
   function follow(shown: PageState) {
     setPage({ url: shown.url, canGoBack: shown.canGoBack });
     const isNamed = !!shown.title && !shown.title.includes('about:blank');
-    if (type === OUT_LINK && validator.isEmpty(title) && isNamed) {
+    if (type === OUT_LINK && isEmpty(title) && isNamed) {
       navigation.setOptions({ title: shown.title });
     }
   }

@@ -12,8 +12,8 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isMobile } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import {
   A_WORK_ORDER,
   CUSTOMER,
@@ -108,7 +108,7 @@ export function ReceiptPaymentForm({
       }),
     );
   function checkPhone() {
-    if (!validator.phoneValidator(party.phone)) MessageTips.showTips('手机号格式不正确!');
+    if (!isMobile(party.phone)) MessageTips.showTips('手机号格式不正确!');
     else findParty().catch(({ message }) => MessageTips.showTips(message));
   }
   function record() {
@@ -148,7 +148,7 @@ export function ReceiptPaymentForm({
         ? `家政员[${party.name}]未填写手机号码，请重新选择其他家政员`
         : '请选择家政员';
     }
-    if (!validator.phoneValidator(party.phone)) return '手机号格式不正确!';
+    if (!isMobile(party.phone)) return '手机号格式不正确!';
     return account ? undefined : `请选择${word}账户!`;
   }
   function submit() {

@@ -5,7 +5,6 @@ import { Card } from '../../kit/Card';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Icon } from '../../look/Icon';
-import { PatternValidator } from '../../kit/numbers/PatternValidator';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
@@ -17,7 +16,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
-import { validator } from '../../services/validator';
+import { isEmpty, isMobile } from '../../services/checks';
 import { creditPictures } from './creditPictures';
 import { isPaid } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
@@ -37,10 +36,10 @@ const MOBILE_REFUSED = '手机号格式不正确!';
 
 /** The first thing that speaks against a query, in the words for the user. */
 function refusalOf({ idcard, phone, name }: Person): string | undefined {
-  if (validator.isEmpty(idcard)) return '该家政员缺少身份证号码，请修改后查询';
-  if (validator.isEmpty(phone)) return '该家政员缺少手机号，请修改后查询';
-  if (validator.isEmpty(name)) return '该家政员缺少姓名，请修改后查询';
-  return PatternValidator.mobile(phone) ? undefined : MOBILE_REFUSED;
+  if (isEmpty(idcard)) return '该家政员缺少身份证号码，请修改后查询';
+  if (isEmpty(phone)) return '该家政员缺少手机号，请修改后查询';
+  if (isEmpty(name)) return '该家政员缺少姓名，请修改后查询';
+  return isMobile(phone) ? undefined : MOBILE_REFUSED;
 }
 
 /** Orders a report on anybody whose number, name and phone are known. */
@@ -158,7 +157,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
           value={phone}
           onTextChange={(typed) => enter({ phone: typed })}
           onBlur={() => {
-            if (!PatternValidator.mobile(phone)) MessageTips.showTips(MOBILE_REFUSED);
+            if (!isMobile(phone)) MessageTips.showTips(MOBILE_REFUSED);
           }}
         />
       </FormRows>

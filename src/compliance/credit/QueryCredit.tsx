@@ -15,8 +15,8 @@ import { backArrow } from '../../kit/headerOptions';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import type { AuntRecord } from '../../shared/worker/records';
 import { queryReportGroups, type ReportPerson } from './api';
 import { CreditReportItemList } from './CreditReportItemList';
@@ -103,7 +103,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     });
   }
   function confirm() {
-    if (validator.isEmpty(cardNo)) {
+    if (isEmpty(cardNo)) {
       MessageTips.showTips('该家政员缺少身份证号码，请修改后查询');
       return;
     }

@@ -14,15 +14,15 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { holdsMobile } from '../../services/checks';
 import { queryReports, type ReportListQuery } from './api';
 import type { CreditReport } from '../../shared/credit/records';
 
-const HOLDS_PHONE = /1\d{10}/;
 const GAP = 10;
 
 /** A text with a phone number in it finds by the phone, any other by the name. */
 function filterBy(text: string): Pick<ReportListQuery, 'likeParam' | 'absoluteParam'> {
-  const isPhone = HOLDS_PHONE.test(text);
+  const isPhone = holdsMobile(text);
   return {
     likeParam: { name: isPhone ? '' : text },
     absoluteParam: { phone: isPhone ? text : '' },

@@ -10,8 +10,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import {
   checkOrder,
   placeOrder,
@@ -49,7 +49,7 @@ function applicantOf(company?: Company | null) {
     applicantCardNo: company?.creditCode ?? '',
     applicantMobile: globalValueConfig.userInfo?.phone ?? '',
   };
-  return Object.values(applicant).some(validator.isEmpty) ? undefined : applicant;
+  return Object.values(applicant).some(isEmpty) ? undefined : applicant;
 }
 
 /** Asks in the middle of a purchase, so its indicator makes way meanwhile. */

@@ -1,6 +1,6 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { fenFromYuan } from '../../services/money';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { amountOf, mainAmounts } from './amounts';
 import type { ContractDraft } from './contractDraft';
 
@@ -14,8 +14,8 @@ export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string
   const auntMidFee = fenFromYuan(draft.auntMidFee);
   const salaryDay = Number(grentSalaryDay ?? 0);
 
-  if (isWithCustomer && validator.isEmpty(draft.customerPhone)) return '请输入手机号';
-  if (isWithCustomer && validator.isEmpty(draft.customerName)) return '请输入姓名';
+  if (isWithCustomer && isEmpty(draft.customerPhone)) return '请输入手机号';
+  if (isWithCustomer && isEmpty(draft.customerName)) return '请输入姓名';
   if (!draft.productId) return '请选择合同类型';
   if (!draft.auntId) return `请选择服务${worker}`;
   if (!period?.effectTime) return '请选择开始时间';

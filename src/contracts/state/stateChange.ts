@@ -2,7 +2,7 @@ import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
-import { validator } from '../../services/validator';
+import { isSum } from '../../services/checks';
 import { startService, updateContractState } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
@@ -64,9 +64,7 @@ export function refusalOf(draft: StateDraft, params: Params): string | undefined
     case Operation.finish:
       return draft.endDay ? undefined : '请选择下户时间';
     case Operation.cancel:
-      return !draft.backFee || validator.validNumber_One(draft.backFee)
-        ? undefined
-        : '退款金额只能是正整数';
+      return !draft.backFee || isSum(draft.backFee, 1) ? undefined : '退款金额只能是正整数';
     default:
       return undefined;
   }

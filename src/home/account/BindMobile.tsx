@@ -5,8 +5,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { saveLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
+import { isMobile } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { logInByCode } from './api';
 import { CodeButton } from '../../shared/verify-code/CodeButton';
 import { CompanyHeader } from './CompanyHeader';
@@ -43,7 +43,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
     },
   );
   const bind = () => {
-    if (validator.phoneValidator(phone)) void send();
+    if (isMobile(phone)) void send();
     else MessageTips.showTips(INVALID_PHONE);
   };
 

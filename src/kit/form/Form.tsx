@@ -31,7 +31,7 @@ export interface FormProps {
 type Entry = FormItemProps & { answer?: FormAnswer };
 
 /** No value or nothing in it. False, 0 and blanks are values. */
-const isEmpty = (value: unknown) =>
+const isMissing = (value: unknown) =>
   value === undefined || value === null || (value as { length?: unknown }).length === 0;
 
 /** A column of form items that gathers their values on request. */
@@ -56,7 +56,7 @@ export function Form({ ref, children, style, separator, separatorComponent }: Fo
       entries.current.forEach(({ property, require, answer }, index) => {
         if (!answer) return;
         const value = answer('data');
-        if (require && isEmpty(value)) answer('enpty');
+        if (require && isMissing(value)) answer('enpty');
         else record[property || `${index}没有property属性 `] = value;
       });
       return record;

@@ -1,4 +1,4 @@
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 
 /** Placeholders stand while `value`, mostly the id of the screen's record, is empty. */
-export const usePreviewMode = (value: unknown): boolean => validator.isEmpty(value);
+export const usePreviewMode = (value: unknown): boolean => isEmpty(value);

@@ -4,7 +4,7 @@ import { callHost, hostOperation } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { FormLabel, formLook, InFormRows } from '../form/formLook';
 import { Icon } from '../../look/Icon';
 import { isSameRecord } from '../list/isSameRecord';
@@ -52,7 +52,7 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
   useImperativeHandle(ref, () => ({ getValue: () => held ?? '', setValue: setHeld }), [held]);
 
   useEffect(() => {
-    if (!validator.isEmpty(held?.latitude)) return;
+    if (!isEmpty(held?.latitude)) return;
     location.singleLocation(100, false).then(
       (position) => {
         fix.current = position;
@@ -63,10 +63,10 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  const isBlank = validator.isEmpty(addressText(value, needAddress));
+  const isBlank = isEmpty(addressText(value, needAddress));
   const shown = isBlank ? held : value;
   const text = addressText(shown, needAddress);
-  const isEmpty = validator.isEmpty(text);
+  const hasText = !isEmpty(text);
 
   const openHostMap = async () => {
     const coordinate = (name: 'latitude' | 'longitude') =>
@@ -106,9 +106,9 @@ export function AddressMapChooser(props: AddressMapChooserProps) {
       />
       <Text
         numberOfLines={rightNumberOfLines}
-        style={[styles.text, isEmpty && { color: font.color.cccc }]}
+        style={[styles.text, !hasText && { color: font.color.cccc }]}
       >
-        {isEmpty ? placeholder : text}
+        {hasText ? text : placeholder}
       </Text>
       <Icon iconCode={glyphs.arrow} style={[formLook.arrow, props.iconArrowStyle]} />
     </TouchableOpacity>

@@ -4,8 +4,8 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
 import { overlaySlot } from '../../look/layer/overlaySlot';
-import { validator } from '../../services/validator';
 import { performShare } from './performShare';
+import { isEmpty } from '../../services/checks';
 import type { ShareItem } from './ShareItem';
 
 interface SharePopupOptions {
@@ -96,7 +96,7 @@ function ShareTarget({ item, style }: ShareTargetProps) {
         <View style={styles.picture}>
           <Image source={{ uri: icon }} style={styles.icon} resizeMode="contain" />
         </View>
-        {!validator.isEmpty(desc) && (
+        {!isEmpty(desc) && (
           <View
             style={[styles.badge, { backgroundColor: descBgColor ?? viewStyle.font.color.main }]}
           >

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
-import { validator } from '../../services/validator';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { isEmpty } from '../../services/checks';
 import type { SheetButton } from './ShareBottomModal';
 
 interface SheetButtonViewProps {
@@ -14,7 +14,7 @@ interface SheetButtonViewProps {
 /** A picture in a framed box, with its title under it. */
 export function SheetButtonView({ button, imageStyle, textStyle, onPress }: SheetButtonViewProps) {
   const { title, uri, icon, iconWidth = 32, desc, color } = button;
-  const hasLabel = !validator.isEmpty(desc);
+  const hasLabel = !isEmpty(desc);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
       <View style={[styles.box, hasLabel && styles.labelled]}>

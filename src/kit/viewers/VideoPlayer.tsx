@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { tellHost } from '../../services/hostCall';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -86,7 +86,7 @@ export function VideoPlayer({
   // What is not given in points is known once it is laid out.
   const frame = { width: Number(width) || view.width, height: Number(height) || view.height };
   const hasPoster =
-    needPoster && !!frame.width && !validator.isEmpty(url) && (clickFullPlay || started !== url);
+    needPoster && !!frame.width && !isEmpty(url) && (clickFullPlay || started !== url);
   const size = {
     width: autoResizeWidth && film ? (view.height * film.width) / film.height : view.width,
     height: view.height,

@@ -8,8 +8,8 @@ import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { isSum } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import type { ContractAssignRecord } from '../../shared/contract/records';
 import { updateAssignment } from '../../shared/contract/api';
 
@@ -37,11 +37,11 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
 
   function isComplete(): boolean {
     const refusal =
-      paid && !validator.amountValidator(paid)
+      paid && !isSum(paid, 2, 6)
         ? '实发工资只能是正整数加2位小数'
         : !due
           ? '请输入应发工资'
-          : !validator.amountValidator(due) && '应发工资只能是正整数加2位小数';
+          : !isSum(due, 2, 6) && '应发工资只能是正整数加2位小数';
     if (refusal) MessageTips.showTips(refusal);
     return !refusal;
   }

@@ -2,7 +2,7 @@ import { cutText } from '../../kit/form/items/inputText';
 import type { MapAddress } from '../../kit/map/places';
 import { joined } from '../../services/joined';
 import type { ParamsOf } from '../../services/routeGroup';
-import { validator } from '../../services/validator';
+import { isDigits, isEmpty, isIdNumber } from '../../services/checks';
 import type { ClueBody } from '../api';
 import type { ClueInfo, ExtendParam } from '../../shared/lead/records';
 
@@ -41,11 +41,11 @@ const isPartners = ({ platform }: ClueDraft) => platform === 'dovrik';
 export function refusalOf(clue: ClueDraft): string | undefined {
   const { houseArea, idcard } = clue.customerParam;
   if (!clue.productList?.length) return '请选择需求';
-  if (validator.isEmpty(clue.source) && !isPartners(clue)) return '请选择来源';
-  if (validator.isEmpty(clue.customerName)) return '请输入姓名';
-  if (validator.isEmpty(clue.customerPhone)) return '请输入电话';
-  if (houseArea && !/^\d+$/.test(houseArea)) return '雇主家庭面积请输入正整数';
-  if (idcard && !validator.idcardValidator(idcard)) return '请输入正确身份证号码';
+  if (isEmpty(clue.source) && !isPartners(clue)) return '请选择来源';
+  if (isEmpty(clue.customerName)) return '请输入姓名';
+  if (isEmpty(clue.customerPhone)) return '请输入电话';
+  if (houseArea && !isDigits(houseArea)) return '雇主家庭面积请输入正整数';
+  if (idcard && !isIdNumber(idcard)) return '请输入正确身份证号码';
   return undefined;
 }
 

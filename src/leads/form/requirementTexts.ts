@@ -1,6 +1,7 @@
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
+import { isDigits } from '../../services/checks';
 import type { Requirement } from './clueDraft';
 
 type Bound = string | number | null | undefined;
@@ -48,7 +49,7 @@ export function salaryOf(
   const [floor = '', ceil] = texts.join('-').split('-');
   if (floor.startsWith('不限') || floor === NEGOTIABLE) return { salaryFloor: 0, salaryCeil: 0 };
   const [salaryFloor, salaryCeil] = [floor, ceil || floor];
-  const areNumbers = [salaryFloor, salaryCeil].every((text) => /^\d+$/.test(text));
+  const areNumbers = [salaryFloor, salaryCeil].every(isDigits);
   if (areNumbers && Number(salaryFloor) > Number(salaryCeil)) return undefined;
   return { salaryFloor, salaryCeil };
 }

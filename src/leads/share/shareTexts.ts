@@ -3,7 +3,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import type { ClueInfo } from '../../shared/lead/records';
 
 type Value = SentText | undefined;
@@ -12,7 +12,7 @@ const LINE = 20;
 const SHORT = 13;
 
 const cut = (text: Value, length: number) => [...String(text ?? '')].slice(0, length).join('');
-const has = (value: Value) => !validator.isEmpty(value) && value !== '0';
+const has = (value: Value) => !isEmpty(value) && value !== '0';
 const productsOf = ({ productList }: ClueInfo) =>
   joined(
     (productList ?? []).map(({ name }) => name),

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { checkTool } from '../../kit/numbers/checkTool';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { fittedPicture } from '../../look/pictures';
 import { timeOf } from './articleTimes';
 import type { ArticleRecord } from './records';
 
@@ -31,7 +31,7 @@ export function ArticleCell({ item, onClick, location, style }: ArticleCellProps
   const [width, height] = isUnderAnother ? [96, 96] : [98, 74];
   const cover = (
     <Image
-      source={{ uri: checkTool.checkIsImage(item.coverImg, width * 3, height * 3) }}
+      source={{ uri: fittedPicture(item.coverImg, width * 3, height * 3) }}
       style={[styles.cover, { width, height }]}
     />
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { plainPage, publicPage } from './contentPages';
 
 interface ArticleContentViewProps {
@@ -45,7 +45,7 @@ export function ArticleContentView({
   const measure = () => web.current?.run(ASK);
 
   useEffect(() => {
-    if (validator.isEmpty(html)) return undefined;
+    if (isEmpty(html)) return undefined;
     const timer = setTimeout(measure, FIRST_ASK);
     return () => clearTimeout(timer);
   }, [html]);

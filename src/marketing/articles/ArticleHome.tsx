@@ -16,7 +16,7 @@ import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { ArticleCell } from './ArticleCell';
 import {
   queryArticles,
@@ -62,7 +62,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
 
   const { id } = route.params;
   const openFirst = useLatest(() => {
-    if (!validator.isEmpty(id)) pageTool.navigate(navigation, 'ArticleDetail', { id: id! });
+    if (!isEmpty(id)) pageTool.navigate(navigation, 'ArticleDetail', { id: id! });
   });
   useEffect(openFirst, [openFirst]);
   useTimeOnScreen('articlePromotionHome', (seconds) => ({ duration: Math.floor(seconds) }));

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { checkTool } from '../../kit/numbers/checkTool';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { telTool } from '../../services/publicTool/telTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
+import { fittedPicture } from '../../look/pictures';
 import type { AuntRecord } from '../../shared/worker/records';
 
 const PHOTO = 96;
 
 const counted = (count: number | string | null | undefined, unit: string) =>
-  validator.isEmpty(count) ? '' : `${count}${unit}`;
+  isEmpty(count) ? '' : `${count}${unit}`;
 
 /** "45岁 | 8年经验 | 安徽阜阳" */
 const factsOf = ({ identity, skills }: AuntRecord) =>
@@ -26,7 +26,7 @@ export const RecommendedWorker = ({ aunt }: { aunt: AuntRecord }) => (
     <Image
       source={{
         uri: aunt.auntHeadPhoto
-          ? checkTool.checkIsImage(aunt.auntHeadPhoto, 3 * PHOTO, 3 * PHOTO)
+          ? fittedPicture(aunt.auntHeadPhoto, 3 * PHOTO, 3 * PHOTO)
           : viewStyle.getAuntAvatar(aunt.identity?.sex),
       }}
       style={styles.photo}

@@ -15,8 +15,8 @@ import { failureText, hostOperation } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { queryPicInfo, saveShownTexts, updateShop } from './api';
 import { ExampleSheet, type Example } from './ExampleSheet';
 import { GlyphLink } from './GlyphLink';
@@ -74,7 +74,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
     },
   );
   function save() {
-    const missing = required.find(({ field }) => validator.isEmpty(draft[field]));
+    const missing = required.find(({ field }) => isEmpty(draft[field]));
     if (missing) MessageTips.showTips(`${missing.name}不可为空!`);
     else void send();
   }

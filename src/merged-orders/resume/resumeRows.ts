@@ -1,8 +1,8 @@
-import { numberUtil } from '../../kit/numbers/numberUtil';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
+import { maskIdNumber } from '../../services/maskPerson';
 import type { WorkExperience } from '../../shared/worker/records';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
 
@@ -33,12 +33,12 @@ export interface ResumeRow {
 }
 
 const withUnit = (value: SentText | undefined, unit: string) =>
-  validator.isEmpty(value) ? '' : `${value}${unit}`;
+  isEmpty(value) ? '' : `${value}${unit}`;
 
 /** Only what has a value. */
 const filled = (rows: [label: string, value: SentText | undefined][]): ResumeRow[] =>
   rows
-    .filter(([, value]) => !validator.isEmpty(value))
+    .filter(([, value]) => !isEmpty(value))
     .map(([label, value]) => ({ label, value: String(value) }));
 
 const placeOf = ({ address }: RecommendedAunt) =>
@@ -53,7 +53,7 @@ export function basicRows(aunt: RecommendedAunt): ResumeRow[] {
     ['期望薪资:', minExpectSalary && [minExpectSalary, maxExpectSalary].filter(Boolean).join('-')],
     ['语言:', skills?.language?.join(',')],
     ['性别:', sexText(identity?.sex)],
-    ['身份证:', numberUtil.displayPartIdCard(identity?.idcard)],
+    ['身份证:', maskIdNumber(identity?.idcard)],
     ['身高', withUnit(detail?.height, ' cm')],
     ['体重', withUnit(detail?.weight, ' kg')],
     ['血型', detail?.bloodType],

@@ -2,7 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
 
@@ -10,7 +10,7 @@ import type { RecommendedResume } from '../records';
 export function shareResume(resume: RecommendedResume): void {
   const { name, composite, age, workingLife, auntHeadPhoto, resumeUserId } = resume;
   const initial = (name ?? '').slice(0, 1);
-  const life = validator.isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;
+  const life = isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;
   share
     .shareWebpage(
       SharePlatform.WEIXIN,

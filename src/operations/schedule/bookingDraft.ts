@@ -1,8 +1,8 @@
-import { checkTool } from '../../kit/numbers/checkTool';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id, Sent } from '../../services/request/sent';
+import { holdsMobile } from '../../services/checks';
 import type { Booking, ScheduleEntry } from './records';
 
 /** A booking while it is written. */
@@ -31,7 +31,7 @@ export const draftOf = (entry: ScheduleEntry | undefined, auntId?: Id): BookingD
 /** What the user has to mend first. */
 export function problemIn(draft: BookingDraft, callName: string): string | undefined {
   if (!draft.customerName) return '请输入客户姓名';
-  if (!checkTool.checkPhone(draft.customerPhone)) return '请填写正确的手机号';
+  if (!holdsMobile(draft.customerPhone)) return '请填写正确的手机号';
   if (!draft.service) return '请选择服务类型';
   if (!draft.start) return '请选择开始时间';
   if (!draft.end) return '请选择结束时间';

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import type { FileType } from '../enums';
 import { callHost } from '../hostCall';
-import { validator } from '../validator';
 import { pickWordDocument } from './documentPicker';
 import { downloadFile } from './downloadFile';
 import { loadOutcome, refuse } from './outcome';
 import { savePhotoToAlbum } from './photoAlbum';
 import { uploadSingleImage } from './uploadSingleImage';
+import { isEmpty } from '../checks';
 
 export interface SelectedFile {
   fileName: string;
@@ -38,7 +38,7 @@ async function selectWordDocument(needUpload?: boolean): Promise<SelectedFile> {
 export const file = {
   /** Saves a picture to the album, or with the type "file" a document to the phone. */
   saveNetImageToAlbum(url: string, fileType: string, fileName = ''): Promise<any> {
-    if (validator.isEmpty(url)) return refuse('保存地址为空');
+    if (isEmpty(url)) return refuse('保存地址为空');
     if (!/^(https?:|\/)/i.test(url)) return refuse('保存地址不合法');
     const save = () =>
       Platform.OS === 'ios' && fileType === 'file'
@@ -49,7 +49,7 @@ export const file = {
 
   /** Takes local files only. */
   saveLocalImageToSystemPictures(localPath: string): Promise<any> {
-    if (validator.isEmpty(localPath) || /^https?:/i.test(localPath)) return Promise.reject();
+    if (isEmpty(localPath) || /^https?:/i.test(localPath)) return Promise.reject();
     const image = localPath.replace(/^file:\/\//, '');
     const fileType = image.slice(image.lastIndexOf('.') + 1);
     return Platform.OS === 'ios'

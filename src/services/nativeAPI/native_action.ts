@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { callHost, hostOperation, tellHost, type HostCallback } from '../hostCall';
 import { MessageTips } from '../MessageTips';
-import { validator } from '../validator';
 import { refuse } from './outcome';
+import { isEmpty } from '../checks';
 
 /** Pages that the host draws, and the way out of the module. */
 export const native_action = {
@@ -17,12 +17,12 @@ export const native_action = {
   /** Leaves the module. On Android `value` goes back to the host page that opened it. */
   closeRNPage(value?: string): void {
     const canReturn = Platform.OS === 'android' && hostOperation('micro', 'closeAndReturnParam');
-    if (canReturn && !validator.isEmpty(value)) tellHost('micro', 'closeAndReturnParam', { value });
+    if (canReturn && !isEmpty(value)) tellHost('micro', 'closeAndReturnParam', { value });
     else hostOperation('micro', 'close')?.();
   },
 
   openH5(url: string, title: string, param?: object): Promise<any> {
-    if (validator.isEmpty(url)) return refuse('打开地址不能为空');
+    if (isEmpty(url)) return refuse('打开地址不能为空');
     if (!/^https?:/.test(url)) return refuse('打开地址不合法');
     return callHost('extra', 'openUri', { key: url, title, value: { ...param } });
   },

@@ -2,8 +2,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, type MiniProgramType } from '../enums';
 import { callHost, hostOperation } from '../hostCall';
 import { MessageTips } from '../MessageTips';
-import { validator } from '../validator';
 import { refuse, toastOutcome } from './outcome';
+import { isEmpty } from '../checks';
 
 type OptionalText = string | null | undefined;
 
@@ -23,8 +23,8 @@ const card = (title: OptionalText, url: OptionalText, image: OptionalText) => ({
 
 /** A mini program needs its account and a page; the first one missing is told. */
 function missingOf(userName: OptionalText, path: OptionalText): string | undefined {
-  if (validator.isEmpty(userName)) return '小程序id不能为空';
-  return validator.isEmpty(path) ? '打开路径不能为空' : undefined;
+  if (isEmpty(userName)) return '小程序id不能为空';
+  return isEmpty(path) ? '打开路径不能为空' : undefined;
 }
 
 /** A host that knows no mini programs answers nothing. */
@@ -41,7 +41,7 @@ export const share = {
     const isNamed = platform !== SharePlatform.NONE;
     const endLoading = () => isNamed && MessageTips.hideLoading();
     if (isNamed) MessageTips.showLoading('分享中...', 1000);
-    if (validator.isEmpty(url)) {
+    if (isEmpty(url)) {
       endLoading();
       return refuse('分享链接不能为空');
     }
@@ -91,12 +91,12 @@ export const share = {
 
   async shareImage(imagePath: OptionalText, platform: SharePlatform): Promise<void> {
     const filePath = (imagePath ?? '').replace('file://', '');
-    if (validator.isEmpty(filePath)) return refuse('分享图片链接不能为空');
+    if (isEmpty(filePath)) return refuse('分享图片链接不能为空');
     await toastShare(callHost('extra', 'shareImage', { filePath, ...target(platform) }));
   },
 
   async shareText(text: OptionalText, platform: SharePlatform): Promise<void> {
-    if (validator.isEmpty(text)) return refuse('分享文本不能为空');
+    if (isEmpty(text)) return refuse('分享文本不能为空');
     await toastShare(callHost('extra', 'shareText', { text, ...target(platform) }));
   },
 };

@@ -2,9 +2,9 @@ import { PixelRatio, Platform } from 'react-native';
 import { callHost, hostOperation } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
-import { validator } from '../validator';
 import { checkAppVersion, type VersionGate } from '../versionGate';
 import { refuse } from './outcome';
+import { isEmpty } from '../checks';
 
 const QR_GATE: VersionGate = ['2.0.6', '4.0.6'];
 const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
@@ -32,7 +32,7 @@ export const util = {
     bgColor?: string,
     margin?: number,
   ): Promise<string> {
-    if (validator.isEmpty(text)) return refuse('URL不能为空');
+    if (isEmpty(text)) return refuse('URL不能为空');
     if (hostPasses(QR_GATE)) {
       const look = { width, height, color, bgColor, margin, centerLogoUrl };
       return askForQRCode('createQRCode', { url: text, ...look });
@@ -42,7 +42,7 @@ export const util = {
 
   /** Reads the code in a picture. */
   decodeQrCode(imageUrl: string): Promise<string> {
-    if (validator.isEmpty(imageUrl)) return refuse('URL不能为空');
+    if (isEmpty(imageUrl)) return refuse('URL不能为空');
     if (Platform.OS === 'ios') return refuse('ios暂不支持');
     if (!hostPasses(QR_GATE)) return refuse('当前版本不支持该功能');
     return askForQRCode('decodeQrCode', { url: imageUrl });

@@ -10,11 +10,10 @@ import type { Navigation } from '../navigation';
 import { ofPresentLogin } from '../presentLogin';
 import { given } from '../request/envelope';
 import { request } from '../request/request';
-import { validator } from '../validator';
-import { checkAppVersion, isHvRApp, type VersionGate } from '../versionGate';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
 import { queryMe } from '../staff';
+import { checkAppVersion, compareVersions, isHvRApp, type VersionGate } from '../versionGate';
 
 /** What the host's poster editor takes. */
 export interface PosterConfig {
@@ -113,11 +112,11 @@ function posterFields(config: PosterConfig): PosterConfig {
 
 /** The signed-in user and shop, facts about the running host, uploads and the host's editors. */
 export const appTool = {
-  versionCompare: validator.versionCompare,
+  versionCompare: compareVersions,
 
   async checkVersion(minVersion: string): Promise<object> {
     const version = await callHost<string>('extra', 'getVersion');
-    if (validator.versionCompare(version, minVersion) >= 0) return {};
+    if (compareVersions(version, minVersion) >= 0) return {};
     throw { message: `版本低于${minVersion}` };
   },
 

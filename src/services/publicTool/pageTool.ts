@@ -9,8 +9,7 @@ import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import type { ParamsArgument, RouteName } from '../routeGroup';
-import { validator } from '../validator';
-import { checkAppVersion, type VersionGate } from '../versionGate';
+import { checkAppVersion, compareVersions, type VersionGate } from '../versionGate';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
@@ -54,7 +53,7 @@ async function hostHasServiceDialog(): Promise<boolean> {
   if (Platform.OS !== 'android') return false;
   try {
     const version = await callHost<string>('extra', 'getVersion');
-    return validator.versionCompare(version, SERVICE_DIALOG_VERSION) >= 0;
+    return compareVersions(version, SERVICE_DIALOG_VERSION) >= 0;
   } catch {
     return false;
   }

@@ -1,7 +1,7 @@
 import { given } from '../request/envelope';
 import { request } from '../request/request';
 import type { Id } from '../request/sent';
-import { validator } from '../validator';
+import { isEmpty } from '../checks';
 
 export interface CodeRequest {
   appId: string;
@@ -47,7 +47,7 @@ export const qrCodeTool = {
   /** Succeeds with the address of the code's picture. */
   createMiniProgramQRCode: (code: CodeRequest): Promise<string> =>
     silently(async () => {
-      const filled = validator.isEmpty(code.pageNeedParam)
+      const filled = isEmpty(code.pageNeedParam)
         ? code
         : { ...code, scene: `id=${await storeContent(code.pageNeedParam, true)}` };
       return given(await queryCode(filled));

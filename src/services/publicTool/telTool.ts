@@ -1,11 +1,11 @@
 import { Alert, Linking } from 'react-native';
 import { failureText } from '../hostCall';
 import { MessageTips } from '../MessageTips';
-import { validator } from '../validator';
+import { isEmpty } from '../checks';
 
 export const telTool = {
   async call(phone?: string | null): Promise<void> {
-    if (validator.isEmpty(phone)) {
+    if (isEmpty(phone)) {
       MessageTips.showTips('拨打电话号码为空');
       return;
     }

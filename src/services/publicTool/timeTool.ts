@@ -1,5 +1,5 @@
 import { dayjs } from '../dates';
-import { validator } from '../validator';
+import { isEmpty } from '../checks';
 
 type Time = number | string | Date | null | undefined;
 type Dayjs = ReturnType<typeof dayjs>;
@@ -7,7 +7,7 @@ type Dayjs = ReturnType<typeof dayjs>;
 const FULL = 'YYYY-MM-DD HH:mm:ss';
 const DAY = 86_400_000;
 
-const isMissing = (time: Time): boolean => validator.isEmpty(time) || time === '0';
+const isMissing = (time: Time): boolean => isEmpty(time) || time === '0';
 
 const format = (time: Time, pattern: string): string =>
   isMissing(time) ? '' : dayjs(time).format(pattern);

@@ -1,5 +1,5 @@
 import { KitMessageTips } from '../KitMessageTips';
-import { validator } from '../validator';
+import { isEmpty } from '../checks';
 
 export const NETWORK_FAILURE = '网络差，请稍后再试。';
 
@@ -41,7 +41,7 @@ export function refusal(
   { msg, rescode }: Omit<ResponseEnvelope, 'data'>,
   showToast: boolean,
 ): RequestError {
-  const message = validator.isEmpty(msg) ? NETWORK_FAILURE : msg!;
+  const message = isEmpty(msg) ? NETWORK_FAILURE : msg!;
   if (showToast) KitMessageTips.showTips(message);
   return { message, rescode };
 }

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { hostOperation } from '../hostCall';
-import { validator } from '../validator';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { defaultConfig } from './defaultConfig';
 import { fetchJson, type RequestError } from './envelope';
@@ -8,6 +7,7 @@ import { createExchange, type Method } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
+import { isEmpty } from '../checks';
 
 export type { Address } from './address';
 export type { RequestError, ResponseEnvelope } from './envelope';
@@ -26,7 +26,7 @@ const { requestTask, post, get } = createExchange({
  * login may be known to the host alone.
  */
 async function fetchMissingToken(): Promise<void> {
-  const isMissing = validator.isEmpty(defaultConfig.defaultReqHeader.Authorization);
+  const isMissing = isEmpty(defaultConfig.defaultReqHeader.Authorization);
   if (Platform.OS !== 'android' || !isMissing || !hostOperation('base', 'getUserInfo')) return;
   if (await takeHostToken()) return;
   throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;

@@ -5,7 +5,7 @@ import { TabView } from '../../kit/bars/TabView';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { AccountFlowTab } from './AccountFlowTab';
 
 /** The shop's two books: its own, and its account on the platform. */
@@ -15,7 +15,7 @@ export function ExtractingMoneyAccount({
 }: ScreenProps<'ExtractingMoneyAccount'>) {
   const { messageType } = route.params;
   // Messages are about the platform account.
-  const [page, setPage] = useState(() => (validator.isEmpty(messageType) ? 0 : 1));
+  const [page, setPage] = useState(() => (isEmpty(messageType) ? 0 : 1));
   const tab = (type: 0 | 1) => (
     <AccountFlowTab
       type={type}

@@ -10,8 +10,8 @@ import { useCountdown } from '../../kit/useCountdown';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { numberTool } from '../../services/publicTool/numberTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { maskPhone } from '../../services/maskPerson';
 import { useSend } from '../../kit/useSend';
 import { queryAdministrator, sendWithdrawalCode } from './api';
 
@@ -27,7 +27,7 @@ export function ExtractingMoneyAccountConfigSave({
   const [code, setCode] = useState('');
   const field = useRef<TextInputHandle>(null);
   const administrator = useLoad(queryAdministrator, { loading: '' });
-  const phone = numberTool.noPassByMobile(administrator.value?.phone);
+  const phone = maskPhone(administrator.value?.phone);
   const [end, setEnd] = useState<number>();
   const left = useCountdown(end);
   const countdown = end ? (left ?? PAUSE) : 0;

@@ -12,8 +12,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
 import type { WithdrawRule } from './records';
 
@@ -69,7 +69,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
 
   function submit() {
     if (!account?.alipayAccount) return MessageTips.showTips('请输入收款账号');
-    if (validator.isEmpty(cash.trim())) return MessageTips.showTips('请输入提现金额');
+    if (isEmpty(cash.trim())) return MessageTips.showTips('请输入提现金额');
     if (!isWithin(cash, rule)) {
       return MessageTips.showTips(`提现金额最少${least}元，最多${most}元`);
     }

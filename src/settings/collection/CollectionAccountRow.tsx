@@ -7,9 +7,9 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
+import { isEmpty } from '../../services/checks';
 import { componentTool } from '../../kit/menus/componentTool';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { BY_HAND } from '../../shared/books/books';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
@@ -63,7 +63,7 @@ export function CollectionAccountRow({
     const account = { ...source, ...fields };
     // A new account is sent by its form.
     if (!id) changeItem(account);
-    else if (validator.isEmpty(payTypeName)) MessageTips.showTips(NAME_MISSING);
+    else if (isEmpty(payTypeName)) MessageTips.showTips(NAME_MISSING);
     else void send(account);
   }
 

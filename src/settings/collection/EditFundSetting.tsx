@@ -11,8 +11,8 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
@@ -34,8 +34,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
     { done: id ? '操作成功' : undefined },
     () => leaveWhenShown(navigation, 0),
   );
-  const save = () =>
-    validator.isEmpty(payTypeName) ? MessageTips.showTips(NAME_MISSING) : void send();
+  const save = () => (isEmpty(payTypeName) ? MessageTips.showTips(NAME_MISSING) : void send());
 
   const chooseShops = () =>
     pageTool.navigate(navigation, 'SelectShop', {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { PatternValidator } from '../../kit/numbers/PatternValidator';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -9,6 +8,7 @@ import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isUrl } from '../../services/isUrl';
 import { useSend } from '../../kit/useSend';
 import {
   queryAdministrator,
@@ -84,7 +84,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
     });
   function submitLink(link: string) {
     setLinkOpen(false);
-    if (!link || PatternValidator.url(link)) void saveLink(link);
+    if (!link || isUrl(link)) void saveLink(link);
     else MessageTips.showTips('请输入合法的链接');
   }
 

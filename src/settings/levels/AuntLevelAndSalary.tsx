@@ -8,8 +8,8 @@ import { Text } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { queryLevels, saveLevel } from '../api';
 import type { WorkerLevel } from '../records';
 import { LevelSalaryDialog } from './LevelSalaryDialog';
@@ -17,7 +17,7 @@ import { LevelSalaryDialog } from './LevelSalaryDialog';
 const HINT = '设置当前门店的技师级别和工资';
 
 function faultOf({ name, salary }: WorkerLevel): string | undefined {
-  if (validator.isEmpty(name)) return '请输入级别名称';
+  if (isEmpty(name)) return '请输入级别名称';
   return salary ? undefined : '请输入级别工资';
 }
 

@@ -2,8 +2,8 @@ import { Keyboard } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { changePassword } from '../api';
 import { PasswordForm } from './PasswordForm';
 
@@ -13,7 +13,7 @@ export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
     whenShown(navigation, () => pageTool.navigate(navigation, 'PersonSetting')),
   );
   function save(password: string) {
-    if (validator.isEmpty(password)) {
+    if (isEmpty(password)) {
       MessageTips.showTips('请输入新密码');
     } else if (!/^[a-z\d]{6,20}$/i.test(password)) {
       MessageTips.showTips('新密码只能字母或数字6~20位');

@@ -9,16 +9,16 @@ import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isEmpty, isMobile } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { changeAdministratorPhone } from '../api';
 import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
 
 const { newPhone } = CodeBehaviour;
 
 function faultOf(phone: string, code: string): string | undefined {
-  if (validator.isEmpty(phone)) return '请输入手机号码';
-  if (!validator.phoneValidator(phone)) return '请输入正确的手机号码';
+  if (isEmpty(phone)) return '请输入手机号码';
+  if (!isMobile(phone)) return '请输入正确的手机号码';
   return isCode(code) ? undefined : INVALID_CODE;
 }
 

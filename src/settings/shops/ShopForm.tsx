@@ -19,8 +19,8 @@ import { goBack, leaveWhenShown, type Navigation } from '../../services/navigati
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
-import { validator } from '../../services/validator';
 import { saveShop } from '../api';
 import { Note } from '../Note';
 import type { ShopRecord } from '../records';
@@ -56,9 +56,9 @@ const shownNames = [
 
 export function faultOf({ shopType, name, tel, address }: ShopRecord): string | undefined {
   if (!shopType) return '请选择门店类型';
-  if (validator.isEmpty(name)) return '请输入门店简称';
-  if (validator.isEmpty(tel)) return '请输入客服电话';
-  return validator.isEmpty(address) ? '请选择地址' : undefined;
+  if (isEmpty(name)) return '请输入门店简称';
+  if (isEmpty(tel)) return '请输入客服电话';
+  return isEmpty(address) ? '请选择地址' : undefined;
 }
 
 export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFormProps) {

@@ -1,5 +1,5 @@
 import type { Sent } from '../../services/request/sent';
-import { validator } from '../../services/validator';
+import { isEmpty, isMobile } from '../../services/checks';
 
 /** Postal address of an employee's record. */
 export interface EmployeeAddress {
@@ -19,12 +19,12 @@ export const regionText = ({ postProvince, postCity }: PostalAddress): string =>
 /** What keeps an address from being saved: the first fault, in the words of its row. */
 export function faultOf(
   { postCity, postDetail, postPhone, postName }: PostalAddress,
-  isPhone: (phone: string) => boolean = validator.phoneValidator,
+  isPhone: (phone: string) => boolean = isMobile,
 ): string | undefined {
-  if (validator.isEmpty(postCity)) return '请选择省市';
-  if (validator.isEmpty(postDetail)) return '请输入详细地址';
-  if (validator.isEmpty(postPhone)) return '请输入手机号';
+  if (isEmpty(postCity)) return '请选择省市';
+  if (isEmpty(postDetail)) return '请输入详细地址';
+  if (isEmpty(postPhone)) return '请输入手机号';
   if (!isPhone(String(postPhone))) return '请输入正确的手机号';
-  if (validator.isEmpty(postName)) return '请输入收件人姓名';
+  if (isEmpty(postName)) return '请输入收件人姓名';
   return undefined;
 }

@@ -1,5 +1,5 @@
+import { isNumber, isSum } from '../../services/checks';
 import { CUSTOMER, PAID, RECEIVED, WORKER, type PayAccount } from './books';
-import { PatternValidator } from '../../kit/numbers/PatternValidator';
 
 /** What the bookkeeping form records. */
 export enum ReceiptAddOperation {
@@ -63,6 +63,6 @@ export function refusalOf({ item, account, amount }: TypedReceipt, inOutType: nu
   if (!item.trim()) return `请选择${word}款类型`;
   if (!account) return `请选择${word}款方式`;
   if (!amount) return `请输入${word}款金额`;
-  if (!PatternValidator.number(amount)) return '输入的金额应为数字';
-  return PatternValidator.number2point(amount) ? undefined : '输入金额错误,最多输入2位小数';
+  if (!isNumber(amount)) return '输入的金额应为数字';
+  return isSum(amount) ? undefined : '输入金额错误,最多输入2位小数';
 }

@@ -3,7 +3,7 @@ export { defaultStyle } from '../../look/defaultStyle';
 export { Icon } from '../../look/Icon';
 export { defaultConfig, initialConfig } from '../../services/request/defaultConfig';
 export { request } from '../../services/request/request';
-export { validator } from '../../services/validator';
+export { validator } from './validator';
 export { mapApi } from '../../services/mapApi';
 export { version } from '../../services/version';
 export { message } from '../../services/eventChannel';

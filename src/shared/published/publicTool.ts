@@ -2,7 +2,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { componentTool } from '../../kit/menus/componentTool';
 import { openDataChoosePicker, selectNativePlace } from '../../kit/pickers/choose';
 import { listTool } from './listTool';
-import { numberTool } from '../../services/publicTool/numberTool';
+import { numberTool } from './numberTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { qrCodeTool, qrCodeUrlLinkTool } from '../../services/publicTool/qrCodeTool';
 import { telTool } from '../../services/publicTool/telTool';

@@ -3,7 +3,7 @@ import { useCountdown } from '../../kit/useCountdown';
 import { encrypt } from '../../services/encrypt';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { validator } from '../../services/validator';
+import { isMobile } from '../../services/checks';
 import { sendCode } from './api';
 
 /** What a sent code proves. The back end takes it for nothing else. */
@@ -53,7 +53,7 @@ export function useVerifyCode(
   }, []);
 
   async function sendVerifyCode(phone: string): Promise<void> {
-    if (!isSignedIn && !validator.phoneValidator(phone)) {
+    if (!isSignedIn && !isMobile(phone)) {
       MessageTips.showTips(INVALID_PHONE);
       return;
     }

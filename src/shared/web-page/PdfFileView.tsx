@@ -10,7 +10,7 @@ import {
 import { viewStyle } from '../../look/viewStyle';
 import { hostView, tellView } from '../../services/hostView';
 import { MessageTips } from '../../services/MessageTips';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { WebPage } from './WebPage';
 
 export interface PdfFileViewProps {
@@ -31,7 +31,7 @@ export const encodeAddress = (url: string) => encodeURI(url).replace(/%25(?=[0-9
 function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewProps> }) {
   const view = useRef<React.ComponentRef<typeof HostPdf>>(null);
   useEffect(() => {
-    if (validator.isEmpty(url) || !url.startsWith('http')) MessageTips.showTips('预览地址无效');
+    if (isEmpty(url) || !url.startsWith('http')) MessageTips.showTips('预览地址无效');
     else tellView(view.current, 'init', url);
   }, [url]);
   return <HostPdf ref={view} style={StyleSheet.absoluteFill} />;

@@ -7,7 +7,7 @@ import { Stars } from '../../kit/Stars';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import type { CourseComment } from '../records';
-import { maskName } from '../../services/maskName';
+import { maskName } from '../../services/maskPerson';
 
 /** What learners say of a course. */
 export const CourseComments = ({ from }: { from: Load<CourseComment[]> }) => (

@@ -12,7 +12,7 @@ import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';
 import type { CourseRecord } from '../records';
@@ -30,7 +30,7 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
 
   const openGiven = useLatest(() => {
     const { id } = route.params ?? {};
-    if (id !== undefined && !validator.isEmpty(id)) {
+    if (id !== undefined && !isEmpty(id)) {
       pageTool.navigate(navigation, 'RecordClassDetail', { id });
     }
   });

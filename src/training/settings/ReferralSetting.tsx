@@ -14,6 +14,7 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan, yuanOf } from '../../services/money';
 import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import { isDigits } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import type { CourseConfig } from '../records';
@@ -54,7 +55,7 @@ function ReferralForm({ stored, navigation }: { stored: CourseConfig; navigation
   );
   function save() {
     if (!yuan.trim()) MessageTips.showTips('请输入家政员奖励');
-    else if (!/^\d+$/.test(yuan)) MessageTips.showTips('家政员奖励金额只能是正整数');
+    else if (!isDigits(yuan)) MessageTips.showTips('家政员奖励金额只能是正整数');
     else void send();
   }
 

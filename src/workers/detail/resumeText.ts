@@ -1,8 +1,8 @@
-import { numberUtil } from '../../kit/numbers/numberUtil';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
+import { maskIdNumber } from '../../services/maskPerson';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** The texts of the résumé screen. */
@@ -38,7 +38,7 @@ const sexText = (sex: number | null | undefined) =>
   isSame(sex, 2) ? '女' : isSame(sex, 1) ? '男' : '未知';
 
 const withUnit = (value: string | null | undefined, unit: string) =>
-  validator.isEmpty(value) ? '' : `${value} ${unit}`;
+  isEmpty(value) ? '' : `${value} ${unit}`;
 
 export interface LabelledText {
   label: string;
@@ -52,8 +52,8 @@ export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[
     ['期望薪资:', salaryText(aunt)],
     ['语言:', skills?.language?.join(',')],
     ['性别:', sexText(identity?.sex)],
-    ['身份证:', numberUtil.displayPartIdCard(identity?.idcard)],
-    ['护照号:', numberUtil.displayPartIdCard(identity?.passportNo, false)],
+    ['身份证:', maskIdNumber(identity?.idcard)],
+    ['护照号:', maskIdNumber(identity?.passportNo, false)],
     ['身高:', withUnit(detail?.height, 'cm')],
     ['体重:', withUnit(detail?.weight, 'kg')],
     ['血型:', detail?.bloodType],
@@ -65,14 +65,14 @@ export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[
     ['常驻地址:', joined([address?.province, address?.city, address?.district])],
   ];
   return rows
-    .filter(([, value]) => !validator.isEmpty(value))
+    .filter(([, value]) => !isEmpty(value))
     .map(([label, value]) => ({ label, value: String(value) }));
 }
 
 /** `gap` stands before an end that was entered, but not before "至今". */
 function periodText({ startTime, endTime, selfDefineTime }: WorkExperience, gap: string): string {
   const start = timeTool.YYYY_MM_DD(startTime);
-  if (!validator.isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
+  if (!isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
   return endTime ? `${start} ${gap}至 ${timeTool.YYYY_MM_DD(endTime)}` : `${start} 至今`;
 }
 

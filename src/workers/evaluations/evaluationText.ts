@@ -1,6 +1,6 @@
 import { isSame } from '../../services/isSame';
 import type { AuntComment } from '../../shared/worker/records';
-import { maskName } from '../../services/maskName';
+import { maskName } from '../../services/maskPerson';
 
 const CUSTOMER = 1;
 const CONTRACT = 1;

@@ -1,4 +1,4 @@
-import { PatternValidator } from '../../kit/numbers/PatternValidator';
+import { isSum } from '../../services/checks';
 
 const payTypeNames: Record<number, string | undefined> = {
   1: '支付宝支付',
@@ -22,5 +22,5 @@ export function refusalOf({ payType, item, amount }: TypedReceipt, word: string)
   if (!item) return `请输入${word}款类型`;
   if (item.length > 6) return `${word}款类型最多输入6个字`;
   if (!amount) return `请输入${word}款金额`;
-  return PatternValidator.moneyCheck(amount) ? undefined : '金额格式最多支持6位整数+2位小数';
+  return isSum(amount, 2, 6) ? undefined : '金额格式最多支持6位整数+2位小数';
 }

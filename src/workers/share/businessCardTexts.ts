@@ -1,5 +1,5 @@
 import { timeTool } from '../../services/publicTool/timeTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** A label and its value. */
@@ -49,7 +49,7 @@ const day = timeTool.YYYY_MM_DD;
 
 /** "2024-03-01 至 2025-02-01"; an end in the worker's own words stands after two blanks. */
 export function periodText({ startTime, endTime, selfDefineTime }: WorkExperience): string {
-  const end = !validator.isEmpty(selfDefineTime)
+  const end = !isEmpty(selfDefineTime)
     ? ` ${selfDefineTime}`
     : endTime
       ? `至 ${day(endTime)}`

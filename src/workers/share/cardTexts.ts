@@ -1,7 +1,7 @@
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { validator } from '../../services/validator';
+import { isEmpty } from '../../services/checks';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** What both templates of the résumé card draw. */
@@ -40,9 +40,7 @@ export function expectedSalary({ skills }: AuntRecord): string | undefined {
 
 function experienceText(experience: WorkExperience): string {
   const { startTime, endTime, selfDefineTime, experienceDiscription } = experience;
-  const end = validator.isEmpty(selfDefineTime)
-    ? `至${month(endTime) || '今'}`
-    : ` ${selfDefineTime}`;
+  const end = isEmpty(selfDefineTime) ? `至${month(endTime) || '今'}` : ` ${selfDefineTime}`;
   return joined([`${month(startTime)}${end}`, experienceDiscription], '，');
 }
 

@@ -3,12 +3,12 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { numberUtil } from '../../kit/numbers/numberUtil';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { isNumber } from '../../services/checks';
 import { optionRows } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import type { FamilyMember } from '../../shared/worker/records';
@@ -19,7 +19,7 @@ const relations = optionRows(AuntOptionData.familyRelationList);
 function missingText({ relation, name, age }: Required<FamilyMember>): string | undefined {
   if (!relation) return '请选择亲属关系';
   if (!name) return '请输入姓名';
-  return age && !numberUtil.isNumber(age) ? '年龄格式错误' : undefined;
+  return age && !isNumber(age) ? '年龄格式错误' : undefined;
 }
 
 /** Enters or changes one of a worker's relatives. The opener takes her over. */

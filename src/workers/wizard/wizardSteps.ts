@@ -70,11 +70,11 @@ const checks: ((aunt: AuntRecord, kind: DocumentKind) => Check[])[] = [
 ];
 
 /** No years of experience are an answer. */
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
 /** What the first check that the record fails tells the user. */
 export const missingText = (
   step: number,
   aunt: AuntRecord,
   kind: DocumentKind,
-): string | undefined => checks[step]!(aunt, kind).find(([value]) => isEmpty(value))?.[1];
+): string | undefined => checks[step]!(aunt, kind).find(([value]) => isMissing(value))?.[1];

@@ -7,7 +7,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { validator } from '../../../services/validator';
+import { isEmpty } from '../../../services/checks';
 import type { ExamOrderRecord } from '../records';
 
 interface ExamMailingAddressCardProps {
@@ -32,7 +32,7 @@ export function ExamMailingAddressCard({
   return (
     <Card>
       <CardTitle text="邮寄地址" />
-      {validator.isEmpty(city) ? (
+      {isEmpty(city) ? (
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.body}

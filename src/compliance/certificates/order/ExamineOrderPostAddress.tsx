@@ -9,6 +9,7 @@ import { useWayBack } from '../../../kit/useWayBack';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe, saveMe } from '../../../services/staff';
+import { holdsMobile } from '../../../services/checks';
 import { useSend } from '../../../kit/useSend';
 import { faultOf, type PostalAddress } from '../../../shared/address/postalAddress';
 import { PostalAddressRows } from '../../../shared/address/PostalAddressRows';
@@ -17,9 +18,6 @@ import { examPicture } from '../examPicture';
 
 const covering = { loading: '' };
 const PAUSE = 1000;
-
-/** A number may stand among other signs, such as an extension. */
-const holdsPhone = (text: string) => /1\d{10}/.test(text);
 
 /** After the payment: where the certificates of an order go. */
 export function ExamineOrderPostAddress({
@@ -59,7 +57,7 @@ export function ExamineOrderPostAddress({
     () => leaveWhenShown(navigation, PAUSE, leave),
   );
   const save = () => {
-    const fault = faultOf(address, holdsPhone);
+    const fault = faultOf(address, holdsMobile);
     if (fault) MessageTips.showTips(fault);
     else void send();
   };

@@ -12,7 +12,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
-import { validator } from '../../../services/validator';
+import { isEmpty } from '../../../services/checks';
 import { useExamOrder } from '../useExamOrder';
 import { CourseStudentCard } from './CourseStudentCard';
 import type { CourseStudentRel } from '../../../shared/student/records';
@@ -89,7 +89,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
       open(orderVO.id, row);
     } else if (Number(learnProgress ?? ENOUGH) < ENOUGH) {
       tell('学习进度低于60%，暂不可报证');
-    } else if (validator.isEmpty(aunt?.id)) {
+    } else if (isEmpty(aunt?.id)) {
       MessageTips.showNormalAlertTips({
         title: '提示',
         desc: '未查询到阿姨简历，是否立即生成？',

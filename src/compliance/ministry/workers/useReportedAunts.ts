@@ -1,4 +1,5 @@
 import type { Page } from '../../../services/request/page';
+import { isMobile } from '../../../services/checks';
 import { useEffect, useRef } from 'react';
 import { usePages } from '../../../kit/list/usePages';
 import { queryReportedAunts } from '../api';
@@ -18,7 +19,7 @@ interface Query {
 /** A whole phone number is looked for as one, anything else among the names. */
 export function searchOf(text: string): { phone: string } | { nameLike: string } {
   const wanted = text.trim();
-  return /^1\d{10}$/.test(wanted) ? { phone: wanted } : { nameLike: wanted };
+  return isMobile(wanted) ? { phone: wanted } : { nameLike: wanted };
 }
 
 /**

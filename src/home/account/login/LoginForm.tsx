@@ -11,7 +11,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { validator } from '../../../services/validator';
+import { isMobile } from '../../../services/checks';
 import { useSend } from '../../../kit/useSend';
 import { AccountField } from '../AccountField';
 import { logInByCode, logInByPassword } from '../api';
@@ -67,7 +67,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
   );
   const logIn = () => {
     if (!isComplete) return;
-    if (byCode && !validator.phoneValidator(account)) MessageTips.showTips(INVALID_PHONE);
+    if (byCode && !isMobile(account)) MessageTips.showTips(INVALID_PHONE);
     else void send();
   };
 

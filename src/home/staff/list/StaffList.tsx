@@ -15,13 +15,14 @@ import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { isSame } from '../../../services/isSame';
 import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
+import { holdsMobile } from '../../../services/checks';
 import { StaffRow } from './StaffRow';
 
 const PAGE_SIZE = 10;
 
 /** A text that holds a mobile number searches by phone, any other by name. */
 const searchFilters = (text: string) =>
-  /1\d{10}/.test(text) ? { nameLike: '', phone: text } : { nameLike: text, phone: '' };
+  holdsMobile(text) ? { nameLike: '', phone: text } : { nameLike: text, phone: '' };
 
 /** The company's staff. */
 export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
-import { validator } from '../../../services/validator';
+import { isEmpty } from '../../../services/checks';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -122,7 +122,7 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
 
   return (
     <View style={[formLook.item, styles.line, isOneRow && styles.centred, props.viewStyle]}>
-      {!validator.isEmpty(props.labText) && (
+      {!isEmpty(props.labText) && (
         <FormLabel
           text={props.labText}
           textStyle={[styles.labelText, props.lableStyle]}

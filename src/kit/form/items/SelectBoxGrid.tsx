@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MessageTips } from '../../../services/MessageTips';
+import { isEmpty } from '../../../services/checks';
 import { component } from '../../pickers/component';
-import { validator } from '../../../services/validator';
 import { useFollowedState } from '../useFollowedState';
 import { useLatest } from '../useLatest';
 import { matches, type Choice } from './choice';
@@ -96,7 +96,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
 
   function take(text: string) {
     const next = [...(isMultiple ? chosen : []), typedChoice(text) as Item];
-    if (validator.isEmpty(text)) {
+    if (isEmpty(text)) {
       MessageTips.showTips('输入不能为空');
     } else if (isMultiple && next.length > selectLimitSize) {
       tellLimit();

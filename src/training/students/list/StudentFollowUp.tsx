@@ -18,7 +18,7 @@ import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { validator } from '../../../services/validator';
+import { isEmpty } from '../../../services/checks';
 import { countFollowUps, queryFollowUps, type FollowUpFilter } from '../api';
 import { fromRows, useFollowPanel } from '../follow/useFollowPanel';
 import { followStates } from '../followStates';
@@ -96,7 +96,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
           followUserId: chosen.followUserId,
         }),
     });
-  const isFiltered = [label, source, followUserId].some((value) => !validator.isEmpty(value));
+  const isFiltered = [label, source, followUserId].some((value) => !isEmpty(value));
 
   return (
     <View style={viewStyle.style.page}>

@@ -1,5 +1,6 @@
-import { validator } from '../../services/validator';
-import { isEmail, isUrl } from './addresses';
+import { holdsBirthDate, isDigits, isMobile, isNumber, isSum } from '../../services/checks';
+import { isUrl } from '../../services/isUrl';
+import { isEmail } from './isEmail';
 
 const passes = (pattern: RegExp) => (text: string) => pattern.test(text);
 
@@ -9,13 +10,12 @@ export class PatternValidator {
   static url = isUrl;
   /** "2024-3-05" or "2024/3/05", without a look at the calendar. */
   static dataISO = passes(/^\d{4}[/-](?:0?[1-9]|1[0-2])[/-](?:0?[1-9]|[12]\d|3[01])$/);
-  /** Also with thousands commas, empty, or a bare fraction. */
-  static number = passes(/^(?:-?(?:\d+|\d{1,3}(?:,\d{3})+))?(?:\.\d+)?$/);
-  static digits = passes(/^\d+$/);
-  /** A resident's ID-card number with a real birth date; the check character is not computed. */
-  static cardNo = (text: string) => /^\S+$/.test(text) && validator.idcardValidator(text);
+  static number = (text: string) => !text || isNumber(text);
+  static digits = isDigits;
+  /** The check character is not computed. */
+  static cardNo = holdsBirthDate;
   static qq = passes(/^[1-9]\d{4,14}$/);
-  static mobile = passes(/^1\d{10}$/);
+  static mobile = isMobile;
   /** A mobile number, or a land line with or without area code and extension. */
   static phone = passes(/^(?:\d{10,11}|(?:\d{3,4}-)?\d{7,8}(?:-\d{1,4})?)$/);
   /** Holds a letter and a digit. */
@@ -23,8 +23,8 @@ export class PatternValidator {
   /** True when a forbidden character is there. */
   static forbbidenChar = passes(/[&\\<>'"]/);
   static zipCode = passes(/^\d{6}$/);
-  static number2point = passes(/^\d+(?:\.\d{1,2})?$/);
-  static moneyCheck = passes(/^\d{1,6}(?:\.\d{1,2})?$/);
+  static number2point = (text: string) => isSum(text);
+  static moneyCheck = (text: string) => isSum(text, 2, 6);
   /** An amount that is still being typed. */
   static moneyCheckRunTime = passes(/^\d{0,6}(?:\.\d{0,2})?$/);
   static chineseLetter = passes(/^[\u4E00-\u9FA5a-z]*$/i);

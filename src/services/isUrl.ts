@@ -37,17 +37,3 @@ export function isUrl(text: string): boolean {
     fragmentSigns.test(fragment.slice(1))
   );
 }
-
-const localPart = /^[\w.!#$%&'*+/=?^`{|}~-]+$/;
-const domainLabel = /^[a-z\d-]{1,63}$/i;
-
-export function isEmail(text: string): boolean {
-  const at = text.indexOf('@');
-  return (
-    localPart.test(text.slice(0, Math.max(at, 0))) &&
-    text
-      .slice(at + 1)
-      .split('.')
-      .every((label) => domainLabel.test(label) && !/^-|-$/.test(label))
-  );
-}

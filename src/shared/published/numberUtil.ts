@@ -1,4 +1,6 @@
 import type { SentText } from '../../services/request/sent';
+import { maskIdNumber } from '../../services/maskPerson';
+import { isDigits } from '../../services/checks';
 import { accAdd, accDiv, accMul, accSub } from './decimals';
 
 /** Sums on amounts in yuan, cleaning of typed amounts, masking of long numbers. */
@@ -17,11 +19,7 @@ export const numberUtil = {
     return Number(`${whole || 0}.${decimals.join('').slice(0, 2)}`);
   },
 
-  /** "330102****1234". Short texts would show too much of themselves and give the empty text. */
-  displayPartIdCard(number?: SentText, showTail = true): string {
-    const text = String(number ?? '');
-    return text.length > 8 ? `${text.slice(0, 6)}****${showTail ? text.slice(-4) : ''}` : '';
-  },
+  displayPartIdCard: maskIdNumber,
 
   /** "138****0001", as long as the text up to 28 characters. */
   displayPartNumber(number?: SentText): string {
@@ -35,7 +33,7 @@ export const numberUtil = {
   isNumber: (value: unknown): boolean => !!value && !Number.isNaN(Number(value)),
 
   /** Accepts the empty text. */
-  validateNumber: (text: string): boolean => /^\d*$/.test(text),
+  validateNumber: (text: string): boolean => !text || isDigits(text),
 
   /** True when the text is NOT made of digits only: callers refuse what passes. */
   checkIntegerNumber: (value: unknown): boolean =>
