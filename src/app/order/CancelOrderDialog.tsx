@@ -1,5 +1,5 @@
 import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -30,13 +30,13 @@ export function CancelOrderDialog({
     >
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={[styles.box, { width: width - 56 }]}>
-          <MultilineInputItem
-            title="取消原因"
+          <NotesRow
+            label="取消原因"
             placeholder="请输入取消原因"
-            require
+            required
             maxLength={200}
             value={reason}
-            onTextChange={onChange}
+            onChange={onChange}
           />
           <View style={styles.buttons}>
             <TouchableOpacity

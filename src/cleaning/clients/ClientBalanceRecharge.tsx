@@ -1,10 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -89,19 +88,19 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
           value={[kind]}
           onSelect={([chosen]) => chosen && setKind(chosen)}
         />
-        <TextInputItem
+        <TextRow
           {...amount}
-          labelText="本金"
+          label="本金"
           placeholder="请输入本金"
           value={principal}
-          onTextChange={setPrincipal}
+          onChange={setPrincipal}
         />
-        <TextInputItem
+        <TextRow
           {...amount}
-          labelText="赠金"
+          label="赠金"
           placeholder="请输入赠金"
           value={giveCash}
-          onTextChange={setGiveCash}
+          onChange={setGiveCash}
         />
         {isRecharge && (
           <ChooseRow

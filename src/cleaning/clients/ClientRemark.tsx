@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
@@ -28,12 +28,12 @@ export function ClientRemark({ navigation, route }: ScreenProps<'ClientRemark'>)
   return (
     <FormPage footer={<BottomConfirmBar onPress={() => void send()} />}>
       <FormRows>
-        <MultilineInputItem
-          title="商家备注"
+        <NotesRow
+          label="商家备注"
           placeholder="请输入备注信息"
           maxLength={200}
           value={remark}
-          onTextChange={setRemark}
+          onChange={setRemark}
         />
       </FormRows>
     </FormPage>

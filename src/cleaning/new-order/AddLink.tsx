@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { DefaultListView } from '../../kit/list/DefaultListView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -41,16 +41,16 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <TextInputItem
-        require
+      <TextRow
+        required
         autoFocus
-        labelText="联系电话"
+        label="联系电话"
         placeholder="请输入联系电话"
         keyboardType="decimal-pad"
         maxLength={11}
-        style={styles.phone}
+        looks={{ row: styles.phone }}
         value={phone}
-        onTextChange={setPhone}
+        onChange={setPhone}
       />
       {isUnknown && (
         <View style={styles.unknown}>

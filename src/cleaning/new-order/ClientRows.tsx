@@ -1,7 +1,5 @@
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { clientFields, type ValetDraft } from './valetDraft';
@@ -31,32 +29,32 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
   }
   return (
     <FormRows>
-      <TextInputItem
-        require
-        labelText="联系电话"
+      <TextRow
+        required
+        label="联系电话"
         placeholder="请输入联系电话"
         keyboardType="number-pad"
         maxLength={11}
         value={userPhone}
-        onTextChange={(phone) =>
+        onChange={(phone) =>
           // Whom nobody knows yet is known by this phone.
           change({ userPhone: phone, ...(!client.id && { client: { ...client, phone } }) })
         }
       />
-      <TextInputItem
-        require
-        labelText="联系人姓名"
+      <TextRow
+        required
+        label="联系人姓名"
         placeholder="请输入联系人姓名"
         maxLength={30}
         value={userName}
-        onTextChange={(name) => change({ userName: name })}
+        onChange={(name) => change({ userName: name })}
       />
-      <AddressMapChooser
+      <PlaceRow
         required
-        leftText="省市区"
+        label="省市区"
         navigation={navigation}
         value={draft}
-        onAddressChanged={({ title, address: street, longitude, latitude, ...place }) =>
+        onChange={({ title, address: street, longitude, latitude, ...place }) =>
           change({
             province: place.province,
             city: place.city,
@@ -67,13 +65,13 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
           })
         }
       />
-      <TextInputItem
+      <TextRow
         grows
-        labelText="详细地址"
+        label="详细地址"
         placeholder="请输入详细地址"
         maxLength={60}
         value={address}
-        onTextChange={(text) => change({ address: text })}
+        onChange={(text) => change({ address: text })}
       />
     </FormRows>
   );

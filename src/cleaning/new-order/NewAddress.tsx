@@ -1,9 +1,8 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { PlaceRow, TextRow } from '../../kit/form/rows';
 import { Loaded } from '../../kit/Loaded';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
@@ -94,13 +93,13 @@ function AddressForm({
   return (
     <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
       <FormRows>
-        <AddressMapChooser
+        <PlaceRow
           required
-          leftText="省市区"
+          label="省市区"
           placeholder="请点击省市区"
           navigation={navigation}
           value={address}
-          onAddressChanged={({ title, address: street, longitude, latitude, ...place }) =>
+          onChange={({ title, address: street, longitude, latitude, ...place }) =>
             change({
               province: place.province,
               city: place.city,
@@ -112,31 +111,31 @@ function AddressForm({
             })
           }
         />
-        <TextInputItem
-          require
+        <TextRow
+          required
           grows
-          labelText="详细地址"
+          label="详细地址"
           placeholder="请输入详细地址"
           maxLength={60}
           value={address.address}
-          onTextChange={(text) => change({ address: text, houseNumber: '' })}
+          onChange={(text) => change({ address: text, houseNumber: '' })}
         />
-        <TextInputItem
-          require
-          labelText="联系电话"
+        <TextRow
+          required
+          label="联系电话"
           placeholder="请输入手机号"
           keyboardType="number-pad"
           maxLength={11}
           value={address.phone}
-          onTextChange={(phone) => change({ phone })}
+          onChange={(phone) => change({ phone })}
         />
-        <TextInputItem
-          require
-          labelText="联系人"
+        <TextRow
+          required
+          label="联系人"
           placeholder="请输入联系人姓名"
           maxLength={20}
           value={address.name}
-          onTextChange={(name) => change({ name })}
+          onChange={(name) => change({ name })}
         />
       </FormRows>
     </FormPage>

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -66,26 +64,26 @@ export function ProjectRows({
             chooseValue={count}
           />
         )}
-        <TextInputItem
-          require
-          labelText="购买金额（元）"
+        <TextRow
+          required
+          label="购买金额（元）"
           placeholder="请输入客户购买金额"
           keyboardType="decimal-pad"
           maxLength={10}
           value={amount}
-          onTextChange={(text) => change({ amount: text })}
+          onChange={(text) => change({ amount: text })}
         />
         {isService && (
-          <TimePicker
-            require
+          <DateRow
+            required
             mode="datetime"
-            labelText="时间"
+            label="时间"
             placeholder="请选择时间"
             format="YYYY-MM-DD HH:mm:00"
-            minDate={dayjs().format(minute)}
-            maxDate={dayjs().add(10, 'year').format(minute)}
+            min={dayjs().format(minute)}
+            max={dayjs().add(10, 'year').format(minute)}
             value={serviceTime}
-            onSelect={(time) => change({ serviceTime: time })}
+            onChange={(time) => change({ serviceTime: time })}
           />
         )}
       </FormRows>

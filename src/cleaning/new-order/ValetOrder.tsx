@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
@@ -84,12 +83,12 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
         )}
       </FormRows>
       <FormRows>
-        <MultilineInputItem
-          title="服务提醒（服务人员可见）"
+        <NotesRow
+          label="服务提醒（服务人员可见）"
           placeholder="提醒服务人员服务注意事项，如需提前和客户联系"
           maxLength={100}
           value={draft.serviceRemark}
-          onTextChange={(serviceRemark) => change({ serviceRemark })}
+          onChange={(serviceRemark) => change({ serviceRemark })}
         />
       </FormRows>
       {added.length > 0 && (

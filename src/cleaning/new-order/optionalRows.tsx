@@ -1,9 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { ChooseRow } from '../../kit/form/rows';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useOrderSources } from '../orders/useOrderSources';
@@ -40,12 +38,12 @@ export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[
   {
     label: '支付备注',
     Row: ({ draft, change }) => (
-      <MultilineInputItem
-        title="支付备注"
+      <NotesRow
+        label="支付备注"
         placeholder="例：老客户优惠(客户和商家可见，服务人员不可见)"
         maxLength={30}
         value={draft.payRemark}
-        onTextChange={(payRemark) => change({ payRemark })}
+        onChange={(payRemark) => change({ payRemark })}
       />
     ),
   },
@@ -53,25 +51,25 @@ export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[
   {
     label: '销售提成',
     Row: ({ draft, change }) => (
-      <TextInputItem
-        labelText="销售提成（元）"
+      <TextRow
+        label="销售提成（元）"
         placeholder="请输入销售提成"
         keyboardType="decimal-pad"
         maxLength={10}
         value={draft.saleCommission}
-        onTextChange={(saleCommission) => change({ saleCommission })}
+        onChange={(saleCommission) => change({ saleCommission })}
       />
     ),
   },
   {
     label: '渠道编号',
     Row: ({ draft, change }) => (
-      <TextInputItem
-        labelText="渠道编号"
+      <TextRow
+        label="渠道编号"
         placeholder="请输入渠道编号"
         maxLength={30}
         value={draft.channelNo}
-        onTextChange={(channelNo) => change({ channelNo })}
+        onChange={(channelNo) => change({ channelNo })}
       />
     ),
   },

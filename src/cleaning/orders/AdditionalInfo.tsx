@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -83,13 +82,13 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
           placeholder="请选择业绩归属销售"
           onPress={isOpen ? chooseOwner : undefined}
         />
-        <TextInputItem
-          labelText="销售提成(元)"
+        <TextRow
+          label="销售提成(元)"
           placeholder="请输入销售提成"
           keyboardType="numeric"
           editable={isOpen}
           value={commission}
-          onTextChange={setCommission}
+          onChange={setCommission}
         />
         <ChooseRow
           label="付款账户"
@@ -97,11 +96,11 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
           placeholder="请选择账户"
           onPress={isOpen ? chooseAccount : undefined}
         />
-        <TextInputItem
-          labelText="渠道编号"
+        <TextRow
+          label="渠道编号"
           placeholder="请输入渠道编号"
           value={channelNo}
-          onTextChange={setChannelNo}
+          onChange={setChannelNo}
         />
         <ChooseRow
           label="订单来源"

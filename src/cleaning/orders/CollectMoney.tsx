@@ -1,9 +1,7 @@
 import { useCallback, useState } from 'react';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
@@ -96,22 +94,22 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
             onPress={chooseAccount}
           />
         )}
-        <TextInputItem
-          require
-          labelText="支付金额"
+        <TextRow
+          required
+          label="支付金额"
           placeholder="请输入支付金额"
           keyboardType="number-pad"
           value={amount}
-          onTextChange={setAmount}
+          onChange={setAmount}
         />
       </FormRows>
       <FormRows>
-        <MultilineInputItem
-          title="支付备注"
+        <NotesRow
+          label="支付备注"
           placeholder="客户和商家可见，服务人员不可见"
           maxLength={200}
           value={payRemark}
-          onTextChange={setPayRemark}
+          onChange={setPayRemark}
         />
       </FormRows>
       <TipModal

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
@@ -29,12 +29,12 @@ export function RemarkForm(props: RemarkFormProps) {
   return (
     <FormPage footer={<BottomConfirmBar onPress={() => void send()} />}>
       <FormRows>
-        <MultilineInputItem
-          title={title}
+        <NotesRow
+          label={title}
           placeholder={placeholder}
           maxLength={200}
           value={text}
-          onTextChange={setText}
+          onChange={setText}
         />
       </FormRows>
     </FormPage>

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
@@ -197,23 +196,23 @@ export function ReceiptPaymentForm({
         />
       </FormRows>
       <FormRows>
-        <TextInputItem
-          labelText={`${word}金额(元)`}
+        <TextRow
+          label={`${word}金额(元)`}
           placeholder={`请输入${word}金额`}
           keyboardType="numeric"
           value={amount}
-          onTextChange={setAmount}
+          onChange={setAmount}
           onBlur={() => setAmount(tidyAmount(amount))}
         />
         {!isOfWorkOrder && (
           <View>
-            <TextInputItem
-              labelText="手机号码"
+            <TextRow
+              label="手机号码"
               placeholder="请输入手机号码"
               keyboardType="phone-pad"
               maxLength={11}
               value={party.phone}
-              onTextChange={(phone) => choose({ phone })}
+              onChange={(phone) => choose({ phone })}
               onBlur={checkPhone}
             />
             {!!party.name && <Text style={styles.name}>{party.name}</Text>}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
@@ -26,16 +26,16 @@ export function PriceRow({ price, onType, units, unitId, onChooseUnit }: PriceRo
   const chosen = units.value?.filter(({ value }) => isSame(value, unitId)) ?? [];
   return (
     <>
-      <TextInputItem
-        labelText="上门价格"
-        require
+      <TextRow
+        label="上门价格"
+        required
         keyboardType="number-pad"
         maxLength={8}
         accept={onlyNumber}
         value={price}
-        onTextChange={onType}
+        onChange={onType}
         unit="元"
-        rightIconRender={
+        right={
           <>
             <Text style={styles.line}> |</Text>
             <TouchableOpacity

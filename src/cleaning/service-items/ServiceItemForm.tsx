@@ -2,10 +2,8 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -105,13 +103,13 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
           value={SelectServiceItemList.find((kind) => kind.type === type)?.title}
           onPress={() => setChoosingKind(true)}
         />
-        <TextInputItem
-          labelText="项目名称"
-          require
+        <TextRow
+          label="项目名称"
+          required
           placeholder="请输入服务项目名称"
           maxLength={10}
           value={draft.name}
-          onTextChange={(name) => change({ name })}
+          onChange={(name) => change({ name })}
         />
         {type === SINGLE && (
           <PriceRow
@@ -123,15 +121,15 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
           />
         )}
         {type === PACKAGE && (
-          <TextInputItem
-            labelText="售价"
-            require
+          <TextRow
+            label="售价"
+            required
             keyboardType="decimal-pad"
             placeholder="请输入套餐售价"
             maxLength={10}
             accept={onlyNumber}
             value={price}
-            onTextChange={(typed) => change({ price: typed })}
+            onChange={(typed) => change({ price: typed })}
           />
         )}
         {type === PACKAGE && (
@@ -150,23 +148,23 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
           }
         />
         {type === SINGLE && (
-          <TextInputItem
-            labelText="最少数量"
+          <TextRow
+            label="最少数量"
             keyboardType="number-pad"
             placeholder="请输入单次保洁最少数量"
             maxLength={8}
             accept={onlyNumber}
-            value={draft.floorNum}
-            onTextChange={(floorNum) => change({ floorNum })}
+            value={draft.floorNum || ''}
+            onChange={(floorNum) => change({ floorNum })}
           />
         )}
-        <MultilineInputItem
-          title="项目描述"
+        <NotesRow
+          label="项目描述"
           placeholder="请输入对该服务项目的描述"
           maxLength={50}
-          inputViewStyle={styles.description}
+          height={110}
           value={draft.sellingPoint}
-          onTextChange={(sellingPoint) => change({ sellingPoint })}
+          onChange={(sellingPoint) => change({ sellingPoint })}
         />
       </FormRows>
       <Text style={styles.note}>{NOTE}</Text>
@@ -187,7 +185,6 @@ const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
   icon: { width: 36, height: 36, borderRadius: 18 },
-  description: { height: 110 },
   note: { ...text.note, margin: space.edge },
   submit: { marginTop: space.edge, marginHorizontal: space.edge },
 });

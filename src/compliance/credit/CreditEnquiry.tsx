@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Card } from '../../kit/Card';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -134,28 +134,28 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
           <Icon iconCode={glyphs.circledPlus} style={styles.chooseText} />
           <Text style={styles.chooseText}>选择阿姨</Text>
         </TouchableOpacity>
-        <TextInputItem
-          labelText="身份证"
+        <TextRow
+          label="身份证"
           placeholder="请输入身份证号码"
           maxLength={19}
           value={idcard}
-          onTextChange={(typed) => enter({ idcard: typed })}
-          rightIconRender={scan}
+          onChange={(typed) => enter({ idcard: typed })}
+          right={scan}
         />
-        <TextInputItem
-          labelText="姓名"
+        <TextRow
+          label="姓名"
           placeholder="请输入姓名"
           maxLength={11}
           value={name}
-          onTextChange={(typed) => enter({ name: typed })}
+          onChange={(typed) => enter({ name: typed })}
         />
-        <TextInputItem
-          labelText="手机号"
+        <TextRow
+          label="手机号"
           placeholder="请输入手机号"
           keyboardType="phone-pad"
           maxLength={11}
           value={phone}
-          onTextChange={(typed) => enter({ phone: typed })}
+          onChange={(typed) => enter({ phone: typed })}
           onBlur={() => {
             if (!isMobile(phone)) MessageTips.showTips(MOBILE_REFUSED);
           }}

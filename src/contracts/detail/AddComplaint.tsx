@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FormPage } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
@@ -60,11 +60,11 @@ export function AddComplaint({ navigation, route }: ScreenProps<'AddComplaint'>)
           )}
         </Loaded>
       </View>
-      <MultilineInputItem
+      <NotesRow
         value={remark}
         placeholder="备注一下吧..."
         maxLength={1000}
-        onTextChange={(text) => setComplaint({ reason, remark: text })}
+        onChange={(text) => setComplaint({ reason, remark: text })}
       />
     </FormPage>
   );

@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
@@ -97,12 +96,12 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
               onSelect={({ value }) => change({ remindInterval: value })}
             />
           )}
-          <MultilineInputItem
+          <NotesRow
             value={remark}
             placeholder="请输入提醒内容"
-            needTextLengthStatistics={false}
-            inputViewStyle={styles.content}
-            onTextChange={(text) => {
+            hasCounter={false}
+            height={150}
+            onChange={(text) => {
               dictation.edit(text);
               change({ remark: text });
             }}
@@ -141,7 +140,6 @@ const styles = StyleSheet.create({
   },
   title: { ...text.title, height: 40, paddingHorizontal: space.edge, lineHeight: 40 },
   form: { flexGrow: 0, flexShrink: 1 },
-  content: { height: 150 },
   speak: {
     flexDirection: 'row',
     alignSelf: 'flex-end',

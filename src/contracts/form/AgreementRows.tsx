@@ -1,7 +1,6 @@
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -43,14 +42,14 @@ export function AgreementRows(props: AgreementRowsProps) {
           placeholder={sheet.isAwaited ? '加载中...' : '请选择合同类型'}
           onPress={isServiceFixed ? undefined : sheet.open}
         />
-        <TimePicker
-          labelText="合同期限"
-          require
-          isStartAndEndMode
+        <DateRow
+          label="合同期限"
+          required
+          isPeriod
           placeholder="请选择合同期限"
           value={period?.effectTime}
-          endTime={period?.effectTime ? period.expireTime : usualPeriod().expireTime}
-          onSelect={(start, end) =>
+          end={period?.effectTime ? period.expireTime : usualPeriod().expireTime}
+          onChange={(start, end) =>
             enter({ period: { effectTime: start ?? '', expireTime: end ?? '' }, isAgreed: true })
           }
         />

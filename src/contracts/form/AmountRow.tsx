@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -22,10 +22,10 @@ export function AmountRow({ field, required, draft, enter }: AmountRowProps) {
   const explain = () =>
     MessageTips.showNormalAlertTips({ title, desc: about, buttons: [{ text: '我知道了' }] });
   return (
-    <TextInputItem
-      labelText={title + unit}
-      require={required}
-      labelCustomIcon={
+    <TextRow
+      label={title + unit}
+      required={required}
+      afterLabel={
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${title}说明`}
@@ -41,7 +41,7 @@ export function AmountRow({ field, required, draft, enter }: AmountRowProps) {
       // Android would cut a longer sum that was agreed elsewhere.
       maxLength={Math.max(LENGTH, value.length)}
       value={value}
-      onTextChange={(text) => enter({ [field]: text })}
+      onChange={(text) => enter({ [field]: text })}
     />
   );
 }

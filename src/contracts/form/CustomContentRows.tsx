@@ -1,5 +1,5 @@
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import type { DraftProps } from './useContractDraft';
 
 /** The named clauses that the electronic contract shows. */
@@ -15,13 +15,13 @@ export function CustomContentRows({ draft, enter }: DraftProps) {
   return (
     <FormRows>
       {clauses.map(({ title, content }, index) => (
-        <TextInputItem
+        <TextRow
           key={index}
-          labelText={title}
+          label={title}
           grows
           maxLength={1000}
           value={content}
-          onTextChange={(text) => changeAt(index, text)}
+          onChange={(text) => changeAt(index, text)}
         />
       ))}
     </FormRows>

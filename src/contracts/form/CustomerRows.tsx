@@ -1,9 +1,8 @@
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { useLatest } from '../../kit/form/useLatest';
-import { viewStyle } from '../../look/viewStyle';
 import { useNewest } from '../../kit/useNewest';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
@@ -23,7 +22,6 @@ const PHONE_LENGTH = 11;
 export function CustomerRows(props: CustomerRowsProps) {
   const { draft, enter, required, editable, looksUp } = props;
   const newest = useNewest();
-  const locked = !editable && { color: viewStyle.font.color.c999 };
 
   const take = useLatest((customer: KnownCustomer | null) => {
     Keyboard.dismiss();
@@ -48,27 +46,25 @@ export function CustomerRows(props: CustomerRowsProps) {
 
   return (
     <FormRows>
-      <TextInputItem
-        labelText="客户手机"
-        require={required}
+      <TextRow
+        label="客户手机"
+        required={required}
         editable={editable}
         placeholder="请输入手机号"
         keyboardType="phone-pad"
         maxLength={PHONE_LENGTH}
         accept={phoneNumber}
         value={draft.customerPhone}
-        valueStyle={locked}
-        onTextChange={enterPhone}
+        onChange={enterPhone}
       />
-      <TextInputItem
-        labelText="客户姓名"
-        require={required}
+      <TextRow
+        label="客户姓名"
+        required={required}
         editable={editable}
         placeholder="请输入客户姓名"
         maxLength={20}
         value={draft.customerName}
-        valueStyle={locked}
-        onTextChange={(customerName) => enter({ customerName, isNameFound: false })}
+        onChange={(customerName) => enter({ customerName, isNameFound: false })}
       />
     </FormRows>
   );

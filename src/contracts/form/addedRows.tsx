@@ -1,10 +1,6 @@
 import type { ComponentType } from 'react';
-import { ChooseRow } from '../../kit/form/rows';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { ChooseRow, DateRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
-import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
 import { componentTool } from '../../kit/menus/componentTool';
@@ -22,12 +18,12 @@ interface AddedRow {
 }
 
 const RemarkRow = ({ draft, enter }: DraftProps) => (
-  <TextInputItem
-    labelText="备注"
+  <TextRow
+    label="备注"
     grows
     placeholder="合同备注,客户不可见"
     value={draft.remark}
-    onTextChange={(remark) => enter({ remark })}
+    onChange={(remark) => enter({ remark })}
   />
 );
 
@@ -49,29 +45,25 @@ const LodgingRow = ({ draft, enter }: DraftProps) => (
 );
 
 const DeliveryRow = ({ draft, enter }: DraftProps) => (
-  <TimePicker
-    labelText="预产期"
+  <DateRow
+    label="预产期"
     placeholder="请选择预产期"
-    minDate={dayjs().subtract(5, 'year').format('YYYY-MM-DD')}
-    maxDate={dayjs().add(5, 'year').format('YYYY-MM-DD')}
+    min={dayjs().subtract(5, 'year').format('YYYY-MM-DD')}
+    max={dayjs().add(5, 'year').format('YYYY-MM-DD')}
     value={draft.dueTime}
-    onSelect={(dueTime) => enter({ dueTime })}
+    onChange={(dueTime) => enter({ dueTime })}
   />
 );
 
-/** Has the longest hint fit beside its label and unit on a narrow phone. */
-const longHint = viewStyle.device.width < 360 && { fontSize: 14 };
-
 const SalaryDayRow = ({ draft, enter }: DraftProps) => (
-  <TextInputItem
-    labelText="工资发放日"
+  <TextRow
+    label="工资发放日"
     unit="日"
     placeholder={`${getAuntCallName()}发工资的日期(1-31)`}
     keyboardType="numeric"
     maxLength={2}
     value={draft.grentSalaryDay}
-    valueStyle={!draft.grentSalaryDay && longHint}
-    onTextChange={(grentSalaryDay) => enter({ grentSalaryDay })}
+    onChange={(grentSalaryDay) => enter({ grentSalaryDay })}
   />
 );
 
@@ -99,24 +91,24 @@ function ReminderRow({ draft: { remindDayInterval }, enter }: DraftProps) {
 }
 
 const ClausesRow = ({ draft, enter }: DraftProps) => (
-  <MultilineInputItem
-    title="自定义条款"
+  <NotesRow
+    label="自定义条款"
     placeholder="模板合同之外，客户要求的自定义的条款内容"
     maxLength={1000}
     value={draft.sideAgreement}
-    onTextChange={(sideAgreement) => enter({ sideAgreement })}
+    onChange={(sideAgreement) => enter({ sideAgreement })}
   />
 );
 
 const RestDaysRow = ({ draft, enter }: DraftProps) => (
-  <TextInputItem
-    labelText="月休息天数"
+  <TextRow
+    label="月休息天数"
     unit="天"
     placeholder="请输入月休息天数"
     keyboardType="numeric"
     maxLength={2}
     value={draft.restDays}
-    onTextChange={(restDays) => enter({ restDays })}
+    onChange={(restDays) => enter({ restDays })}
   />
 );
 

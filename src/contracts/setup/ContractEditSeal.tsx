@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -68,14 +67,14 @@ export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEdi
       </View>
       <Text style={styles.title}>印章样式信息</Text>
       <FormRows>
-        <TextInputItem
-          labelText="公司名称"
-          require
+        <TextRow
+          label="公司名称"
+          required
           grows
           placeholder="公司名称"
           editable={!isRealName}
           value={seal.name}
-          onTextChange={(name) => setSeal({ ...seal, name })}
+          onChange={(name) => setSeal({ ...seal, name })}
         />
         <TextRow
           label="印章编号"

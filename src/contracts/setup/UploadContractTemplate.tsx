@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -133,11 +133,11 @@ export function UploadContractTemplate({
         <View style={styles.head}>
           <Text style={text.row}>合同信息</Text>
         </View>
-        <TextInputItem
-          labelText="合同名称"
+        <TextRow
+          label="合同名称"
           placeholder="请输入合同名称"
           value={contractName}
-          onTextChange={setContractName}
+          onChange={setContractName}
         />
         <LatticePickerItem
           title="设定合同可用于签约的类型"

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -65,43 +63,43 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           onPress={chooseWorker}
         />
         {!isMonthWoman && (
-          <TextInputItem
+          <TextRow
             {...yuan}
-            labelText="家政员工资(元/月)"
-            require
+            label="家政员工资(元/月)"
+            required
             value={exchange.auntSalary}
-            onTextChange={(auntSalary) => enter({ auntSalary })}
+            onChange={(auntSalary) => enter({ auntSalary })}
           />
         )}
         {!isMonthWoman && (
           <WorkDayRow workDay={exchange.workDay} onChoose={(workDay) => enter({ workDay })} />
         )}
         {!isMonthWoman && (
-          <TextInputItem
+          <TextRow
             {...yuan}
-            labelText="家政员服务费(元)"
+            label="家政员服务费(元)"
             placeholder="家政员上户需要支出的服务费"
             value={exchange.auntMidFee}
-            onTextChange={(auntMidFee) => enter({ auntMidFee })}
+            onChange={(auntMidFee) => enter({ auntMidFee })}
           />
         )}
         {isMonthWoman && (
-          <TextInputItem
+          <TextRow
             {...yuan}
-            labelText="合同金额(元)"
+            label="合同金额(元)"
             placeholder="请输入合同金额"
             value={exchange.contractMoney}
-            onTextChange={(contractMoney) => enter({ contractMoney })}
+            onChange={(contractMoney) => enter({ contractMoney })}
           />
         )}
-        <TimePicker
-          labelText="上下户时间"
-          require
-          isStartAndEndMode
+        <DateRow
+          label="上下户时间"
+          required
+          isPeriod
           placeholder="请选择上下户时间"
           value={exchange.effectDay}
-          endTime={exchange.expireDay}
-          onSelect={choosePeriod}
+          end={exchange.expireDay}
+          onChange={choosePeriod}
         />
       </FormRows>
     </FormPage>

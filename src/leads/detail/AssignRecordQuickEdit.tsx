@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
+import { DateRow, TextRow } from '../../kit/form/rows';
 import { dayjs } from '../../services/dates';
 import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { MessageTips } from '../../services/MessageTips';
@@ -72,29 +71,29 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
         contentView={
           <View>
             <FormRows>
-              <TimePicker
-                isStartAndEndMode
+              <DateRow
+                isPeriod
                 mode="date"
                 format="YYYY-MM-DD"
-                labelText="上下户时间"
+                label="上下户时间"
                 placeholder="请选择上下户时间"
                 value={start.slice(0, 10)}
-                endTime={end.slice(0, 10)}
-                onSelect={takePeriod}
+                end={end.slice(0, 10)}
+                onChange={takePeriod}
               />
-              <TextInputItem
-                labelText="应发工资"
+              <TextRow
+                label="应发工资"
                 placeholder="请输入应发工资"
                 keyboardType="numeric"
                 value={due}
-                onTextChange={(typed) => setDue(amountOf(typed))}
+                onChange={(typed) => setDue(amountOf(typed))}
               />
-              <TextInputItem
-                labelText="实发工资"
+              <TextRow
+                label="实发工资"
                 placeholder="请输入实发工资"
                 keyboardType="numeric"
                 value={paid}
-                onTextChange={(typed) => setPaid(amountOf(typed))}
+                onChange={(typed) => setPaid(amountOf(typed))}
               />
             </FormRows>
           </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { HeldButton } from '../../kit/buttons/HeldButton';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -78,15 +78,15 @@ function Panel({ lead, addFollow, onCancel }: PanelProps) {
           <Text style={styles.recordText}>{isListening ? '松开结束' : '按住录音'}</Text>
         </HeldButton>
       </View>
-      <MultilineInputItem
+      <NotesRow
         placeholder="请填写跟进信息"
         maxLength={MOST}
         value={text}
-        onTextChange={(typed) => {
+        onChange={(typed) => {
           if (typed !== text) end();
           setText(typed);
         }}
-        inputViewStyle={styles.text}
+        looks={{ box: styles.text }}
       />
       <NextFollowTimePicker lastFollowTime={nextTime} setLastFollowTime={setNextTime} />
       <Button title="确定" size="foot" onPress={confirm} style={styles.confirm} />

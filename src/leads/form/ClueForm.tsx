@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
@@ -140,12 +139,12 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       <FormRows>
         {ownerRow('线索归属(销售)', 'deal')}
         {ownerRow('线索归属(售后)', 'follow')}
-        <TextInputItem
-          labelText="备注"
+        <TextRow
+          label="备注"
           grows
           placeholder="您可以备注客户额外的情况"
           value={clue.remark}
-          onTextChange={(remark) => type({ remark })}
+          onChange={(remark) => type({ remark })}
         />
       </FormRows>
       <DetailRows

@@ -1,9 +1,8 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { cutText, phoneNumber } from '../../kit/form/items/inputText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { PlaceRow, TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -33,14 +32,14 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
 
   return (
     <FormRows>
-      <TextInputItem
-        labelText="姓名"
-        require
+      <TextRow
+        label="姓名"
+        required
         placeholder="请输入姓名"
         maxLength={NAME_LENGTH}
         value={clue.customerName}
-        onTextChange={(customerName) => type({ customerName })}
-        rightIconRender={
+        onChange={(customerName) => type({ customerName })}
+        right={
           Platform.OS === 'android' && (
             <TouchableOpacity
               accessibilityRole="button"
@@ -53,29 +52,29 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
           )
         }
       />
-      <TextInputItem
-        labelText="电话"
-        require
+      <TextRow
+        label="电话"
+        required
         placeholder="请输入电话"
         keyboardType="numeric"
         maxLength={11}
         accept={phoneNumber}
         value={clue.customerPhone}
-        onTextChange={(customerPhone) => type({ customerPhone })}
+        onChange={(customerPhone) => type({ customerPhone })}
       />
-      <AddressMapChooser
-        leftText="省市区"
+      <PlaceRow
+        label="省市区"
         navigation={navigation}
         value={clue}
-        onAddressChanged={(place) => change(placeOf(place))}
+        onChange={(place) => change(placeOf(place))}
       />
       {!!clue.province && (
-        <TextInputItem
-          labelText="详细地址"
+        <TextRow
+          label="详细地址"
           grows
           placeholder="例：1号楼一单元101室"
           value={clue.address}
-          onTextChange={(address) => type({ address })}
+          onChange={(address) => type({ address })}
         />
       )}
     </FormRows>

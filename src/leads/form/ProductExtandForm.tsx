@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
@@ -64,13 +64,13 @@ export function ProductExtandForm({ ref, clueInfo, productList, hold }: ProductE
   return (
     <FormRows>
       {typed.map((row) => (
-        <TextInputItem
+        <TextRow
           key={row.paramKey}
-          labelText={row.paramName ?? ''}
+          label={row.paramName ?? ''}
           placeholder={`请输入${row.paramName ?? ''}`}
           maxLength={15}
           value={row.paramValue}
-          onTextChange={(paramValue) =>
+          onChange={(paramValue) =>
             setRows((held) =>
               held.map((each) => (each.paramKey === row.paramKey ? { ...each, paramValue } : each)),
             )

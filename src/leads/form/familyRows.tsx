@@ -1,9 +1,7 @@
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { DateRow, TextRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { DataPicker } from '../../kit/pickers/DataPicker';
-import { TimePicker } from '../../kit/pickers/TimePicker';
-import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';
@@ -29,18 +27,15 @@ const IdCardRow = ({ value, change, hold }: Props) => (
 const dayRow = (field: 'predicted' | 'babyBirthday') =>
   function DayRow({ label, value, change }: Props) {
     return (
-      <TimePicker
-        labelText={label}
+      <DateRow
+        label={label}
         placeholder={`请选择${label}`}
-        maxDate={dayjs().add(15, 'year').format('YYYY-MM-DD')}
+        max={dayjs().add(15, 'year').format('YYYY-MM-DD')}
         value={timeTool.YYYY_MM_DD(value[field])}
-        onSelect={(day) => change({ [field]: day })}
+        onChange={(day) => change({ [field]: day })}
       />
     );
   };
-
-/** Has the fifteen characters of the longest hint fit beside their label. */
-const longHint = { fontSize: Math.min(16, Math.floor((viewStyle.device.width - 164) / 15)) };
 
 interface Input {
   /** Whose it is, after the label in the placeholder. */
@@ -57,14 +52,13 @@ const inputRow = (
 ) =>
   function InputRow({ label, value, change }: Props) {
     return (
-      <TextInputItem
-        labelText={label}
+      <TextRow
+        label={label}
         placeholder={`请输入${label}${of}`}
         keyboardType={isNumber ? 'numeric' : 'default'}
         {...box}
         value={value[field]}
-        valueStyle={!!of && !value[field] && longHint}
-        onTextChange={(text) => change({ [field]: text })}
+        onChange={(text) => change({ [field]: text })}
       />
     );
   };

@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
@@ -190,11 +189,11 @@ function Panel(props: PanelProps) {
             defaultItemStyle={styles.chip}
             onSelect={({ value }) => setPlace(value)}
           />
-          <TextInputItem
-            labelText="面试备注"
+          <TextRow
+            label="面试备注"
             placeholder="请添加地址，注意事项等"
             value={remark}
-            onTextChange={setRemark}
+            onChange={setRemark}
           />
         </FormRows>
         <SingleChooseBtn

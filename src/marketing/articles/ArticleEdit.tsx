@@ -5,7 +5,7 @@ import { EditorToolbar, levelOfSize, type ToolbarItem } from '../../shared/edito
 import { useEditorMedia } from '../../shared/editor/useEditorMedia';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { useLatest } from '../../kit/form/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -145,11 +145,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
             enter({ cate: categories.value?.find((each) => each.name === name)?.id })
           }
         />
-        <TextInputItem
-          labelText="文章标题"
-          value={entered.title}
-          onTextChange={(title) => enter({ title })}
-        />
+        <TextRow label="文章标题" value={entered.title} onChange={(title) => enter({ title })} />
         <SingleChooseText
           labelText="封面图片"
           labelClick={chooseCover}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { TextView } from '../../kit/form/items/TextView';
+import { NotesRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
@@ -27,13 +27,13 @@ export function MicrositeShareTextEdit({
   return (
     <FormPage footer={<PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />}>
       <View style={{ marginTop: viewStyle.space.block }}>
-        <TextView
-          title="分享文案"
+        <NotesRow
+          label="分享文案"
           placeholder="请填写分享文案"
           maxLength={LONGEST}
           value={text}
-          onTextChange={setText}
-          inputViewStyle={{ height: 200 }}
+          onChange={setText}
+          height={200}
         />
       </View>
     </FormPage>

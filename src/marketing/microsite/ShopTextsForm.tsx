@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormLabel, formLook } from '../../kit/form/formLook';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
@@ -105,13 +104,13 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
         footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存预览网站', click: save }]} />}
       >
         <FormRows>
-          <MultilineInputItem
-            title="公司介绍"
-            require
+          <NotesRow
+            label="公司介绍"
+            required
             placeholder="请输入公司介绍"
             maxLength={200}
             value={draft.introduction}
-            onTextChange={(introduction) => change({ introduction })}
+            onChange={(introduction) => change({ introduction })}
           />
           <View style={styles.guarantees}>
             <View style={[styles.head, styles.inset]}>

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
@@ -23,15 +22,13 @@ export function SMSFeedback({ navigation }: ScreenProps<'SMSFeedback'>) {
   const submit = () => (content ? void send() : MessageTips.showTips('请填写您想要的短信范围'));
   return (
     <FormPage footer={<PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />}>
-      <MultilineInputItem
+      <NotesRow
         placeholder="您想要哪些短信范围？(必填)"
         value={content}
         maxLength={500}
-        onTextChange={setContent}
-        inputViewStyle={styles.box}
+        onChange={setContent}
+        height={190}
       />
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ box: { height: 190 } });

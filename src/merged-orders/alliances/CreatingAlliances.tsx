@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -66,13 +66,13 @@ export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances
         <Text style={viewStyle.text.note}>上传头像</Text>
       </TouchableOpacity>
       <FormRows>
-        <TextInputItem
-          require
-          labelText="联盟名称"
+        <TextRow
+          required
+          label="联盟名称"
           placeholder="请输入联盟名称"
           maxLength={LONGEST_NAME}
           value={union.unionName}
-          onTextChange={(unionName) => change({ unionName: unionName.slice(0, LONGEST_NAME) })}
+          onChange={(unionName) => change({ unionName: unionName.slice(0, LONGEST_NAME) })}
         />
         <ConventionBox
           isCut

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { DateRow, NotesRow, PlaceRow } from '../../kit/form/rows';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { WhyEmpty } from '../../kit/Loaded';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -100,12 +98,12 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
       </FormRows>
       <FormRows>
         <View>
-          <MultilineInputItem
-            title="工作要求"
+          <NotesRow
+            label="工作要求"
             placeholder="请描述雇主对阿姨的要求和工作要求"
             value={order.jobRequirements}
             maxLength={MOST_SIGNS}
-            onTextChange={(jobRequirements) =>
+            onChange={(jobRequirements) =>
               change({ jobRequirements: jobRequirements.slice(0, MOST_SIGNS) })
             }
           />
@@ -119,22 +117,22 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
         </View>
       </FormRows>
       <FormRows>
-        <AddressMapChooser
+        <PlaceRow
           navigation={navigation}
-          leftText="工作地点"
+          label="工作地点"
           placeholder="请选择工作地点"
-          needAddress
-          rightNumberOfLines={2}
+          hasStreet
+          numberOfLines={2}
           value={{ ...order, title: order.address }}
-          onAddressChanged={(place) => setOrder((held) => withPlace(held, place))}
+          onChange={(place) => setOrder((held) => withPlace(held, place))}
         />
-        <TimePicker
-          labelText="用工时间"
+        <DateRow
+          label="用工时间"
           placeholder="请选择用工时间"
-          minDate={dayjs().format('YYYY-MM-DD')}
-          maxDate={dayjs().add(3, 'year').startOf('month').format('YYYY-MM-DD')}
+          min={dayjs().format('YYYY-MM-DD')}
+          max={dayjs().add(3, 'year').startOf('month').format('YYYY-MM-DD')}
           value={order.workDate}
-          onSelect={(workDate) => change({ workDate })}
+          onChange={(workDate) => change({ workDate })}
         />
         <DataPicker
           labelText="工资范围"

@@ -1,10 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../look/viewStyle';
@@ -99,14 +98,14 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
     });
 
   const day = (labelText: string, value: string, onSelect: (date: string) => void) => (
-    <TimePicker
-      labelText={labelText}
-      require
+    <DateRow
+      label={labelText}
+      required
       placeholder=" "
-      minDate={dayjs().format(DAY)}
-      maxDate={dayjs().add(1, 'year').format(DAY)}
+      min={dayjs().format(DAY)}
+      max={dayjs().add(1, 'year').format(DAY)}
       value={value}
-      onSelect={onSelect}
+      onChange={onSelect}
     />
   );
   return (

@@ -3,7 +3,7 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -82,14 +82,14 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
       <FormRows>
         <SwitchBtn title="转介绍奖励" switchStatus={isOn} switch={setOn} />
         {isOn && (
-          <TextInputItem
-            require
-            labelText={`${callName}奖励（元）`}
+          <TextRow
+            required
+            label={`${callName}奖励（元）`}
             unit="元"
             keyboardType="number-pad"
             value={yuan}
             accept={wholeYuan}
-            onTextChange={(text) => setYuan(wholeYuan(text))}
+            onChange={(text) => setYuan(wholeYuan(text))}
           />
         )}
       </FormRows>

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -135,13 +135,12 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
                 <Text style={styles.changeText}>换文案</Text>
               </TouchableOpacity>
             </View>
-            <MultilineInputItem
+            <NotesRow
               placeholder="请输入分享文案"
               maxLength={MOST_SIGNS}
               value={text}
-              inputViewStyle={styles.textBox}
-              style={styles.textItem}
-              onTextChange={(next) => setTyped({ ...typed, [textAt]: next })}
+              looks={{ row: styles.textItem, box: styles.textBox }}
+              onChange={(next) => setTyped({ ...typed, [textAt]: next })}
             />
             <View style={styles.targets}>
               {targets.map(({ target, ...button }) => (

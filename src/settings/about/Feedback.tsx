@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { TextView } from '../../kit/form/items/TextView';
+import { NotesRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { MessageTips } from '../../services/MessageTips';
@@ -23,13 +23,13 @@ export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
   return (
     <FormPage>
       <View style={styles.block}>
-        <TextView
-          title="反馈"
+        <NotesRow
+          label="反馈"
           placeholder="请填写反馈意见(必填)"
           maxLength={200}
           value={content}
-          onTextChange={setContent}
-          inputViewStyle={styles.box}
+          onChange={setContent}
+          height={200}
         />
       </View>
       <PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />
@@ -39,5 +39,4 @@ export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
 
 const styles = StyleSheet.create({
   block: { marginVertical: viewStyle.space.block },
-  box: { height: 200 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -27,17 +27,17 @@ export function ExtractingMoneyAccountConfig({
   return (
     <FormPage>
       <FormRows>
-        <TextInputItem
-          labelText="支付宝姓名"
+        <TextRow
+          label="支付宝姓名"
           placeholder="请输入支付宝姓名"
           value={accountName}
-          onTextChange={setAccountName}
+          onChange={setAccountName}
         />
-        <TextInputItem
-          labelText="支付宝账号"
+        <TextRow
+          label="支付宝账号"
           placeholder="请输入支付宝账号"
           value={accountNumber}
-          onTextChange={setAccountNumber}
+          onChange={setAccountNumber}
         />
       </FormRows>
       <SubmitButton title="下一步" style={styles.button} onPress={goOn} />

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -85,12 +84,12 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
           value={account?.alipayAccount}
           onPress={() => pageTool.navigate(navigation, 'ExtractingMoneyAccountConfig')}
         />
-        <TextInputItem
-          labelText="提现金额"
+        <TextRow
+          label="提现金额"
           placeholder={`提现金额${least}到${most}元`}
           unit="元"
           value={cash}
-          onTextChange={setCash}
+          onChange={setCash}
         />
       </FormRows>
       <View style={styles.balance}>

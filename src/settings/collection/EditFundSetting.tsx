@@ -1,10 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, SwitchRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SwitchItem } from '../../kit/form/items/SwitchItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
@@ -49,18 +47,18 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
   return (
     <FormPage>
       <FormRows>
-        <SwitchItem
-          labelText="是否打开此收款账户"
+        <SwitchRow
+          label="是否打开此收款账户"
           value={isSame(isOpen, 1)}
-          onSelect={(isOn) => change({ isOpen: isOn ? '1' : '0' })}
+          onChange={(isOn) => change({ isOpen: isOn ? '1' : '0' })}
         />
-        <TextInputItem
-          labelText="收款账户类型名称"
-          require
+        <TextRow
+          label="收款账户类型名称"
+          required
           placeholder="请输入名称"
           maxLength={20}
           value={payTypeName}
-          onTextChange={(text) => change({ payTypeName: text })}
+          onChange={(text) => change({ payTypeName: text })}
         />
         {takesCode(account) && (
           <CollectionAccountRow

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SwitchItem } from '../../kit/form/items/SwitchItem';
+import { SwitchRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
@@ -39,11 +39,10 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
   return (
     <FormPage refreshControl={<PullToLoad loads={[figures]} />}>
       <FormRows>
-        <SwitchItem
-          labelText="加入家政诚信联盟计划"
-          labelTextStyle={styles.switch}
+        <SwitchRow
+          label="加入家政诚信联盟计划"
           value={isIn}
-          onSelect={(isWanted) => void change(isWanted)}
+          onChange={(isWanted) => void change(isWanted)}
         />
       </FormRows>
       <ImageBackground
@@ -76,7 +75,6 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
 const { text, space, radius, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  switch: { maxWidth: undefined },
   card: { margin: space.edge, padding: 16, rowGap: space.gap, minHeight: 160 },
   picture: { borderRadius: radius.card, backgroundColor: background.white },
   own: { fontSize: 20, color: font.color.orange },

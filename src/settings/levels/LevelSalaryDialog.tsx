@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
@@ -26,22 +26,22 @@ export function LevelSalaryDialog({ value, visible, onCancel, onOk }: LevelSalar
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
         <FormRows>
-          <TextInputItem
-            labelText="级别"
-            require
+          <TextRow
+            label="级别"
+            required
             placeholder="请输入级别名称"
             maxLength={MOST}
             value={level.name}
-            onTextChange={(name) => setLevel((held) => ({ ...held, name }))}
+            onChange={(name) => setLevel((held) => ({ ...held, name }))}
           />
-          <TextInputItem
-            labelText="级别薪资"
-            require
+          <TextRow
+            label="级别薪资"
+            required
             placeholder="请输入级别薪资"
             keyboardType="number-pad"
             maxLength={MOST}
             value={level.salary}
-            onTextChange={(salary) => setLevel((held) => ({ ...held, salary }))}
+            onChange={(salary) => setLevel((held) => ({ ...held, salary }))}
           />
         </FormRows>
         <PublicPageBtn

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { whenShown, type ScreenProps } from '../../services/navigation';
@@ -21,13 +21,7 @@ export function EditCall({ navigation, route }: ScreenProps<'EditCall'>) {
   return (
     <FormPage>
       <FormRows>
-        <TextInputItem
-          labelText="对外称呼"
-          value={name}
-          maxLength={20}
-          autoFocus
-          onTextChange={setName}
-        />
+        <TextRow label="对外称呼" value={name} maxLength={20} autoFocus onChange={setName} />
       </FormRows>
       <Note>不超过10个字。</Note>
     </FormPage>

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -123,32 +121,32 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
             }
           />
         )}
-        <TextInputItem
-          labelText="门店简称"
-          require
+        <TextRow
+          label="门店简称"
+          required
           placeholder="请输入门店简称"
           maxLength={100}
           value={record.name}
-          onTextChange={(name) => change({ name })}
+          onChange={(name) => change({ name })}
         />
-        <TextInputItem
-          labelText="客服电话"
-          require
+        <TextRow
+          label="客服电话"
+          required
           placeholder="请输入客服电话"
           maxLength={12}
           value={record.tel}
-          onTextChange={(tel) => change({ tel })}
+          onChange={(tel) => change({ tel })}
         />
       </FormRows>
       <Note isRight>在家政员简历下方，微网站等地方使用该电话</Note>
       <FormRows>
-        <AddressMapChooser
-          leftText="省市区"
+        <PlaceRow
+          label="省市区"
           required
           placeholder="请点击选择地址"
           value={record}
           navigation={navigation}
-          onAddressChanged={({ title, address, ...place }) =>
+          onChange={({ title, address, ...place }) =>
             change({
               province: place.province,
               city: place.city,
@@ -159,12 +157,12 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
             })
           }
         />
-        <TextInputItem
-          labelText="详细地址"
+        <TextRow
+          label="详细地址"
           placeholder="请输入详细地址"
           maxLength={100}
           value={record.address}
-          onTextChange={(address) => change({ address })}
+          onChange={(address) => change({ address })}
         />
       </FormRows>
       <FormRows>

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { isSameRecord } from '../../kit/list/isSameRecord';
 import { viewStyle } from '../../look/viewStyle';
@@ -138,19 +136,19 @@ export function useReceiptForm(props: ReceiptFormProps) {
           placeholder="请选择账户"
           onPress={() => setChoosing(true)}
         />
-        <TextInputItem
-          labelText="金额(元)"
+        <TextRow
+          label="金额(元)"
           placeholder="请输入金额"
           keyboardType="numeric"
           maxLength={9}
           value={amount}
-          onTextChange={(text) => change({ amount: text })}
+          onChange={(text) => change({ amount: text })}
         />
-        <MultilineInputItem
+        <NotesRow
           placeholder="请输入备注，比如家政员11月1日到11月30日的工资"
-          needTextLengthStatistics={false}
+          hasCounter={false}
           value={remark}
-          onTextChange={(text) => change({ remark: text })}
+          onChange={(text) => change({ remark: text })}
         />
       </FormRows>
       <AccountPicker

@@ -4,8 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
-import { TimePicker } from '../../kit/pickers/TimePicker';
+import { DateRow, TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -120,21 +119,21 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
               rightCallBack={chooseTime}
             />
           ) : (
-            <TimePicker
-              labelText="时间"
+            <DateRow
+              label="时间"
               placeholder="请选择时间"
-              require
+              required
               mode="datetime"
               {...timeBounds(dayjs())}
               value={form.alertTime}
-              onSelect={(alertTime) => change({ alertTime })}
+              onChange={(alertTime) => change({ alertTime })}
             />
           )}
-          <TextInputItem
-            labelText="备注"
+          <TextRow
+            label="备注"
             placeholder="请输入"
             value={form.remark}
-            onTextChange={(remark) => change({ remark })}
+            onChange={(remark) => change({ remark })}
           />
         </FormRows>
       </ScrollView>

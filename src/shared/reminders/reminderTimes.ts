@@ -41,6 +41,6 @@ export function alertTimeOf([month, day, time]: string[], now: Time): string {
 /** The format and bounds of the free choice of a time. */
 export const timeBounds = (now: Time) => ({
   format: ALERT_TIME,
-  minDate: now.format(ALERT_TIME),
-  maxDate: now.add(10, 'year').format(ALERT_TIME),
+  min: now.format(ALERT_TIME),
+  max: now.add(10, 'year').format(ALERT_TIME),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -92,15 +92,15 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
     }));
 
   const price = (labelText: string, field: 'salePrice' | 'marketPrice') => (
-    <TextInputItem
+    <TextRow
       key={field}
-      labelText={labelText}
+      label={labelText}
       placeholder="请输入价格"
       unit="元"
       keyboardType="decimal-pad"
       maxLength={10}
       value={form[field]}
-      onTextChange={(yuan) => enter({ [field]: yuan })}
+      onChange={(yuan) => enter({ [field]: yuan })}
     />
   );
   return (
@@ -131,13 +131,13 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
         onUpload={uploadCover}
       />
       <FormRows>
-        <TextInputItem
-          require
-          labelText="课程名称"
+        <TextRow
+          required
+          label="课程名称"
           placeholder="请输入课程名称"
           maxLength={30}
           value={form.name}
-          onTextChange={(name) => enter({ name })}
+          onChange={(name) => enter({ name })}
         />
         <View style={styles.mode}>
           <Text style={text.label}>收费方式</Text>

@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { DateRow, TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
-import { TimePicker } from '../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -39,23 +38,23 @@ export const LiveLessonRow = ({
           <Text style={styles.deleteText}>删除该课时</Text>
         </TouchableOpacity>
       )}
-      <TimePicker
+      <DateRow
         key="time"
         mode="datetime"
         format={MINUTE}
-        labelText="开播时间"
-        minDate={dayjs().format(MINUTE)}
-        maxDate="2100-01-01"
+        label="开播时间"
+        min={dayjs().format(MINUTE)}
+        max="2100-01-01"
         value={item.beginTime}
-        onSelect={(beginTime) => onChange({ ...item, beginTime })}
+        onChange={(beginTime) => onChange({ ...item, beginTime })}
       />
-      <TextInputItem
+      <TextRow
         key="name"
-        labelText="课时标题"
+        label="课时标题"
         placeholder="请输入课时标题"
         maxLength={100}
         value={item.name}
-        onTextChange={(name) => onChange({ ...item, name })}
+        onChange={(name) => onChange({ ...item, name })}
       />
     </FormRows>
     <Text style={styles.note}>该直播课时最长2小时，直播后超过2小时将会自动解散直播间</Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
@@ -84,13 +84,13 @@ export function PublishComments({ navigation, route }: ScreenProps<'PublishComme
           </>
         )}
       </View>
-      <MultilineInputItem
-        title="备注内容"
+      <NotesRow
+        label="备注内容"
         placeholder="请输入您想对我们说的话"
         maxLength={500}
         value={content}
-        onTextChange={setContent}
-        style={styles.remark}
+        onChange={setContent}
+        looks={{ row: styles.remark }}
       />
     </FormPage>
   );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { FormPage } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
+import { NotesRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
@@ -141,7 +141,7 @@ export function RecordClassAdvertising({
             <Text style={styles.nextText}>换文案</Text>
           </TouchableOpacity>
         </View>
-        <MultilineInputItem maxLength={200} value={text} onTextChange={setTyped} />
+        <NotesRow maxLength={200} value={text} onChange={setTyped} />
       </Card>
     </FormPage>
   );

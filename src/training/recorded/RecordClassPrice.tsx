@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -47,11 +47,11 @@ export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClass
       footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认提交', click: submit }]} />}
     >
       <View style={styles.block}>
-        <TextInputItem {...priceBox} labelText="售价(元)" value={sale} onTextChange={setSale} />
+        <TextRow {...priceBox} label="售价(元)" value={sale} onChange={setSale} />
         <Text style={styles.tip}>{priceTip(sale, detail, referralInfo)}</Text>
       </View>
       <View style={styles.block}>
-        <TextInputItem {...priceBox} labelText="原价(元)" value={market} onTextChange={setMarket} />
+        <TextRow {...priceBox} label="原价(元)" value={market} onChange={setMarket} />
         <Text style={styles.tip}>
           将以<Text style={styles.struck}>原价***元</Text>显示在课程页面，用于展示
         </Text>

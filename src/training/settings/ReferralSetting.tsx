@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
@@ -67,13 +67,13 @@ function ReferralForm({ stored, navigation }: { stored: CourseConfig; navigation
       <FormRows>
         <SwitchBtn title="转介绍奖励" switchStatus={isOn} switch={setOn} />
         {isOn && (
-          <TextInputItem
-            require
-            labelText="家政员奖励（元）"
+          <TextRow
+            required
+            label="家政员奖励（元）"
             placeholder="请输入家政员奖励金额"
             keyboardType="number-pad"
             value={yuan}
-            onTextChange={setYuan}
+            onChange={setYuan}
           />
         )}
       </FormRows>

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, PlaceRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { AddressMapChooser } from '../../kit/map/AddressMapChooser';
 import { staticOptionList } from '../../kit/options/staticOptionList';
 import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -202,13 +201,13 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             value={filter.constellation}
             onSelect={([constellation]) => constellation && change({ constellation })}
           />
-          <AddressMapChooser
+          <PlaceRow
             navigation={navigation}
-            leftText="客户地址"
+            label="客户地址"
             placeholder="默认为当前地址"
             // Also while it is empty: the row keeps its last address until it is given another.
             value={customerAddress}
-            onAddressChanged={({ province, city, district, address, longitude, latitude }) =>
+            onChange={({ province, city, district, address, longitude, latitude }) =>
               change({
                 customerAddress: {
                   province,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../look/Icon';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -50,24 +50,24 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   return (
     <FormPage>
       <FormRows>
-        <TextInputItem
+        <TextRow
           {...row}
-          labelText={callName}
+          label={callName}
           placeholder={`请输入${callName}`}
           maxLength={30}
           value={card.auntName}
-          onTextChange={(auntName) => change({ auntName })}
+          onChange={(auntName) => change({ auntName })}
         />
-        <TextInputItem
+        <TextRow
           {...row}
-          labelText="银行卡号"
+          label="银行卡号"
           placeholder="请输入银行卡号"
           keyboardType="numeric"
           returnKeyType="done"
           value={card.cardNumber}
-          onTextChange={number.typeNumber}
+          onChange={number.typeNumber}
           onBlur={number.lookUpBank}
-          rightIconRender={
+          right={
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="拍照识别银行卡"
@@ -86,12 +86,12 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
           // Without options the row answers nothing, which must not erase the bank.
           onSelect={([bankName]) => bankName && number.chooseBank(bankName)}
         />
-        <TextInputItem
+        <TextRow
           {...row}
-          labelText="开户行"
+          label="开户行"
           placeholder="请输入开户行信息"
           value={card.accountBank}
-          onTextChange={(accountBank) => change({ accountBank })}
+          onChange={(accountBank) => change({ accountBank })}
         />
       </FormRows>
       <SubmitButton title="确定" style={styles.button} onPress={confirm} />

@@ -2,10 +2,8 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemChips } from '../../shared/books/ItemChips';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MultilineInputItem } from '../../kit/form/items/MultilineInputItem';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -89,20 +87,20 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
       />
       <FormRows>
         <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
-        <TextInputItem
-          labelText="金额(元)"
+        <TextRow
+          label="金额(元)"
           placeholder=" "
           keyboardType="numeric"
           maxLength={10}
           value={amount}
-          onTextChange={setAmount}
+          onChange={setAmount}
         />
-        <MultilineInputItem
-          title="备注"
+        <NotesRow
+          label="备注"
           placeholder="请输入您想对我们说的话"
           maxLength={140}
           value={remark}
-          onTextChange={setRemark}
+          onChange={setRemark}
         />
       </FormRows>
     </FormPage>

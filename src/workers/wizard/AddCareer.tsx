@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextView } from '../../kit/form/items/TextView';
+import { NotesRow } from '../../kit/form/rows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -64,15 +64,15 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
       <FormPage>
         <FormRows>
           <CareerPeriod start={draft.start} end={draft.end} onChange={change} />
-          <TextView
+          <NotesRow
             value={draft.description}
-            onTextChange={(description) => {
+            onChange={(description) => {
               dictation.end();
               change({ description });
             }}
             placeholder={`请输入${kind}经历`}
             maxLength={MAX_LENGTH}
-            inputViewStyle={styles.description}
+            height={220}
           />
         </FormRows>
         {!isNew && (
@@ -91,7 +91,6 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  description: { height: 220 },
   delete: { height: viewStyle.height.formRow, alignItems: 'center', justifyContent: 'center' },
   deleteText: { ...viewStyle.text.row, color: red },
 });

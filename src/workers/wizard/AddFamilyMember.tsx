@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { TextInputItem } from '../../kit/form/items/TextInputItem';
+import { TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -52,7 +52,7 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
 
   const bind = (field: keyof FamilyMember) => ({
     value: member[field],
-    onTextChange: (text: string) => setMember((held) => ({ ...held, [field]: text })),
+    onChange: (text: string) => setMember((held) => ({ ...held, [field]: text })),
   });
 
   return (
@@ -64,23 +64,17 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
           value={member.relation}
           onChange={(relation) => setMember({ ...member, relation })}
         />
-        <TextInputItem labelText="姓名" maxLength={20} {...bind('name')} />
-        <TextInputItem
-          labelText="联系电话"
+        <TextRow label="姓名" maxLength={20} {...bind('name')} />
+        <TextRow
+          label="联系电话"
           keyboardType="numeric"
           accept={phoneNumber}
           maxLength={11}
           {...bind('phone')}
         />
-        <TextInputItem
-          labelText="年龄"
-          keyboardType="numeric"
-          maxLength={3}
-          unit="岁"
-          {...bind('age')}
-        />
-        <TextInputItem labelText="工作单位" maxLength={50} {...bind('company')} />
-        <TextInputItem labelText="职务" maxLength={30} {...bind('job')} />
+        <TextRow label="年龄" keyboardType="numeric" maxLength={3} unit="岁" {...bind('age')} />
+        <TextRow label="工作单位" maxLength={50} {...bind('company')} />
+        <TextRow label="职务" maxLength={30} {...bind('job')} />
       </FormRows>
     </FormPage>
   );

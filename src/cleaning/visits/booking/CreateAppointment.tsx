@@ -1,11 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow } from '../../../kit/form/rows';
+import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { Loaded } from '../../../kit/Loaded';
-import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
@@ -184,16 +182,16 @@ function AppointmentForm({
         ) : (
           <ChooseRow required label="数量(次)" value={count} />
         )}
-        <TimePicker
-          require
+        <DateRow
+          required
           mode="datetime"
-          labelText="服务时间"
+          label="服务时间"
           placeholder="请选择服务时间"
           format="YYYY-MM-DD HH:mm:00"
-          minDate={dayjs().format('YYYY-MM-DD HH:mm')}
-          maxDate={dayjs().add(10, 'year').format('YYYY-MM-DD HH:mm')}
+          min={dayjs().format('YYYY-MM-DD HH:mm')}
+          max={dayjs().add(10, 'year').format('YYYY-MM-DD HH:mm')}
           value={serviceTime}
-          onSelect={setServiceTime}
+          onChange={setServiceTime}
         />
       </FormRows>
       <FormRows>
@@ -212,12 +210,12 @@ function AppointmentForm({
         )}
       </FormRows>
       <FormRows>
-        <MultilineInputItem
-          title="服务提醒(服务人员可见)"
+        <NotesRow
+          label="服务提醒(服务人员可见)"
           placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
           maxLength={200}
           value={notes}
-          onTextChange={setNotes}
+          onChange={setNotes}
         />
       </FormRows>
       <PackageProjectSheet

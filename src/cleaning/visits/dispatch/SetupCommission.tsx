@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
-import { ChooseRow, TextRow } from '../../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
 import { Text } from '../../../look/primitives';
@@ -165,12 +164,12 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       )}
       {(isDispatch || type === 'updateCommission') && (
         <FormRows>
-          <MultilineInputItem
-            title="服务提醒(服务人员可见)"
+          <NotesRow
+            label="服务提醒(服务人员可见)"
             placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
             maxLength={200}
             value={notes}
-            onTextChange={setTypedNotes}
+            onChange={setTypedNotes}
           />
         </FormRows>
       )}

@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { TextRow } from '../../../kit/form/rows';
+import { DateRow, TextRow } from '../../../kit/form/rows';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
-import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
@@ -88,12 +87,12 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
       <FormRows>
         {row('姓名', 'name')}
         {row('身份证号', 'idcard')}
-        <TimePicker
-          labelText="证件颁发日期"
+        <DateRow
+          label="证件颁发日期"
           placeholder="请选择"
-          maxDate={dayjs().format('YYYY-MM-DD')}
+          max={dayjs().format('YYYY-MM-DD')}
           value={company.idcardBeginDate}
-          onSelect={(idcardBeginDate) => change({ idcardBeginDate })}
+          onChange={(idcardBeginDate) => change({ idcardBeginDate })}
         />
         <DataPicker
           labelText="证件有效日期"

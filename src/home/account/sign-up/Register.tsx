@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text, type TextInputHandle } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
@@ -10,7 +9,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { TextRow } from '../../../kit/form/rows';
+import { PlaceRow, TextRow } from '../../../kit/form/rows';
 import { phoneNumber } from '../../../kit/form/items/inputText';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../../shared/verify-code/verifyCode';
@@ -107,12 +106,12 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           maxLength={20}
           secureTextEntry
         />
-        <AddressMapChooser
+        <PlaceRow
           navigation={navigation}
-          leftText="省市区"
+          label="省市区"
           required
           value={registration.place}
-          onAddressChanged={registration.pickPlace}
+          onChange={registration.pickPlace}
         />
         {picked && (
           <TextRow

@@ -1,10 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { PictureBox } from '../../../kit/form/PictureBox';
-import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
@@ -15,7 +13,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow } from '../../../kit/form/rows';
+import { ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows';
 import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
@@ -143,11 +141,11 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           onPress={draft.id ? undefined : chooseShop}
         />
         <ChooseRow label="岗位权限" required value={draft.powerGroupName} onPress={choosePost} />
-        <AddressMapChooser
+        <PlaceRow
           navigation={navigation}
-          leftText="家庭住址"
+          label="家庭住址"
           placeholder="请点击选择地址"
-          needAddress
+          hasStreet
           value={{
             province: draft.province ?? '',
             city: draft.city ?? '',
@@ -157,7 +155,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
             longitude: '',
             latitude: '',
           }}
-          onAddressChanged={(place) =>
+          onChange={(place) =>
             change({
               province: place.province,
               city: place.city,
@@ -181,12 +179,12 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
         />
       </FormRows>
       <FormRows>
-        <MultilineInputItem
-          title="商家备注"
+        <NotesRow
+          label="商家备注"
           placeholder="请输入备注信息"
           maxLength={200}
           value={draft.remark}
-          onTextChange={(remark) => change({ remark })}
+          onChange={(remark) => change({ remark })}
         />
       </FormRows>
       {!!draft.id && (

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow, TextRow } from '../../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
 import { dataScopes, scopeToEdit } from './dataScope';
@@ -88,12 +87,12 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
         />
       </FormRows>
       <FormRows>
-        <MultilineInputItem
-          title="备注"
+        <NotesRow
+          label="备注"
           placeholder="备注一下吧"
           maxLength={200}
           value={remark}
-          onTextChange={setRemark}
+          onChange={setRemark}
         />
       </FormRows>
       <SelectBoxGrid

@@ -18,7 +18,8 @@ export interface TextRowProps extends Omit<
   'value' | 'onChange' | 'onChangeText' | 'style'
 > {
   ref?: Ref<TextInputHandle>;
-  label: string;
+  /** Without it the box takes the whole row. */
+  label?: string;
   required?: boolean;
   value?: SentText;
   onChange?: (text: string) => void;
@@ -48,7 +49,7 @@ const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad'];
  * character which the form refuses never appears in it.
  */
 export function TextRow({
-  label,
+  label = '',
   required,
   value,
   onChange,

@@ -1,10 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { ChooseRow, TextRow } from '../../../kit/form/rows';
+import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { phoneNumber } from '../../../kit/form/items/inputText';
-import { TextView } from '../../../kit/form/items/TextView';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
@@ -77,16 +75,14 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           onChange={(phone) => change({ phone })}
         />
         <ChooseRow label="归属" value={draft.owner?.name} onPress={chooseOwner} />
-        <TextView
-          title="备注"
+        <NotesRow
+          label="备注"
           maxLength={200}
           value={draft.remark}
-          onTextChange={(remark) => change({ remark })}
-          inputViewStyle={styles.remark}
+          onChange={(remark) => change({ remark })}
+          height={200}
         />
       </FormRows>
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ remark: { height: 200 } });

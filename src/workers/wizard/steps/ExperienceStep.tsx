@@ -1,7 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
-import { TextInputItem } from '../../../kit/form/items/TextInputItem';
+import { TextRow } from '../../../kit/form/rows';
 import { staticOptionList } from '../../../kit/options/staticOptionList';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { useLoad } from '../../../kit/useLoad';
@@ -94,13 +94,13 @@ export function ExperienceStep(props: OptionStepProps) {
           onChange={(jobStatus) => dispatch({ type: 'base', value: { jobStatus } })}
         />
         <ExperienceList kind="career" {...props} />
-        <TextInputItem
-          labelText="月子个数"
+        <TextRow
+          label="月子个数"
           keyboardType="numeric"
           maxLength={3}
           unit="个"
           value={skills.sittingMonthNum}
-          onTextChange={(sittingMonthNum) => change({ sittingMonthNum })}
+          onChange={(sittingMonthNum) => change({ sittingMonthNum })}
         />
         <Certificates
           value={skills.auntCert ?? undefined}

@@ -1,13 +1,11 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow } from '../../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../../kit/form/rows';
 import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
-import { TextInputItem } from '../../../kit/form/items/TextInputItem';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
-import { TimePicker } from '../../../kit/pickers/TimePicker';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -87,7 +85,7 @@ export function IdentityStep({
 
   const bind = (field: 'name' | 'passportNo' | 'passportSignUnit') => ({
     value: identity[field],
-    onTextChange: (text: string) => change({ [field]: text }),
+    onChange: (text: string) => change({ [field]: text }),
   });
   /** A wheel without options answers nothing, which is no choice. */
   const wheel = (field: 'passportType' | 'constellation' | 'chineseZodiac') => ({
@@ -96,9 +94,9 @@ export function IdentityStep({
   });
   const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
     value: dayText(identity[field]),
-    minDate: FIRST_DAY,
-    maxDate: today.format(DAY),
-    onSelect: (text: string) => text && change({ [field]: text }),
+    min: FIRST_DAY,
+    max: today.format(DAY),
+    onChange: (text: string) => text && change({ [field]: text }),
   });
 
   return (
@@ -111,15 +109,15 @@ export function IdentityStep({
         onChange={change}
       />
       <FormRows>
-        <TextInputItem
-          labelText="电话"
-          require
+        <TextRow
+          label="电话"
+          required
           keyboardType="numeric"
           accept={phoneNumber}
           maxLength={11}
           value={aunt.phone}
-          onTextChange={(phone) => dispatch({ type: 'base', value: { phone } })}
-          rightIconRender={
+          onChange={(phone) => dispatch({ type: 'base', value: { phone } })}
+          right={
             Platform.OS === 'android' && (
               <TouchableOpacity
                 accessibilityRole="button"
@@ -132,15 +130,15 @@ export function IdentityStep({
             )
           }
         />
-        <TextInputItem labelText="姓名" require maxLength={20} {...bind('name')} />
+        <TextRow label="姓名" required maxLength={20} {...bind('name')} />
         {!isPassport && (
-          <TextInputItem
-            labelText="身份证"
-            require
+          <TextRow
+            label="身份证"
+            required
             accept={withoutBlanks}
             maxLength={ID_NUMBER_LENGTH}
             value={identity.idcard}
-            onTextChange={typeNumber}
+            onChange={typeNumber}
           />
         )}
         {isPassport && (
@@ -161,8 +159,8 @@ export function IdentityStep({
             }
           />
         )}
-        {isPassport && <TextInputItem labelText="护照编号" require {...bind('passportNo')} />}
-        <TimePicker labelText="生日" require placeholder="请选择生日" {...day('birthday')} />
+        {isPassport && <TextRow label="护照编号" required {...bind('passportNo')} />}
+        <DateRow label="生日" required placeholder="请选择生日" {...day('birthday')} />
         <ChooseRow
           label="籍贯"
           value={joined([identity.nativePlaceProvince, identity.nativePlaceCity], '')}
@@ -198,16 +196,14 @@ export function IdentityStep({
           dataSource={auntCommonOption.chineseZodiac}
           {...wheel('chineseZodiac')}
         />
+        {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
+        {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}
         {isPassport && (
-          <TextInputItem labelText="签发机构" maxLength={30} {...bind('passportSignUnit')} />
-        )}
-        {isPassport && <TimePicker labelText="签发日期" {...day('passportSignBeginDate')} />}
-        {isPassport && (
-          <TimePicker
-            labelText="失效日期"
+          <DateRow
+            label="失效日期"
             {...day('passportExpireDate')}
             // Passports run for ten years and longer.
-            maxDate={today.add(20, 'year').format(DAY)}
+            max={today.add(20, 'year').format(DAY)}
           />
         )}
       </FormRows>

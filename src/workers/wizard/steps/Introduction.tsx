@@ -2,7 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
-import { TextView } from '../../../kit/form/items/TextView';
+import { NotesRow } from '../../../kit/form/rows';
 import { useLatest } from '../../../kit/form/useLatest';
 import { viewStyle } from '../../../look/viewStyle';
 import { joined } from '../../../services/joined';
@@ -29,18 +29,18 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
 
   return (
     <>
-      <TextView
-        title="一句话简介"
+      <NotesRow
+        label="一句话简介"
         placeholder="请用简短文字介绍一下自己"
         maxLength={1000}
         value={text}
-        onTextChange={change}
+        onChange={change}
       >
         <View style={styles.buttons}>
           <PublicButton value="粘贴" onPress={paste} />
           <PublicButton value="快速输入" onPress={() => setOpen(true)} />
         </View>
-      </TextView>
+      </NotesRow>
       {isOpen && (
         <OptionSheet
           title="快速输入"

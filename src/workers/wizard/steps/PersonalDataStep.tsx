@@ -1,6 +1,5 @@
 import { FormRows } from '../../../kit/form/FormPage';
-import { TextInputItem } from '../../../kit/form/items/TextInputItem';
-import { AddressMapChooser } from '../../../kit/map/AddressMapChooser';
+import { PlaceRow, TextRow } from '../../../kit/form/rows';
 import type { HeldAddress, MapAddress } from '../../../kit/map/places';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { optionRows } from '../../../shared/worker/AuntCommonOption';
@@ -38,7 +37,7 @@ export function PersonalDataStep(props: OptionStepProps) {
 
   const bind = (field: 'height' | 'weight' | 'emergencyPhone' | 'visa') => ({
     value: detail[field],
-    onTextChange: (text: string) => change({ [field]: text }),
+    onChange: (text: string) => change({ [field]: text }),
   });
 
   return (
@@ -64,50 +63,36 @@ export function PersonalDataStep(props: OptionStepProps) {
           value={detail.religion}
           onSelect={([religion]: string[]) => religion && change({ religion })}
         />
-        <AddressMapChooser
-          leftText="现在住址"
+        <PlaceRow
+          label="现在住址"
           required
           navigation={navigation}
           value={toMap(address)}
-          onAddressChanged={(place) =>
-            dispatch({ type: 'base', value: { address: fromMap(place) } })
-          }
+          onChange={(place) => dispatch({ type: 'base', value: { address: fromMap(place) } })}
         />
-        <TextInputItem
+        <TextRow
           placeholder="请输入详细地址"
           value={address.address}
-          onTextChange={(text) => dispatch({ type: 'address', value: { address: text } })}
+          onChange={(text) => dispatch({ type: 'address', value: { address: text } })}
         />
         <Languages {...props} />
         <Introduction {...props} />
-        <TextInputItem
-          labelText="身高"
-          keyboardType="numeric"
-          maxLength={3}
-          unit="cm"
-          {...bind('height')}
-        />
-        <TextInputItem
-          labelText="体重"
-          keyboardType="numeric"
-          maxLength={3}
-          unit="kg"
-          {...bind('weight')}
-        />
+        <TextRow label="身高" keyboardType="numeric" maxLength={3} unit="cm" {...bind('height')} />
+        <TextRow label="体重" keyboardType="numeric" maxLength={3} unit="kg" {...bind('weight')} />
         <TextChips
           label="血型"
           options={optionRows(options.bloodTypeList ?? AuntOptionData.bloodTypeList)}
           value={detail.bloodType}
           onChange={(bloodType) => change({ bloodType })}
         />
-        <TextInputItem
-          labelText="紧急电话"
+        <TextRow
+          label="紧急电话"
           keyboardType="numeric"
           maxLength={20}
           {...bind('emergencyPhone')}
         />
         <FamilyMembers {...props} />
-        <TextInputItem labelText="签证" maxLength={100} {...bind('visa')} />
+        <TextRow label="签证" maxLength={100} {...bind('visa')} />
       </FormRows>
     </StepPage>
   );
