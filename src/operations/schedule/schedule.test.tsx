@@ -12,7 +12,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { TimePicker } from '../../kit/pickers/TimePicker';
+import { phone } from '../../../simulator/phone/phone';
 import type { ScheduleEntry } from './records';
 import { barOf } from './scheduleBars';
 
@@ -26,13 +26,10 @@ const fail = () => {
 };
 const midnight = (year: number, month: number, day: number) =>
   new Date(year, month - 1, day).getTime();
-const chooseDay = (label: string, date: string) =>
-  after(0, () =>
-    screen
-      .UNSAFE_getAllByType(TimePicker)
-      .find(({ props }) => props.labelText === label)!
-      .props.onSelect(date),
-  );
+function chooseDay(label: string, date: string) {
+  phone.answers['extra.showChoosePicker'] = { value: date };
+  return tap(label);
+}
 
 beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 10)));
 

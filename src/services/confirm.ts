@@ -1,0 +1,46 @@
+import type { AlertTipsConfig } from './dialogConfigs';
+import { MessageTips } from './MessageTips';
+
+interface ConfirmOptions {
+  title?: string;
+  no?: string;
+  onNo?: () => void;
+}
+
+/**
+ * Asks before a step that can't be taken back, and takes it after `yes`:
+ *
+ *     confirm('确认删除此档期吗？', '确定', () => void remove())
+ *
+ * Gives what takes the question away unanswered.
+ */
+export function confirm(
+  question: string,
+  yes: string,
+  step: () => void,
+  { title = '提示', no = '取消', onNo }: ConfirmOptions = {},
+): () => void {
+  let close = () => {};
+  MessageTips.showNormalAlertTips({
+    title,
+    desc: question,
+    buttons: [
+      { text: no, clickCallback: onNo },
+      { text: yes, clickCallback: step },
+    ],
+    outCloseCallback: (handle) => (close = handle.remove),
+  });
+  return () => close();
+}
+
+/** Tells what has to be read, not only noticed. */
+export const inform = (
+  text: AlertTipsConfig['desc'],
+  button = '我知道了',
+  next?: () => void,
+): void =>
+  MessageTips.showNormalAlertTips({
+    title: '提示',
+    desc: text,
+    buttons: [{ text: button, clickCallback: next }],
+  });
