@@ -41,11 +41,7 @@ export const Layer = ({
     {shade ? (
       <View style={[styles.layer, { backgroundColor: shade }, style]}>
         {onClose && !ignoresTaps && (
-          <Pressable
-            accessibilityLabel="关闭"
-            style={StyleSheet.absoluteFill}
-            onPress={onClose}
-          />
+          <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
         )}
         {children}
       </View>
