@@ -66,8 +66,8 @@ function Review({ content, imgUrls, reviewList }: ServiceReview) {
       {(reviewList ?? []).map((worker, index) => (
         <Card key={index} style={styles.card}>
           <View style={styles.row}>
-            <Text style={styles.title}>{worker.auntName}</Text>
-            <Text style={styles.text}>{timeTool.YYYY_MM_DD_HH_mm_ss(worker.addTime)}</Text>
+            <Text style={styles.worker}>{worker.auntName}</Text>
+            <Text style={text.body}>{timeTool.YYYY_MM_DD_HH_mm_ss(worker.addTime)}</Text>
           </View>
           {scores.map(([title, score]) => (
             <View key={score} style={styles.row}>
@@ -94,6 +94,13 @@ const styles = StyleSheet.create({
   texts: { flexDirection: 'row' },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { ...text.body, width: TITLE, fontWeight: 'bold' },
+  worker: {
+    ...text.body,
+    flexShrink: 1,
+    minWidth: TITLE,
+    paddingRight: space.gap,
+    fontWeight: 'bold',
+  },
   label: { ...text.body, width: TITLE },
   text: { ...text.body, flex: 1 },
   photos: { flexDirection: 'row', flexWrap: 'wrap', gap: PHOTO_GAP },
