@@ -37,7 +37,7 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
     <TouchableOpacity style={styles.entry} disabled={!isContract} onPress={onOpen}>
       <Text style={[text.note, styles.fact]}>上下户时间：{period}</Text>
       <Text style={[text.note, styles.fact]}>合同时间：{period}</Text>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.halves]}>
         <Text style={[text.note, styles.fact, styles.half]} numberOfLines={1}>
           类型：{productName}
         </Text>
@@ -53,7 +53,7 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
           </View>
         ))}
         <Text style={[text.note, styles.kind]}>{isContract ? '合同' : '档期'}</Text>
-        <Text style={text.note} numberOfLines={1}>
+        <Text style={[text.note, styles.added]} numberOfLines={1}>
           {`${longDay(addTime)}  ${addUserName ?? ''}`}
         </Text>
       </View>
@@ -90,10 +90,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   // A period of two long dates fits one line on a narrow phone.
   fact: { color: c333 },
+  halves: { columnGap: space.gap },
   half: { flex: 1 },
   foot: { marginTop: space.line },
   chip: { paddingHorizontal: 6, borderRadius: radius.tag, backgroundColor: grey.page },
-  kind: { flex: 1, marginLeft: space.gap },
+  kind: { flexGrow: 1, marginHorizontal: space.gap },
+  added: { flexShrink: 1 },
   what: { flex: 1, marginRight: space.edge },
   received: { color: orange },
 });

@@ -51,7 +51,8 @@ const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: space.edge, marginBottom: space.line },
-  label: { ...text.body, color: font.color.c666 },
+  // The first one is an agency's name, as long as it likes.
+  label: { ...text.body, maxWidth: '60%', color: font.color.c666 },
   value: { ...text.body, flex: 1, textAlign: 'right' },
   steps: { ...text.body, marginTop: space.gap, marginBottom: space.line, fontWeight: 'bold' },
   link: { color: font.color.main },
