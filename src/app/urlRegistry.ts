@@ -13,10 +13,10 @@ import { URLConfig_ContractSetup } from '../contracts/setup/routes';
 import { URLConfig_PublicModules } from '../shared/advertising/api';
 import { URLConfig_Message } from '../home/messages/routes';
 import { URLConfig_Workspace } from '../home/workbench/routes';
-import { URLConfig_AuntManage } from '../workers/routes';
 import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
 import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
 import { URLConfig_ClueManage } from '../shared/lead/api';
+import { URLConfig_AuntManage } from '../shared/worker/api';
 
 const tables: readonly (readonly URLConfigEntry[])[] = [
   URLConfig_Insurance,

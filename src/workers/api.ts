@@ -13,11 +13,9 @@ import type { Id, Sent } from '../services/request/sent';
 import { WORKER, type BookEntry } from '../shared/books/books';
 import type { PowerTree } from './detail/resumeChecks';
 import type { AuntComment, AuntRecord } from '../shared/worker/records';
-import { URLConfig_AuntManage } from './routes';
-import type { AuntListQuery } from '../shared/worker/api';
-import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
+import { type AuntListQuery, URLConfig_AuntManage } from '../shared/worker/api';
 
-const urls = urlsOf(URLConfig_LqMergeWorkOrder, URLConfig_AuntManage);
+const urls = urlsOf(URLConfig_AuntManage);
 
 export const searchAunts = (query: PageQuery & { phoneAndName: string }) =>
   request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
@@ -71,25 +69,6 @@ export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntReco
   // Taking over an empty answer would wipe what was typed.
   return given(stored?.id ? stored : null);
 }
-
-/** How this shop shares its workers: 0 under their surname alone. */
-export const queryShopSharing = () =>
-  request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
-    id: globalValueConfig.userInfo?.shopId,
-  });
-
-/** The photos without the shop's mark. */
-export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
-  const aunt = await request.post<AuntRecord | null>(urls.queryAuntDetail, {
-    id,
-    waterState: 0,
-  });
-  return aunt?.photoVideo?.photos ?? [];
-}
-
-/** Address of a picture: the code that leads to a page. */
-export const queryQrPicture = (text: string) =>
-  request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text });
 
 /** Address of the mini-program code that opens a worker's résumé. */
 export async function queryResumeCode(auntId: Id, showPhone?: boolean) {

@@ -1,5 +1,4 @@
 import type { Id } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
 import type { AuntCommonOption } from '../shared/worker/AuntCommonOption';
 import type {
   AuntFilterNewSelect,
@@ -39,12 +38,6 @@ export const TRouterNameEnum_AuntManage = {
   SelectNation: 'SelectNation',
   SelectNativePlace: 'SelectNativePlace',
 } as const;
-
-export const URLConfig_AuntManage = [
-  urlRow('queryAuntDetail', '/b/aunt/queryAuntDetail', '查询列表', 'AuntDetail'),
-];
-
-export const HTTP_AuntManage = keysOf(URLConfig_AuntManage);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -10,7 +10,7 @@ import { location } from '../../services/nativeAPI/location';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
-import { useAuntActions } from '../../workers/list/useAuntActions';
+import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import type { AuntRecord } from '../../shared/worker/records';
 import { getMatchParamInfo } from '../matchParamInfo';
 import { queryAunts } from '../../shared/worker/api';

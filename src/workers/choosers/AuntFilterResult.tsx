@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
-import { useAuntActions } from '../list/useAuntActions';
+import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import { filterQuery, filterSummary } from './filterQuery';
 import { queryAunts } from '../../shared/worker/api';
 

@@ -14,7 +14,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useAuntActions } from '../list/useAuntActions';
+import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import { chosenAlone, chosenAmong, refusalOf } from './chooserItems';
 import { ChooserRow } from './ChooserRow';
 import { useOfferedAunts } from './useOfferedAunts';

@@ -11,7 +11,7 @@ import type { Navigation, ScreenProps } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
 import type { AuntComment, AuntRecord } from '../../shared/worker/records';
-import { AuntShareModal } from '../share/AuntShareModal';
+import { AuntShareModal } from '../../shared/resume-sharing/AuntShareModal';
 import { comesFromWizard, leaveResume } from './leaveResume';
 import { resumeActions } from './resumeActions';
 import { MergedOrderBar, ResumeBottomBar } from './ResumeBottomBar';

@@ -17,8 +17,8 @@ import { createShareToken, deleteAunt, markFavourite, saveJobStatus } from '../a
 import { optionTexts } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 import type { AuntRecord } from '../../shared/worker/records';
-import { resumeAddress } from '../share/resumeAddress';
-import { sharePicture } from '../share/shareResume';
+import { resumeAddress } from '../../shared/resume-sharing/resumeAddress';
+import { sharePicture } from '../../shared/resume-sharing/shareResume';
 import { leaveAll } from './leaveResume';
 import type { ResumeExtras } from './useResume';
 

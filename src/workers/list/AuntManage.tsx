@@ -18,7 +18,7 @@ import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { countBoxOf, firstQuery, sortTypeOf, withCountBox, withNextSort } from './auntListQuery';
 import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
-import { useAuntActions } from './useAuntActions';
+import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import { useAuntCounts } from './useAuntCounts';
 import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
 

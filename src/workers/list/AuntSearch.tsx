@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum } from '../../shared/worker/records';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
-import { useAuntActions } from './useAuntActions';
+import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 
 /** Finds workers by name or phone number. */
 export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {

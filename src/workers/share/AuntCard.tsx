@@ -16,7 +16,7 @@ import { file } from '../../services/nativeAPI/file';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
 import { CardBackground } from './CardBackground';
-import { shareResumeCard } from './shareResume';
+import { shareResumeCard } from '../../shared/resume-sharing/shareResume';
 import { useBusinessCard } from './useBusinessCard';
 
 const targets = [

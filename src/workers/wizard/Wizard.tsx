@@ -7,7 +7,7 @@ import { topBarHeight } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
 import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
-import { AuntShareModal } from '../share/AuntShareModal';
+import { AuntShareModal } from '../../shared/resume-sharing/AuntShareModal';
 import { ExperienceStep } from './steps/ExperienceStep';
 import { IdentityStep } from './steps/IdentityStep';
 import { JobSeekingStep } from './steps/JobSeekingStep';

@@ -10,7 +10,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { captureView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { AuntRecord } from '../worker/records';
 import { resumeAddress } from './resumeAddress';
 import { ResumeCardPreview } from './ResumeCardPreview';
 import {

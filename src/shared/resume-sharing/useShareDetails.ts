@@ -4,8 +4,8 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
-import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from '../api';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { AuntRecord } from '../worker/records';
+import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from './api';
 
 const ignore = () => {};
 const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(message);

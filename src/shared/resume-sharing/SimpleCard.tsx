@@ -5,7 +5,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import { avatarOf } from '../../shared/worker/avatarOf';
+import { avatarOf } from '../worker/avatarOf';
 import { personLine, type ResumeCardProps } from './cardTexts';
 import { QrPicture } from './QrPicture';
 

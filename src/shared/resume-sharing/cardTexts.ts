@@ -2,7 +2,7 @@ import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
-import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
+import type { AuntRecord, WorkExperience } from '../worker/records';
 
 /** What both templates of the résumé card draw. */
 export interface ResumeCardProps {

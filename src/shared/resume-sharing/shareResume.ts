@@ -5,8 +5,8 @@ import { composeSms } from '../../services/composeSms';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
-import { avatarOf } from '../../shared/worker/avatarOf';
-import type { AuntRecord } from '../../shared/worker/records';
+import { avatarOf } from '../worker/avatarOf';
+import type { AuntRecord } from '../worker/records';
 
 export type CardTarget = 'WEIXIN' | 'WEIXIN_CIRCLE';
 /** "SMS" and "LINK" are the share sheet's own keys, no members of `SharePlatform`. */

@@ -1,5 +1,5 @@
-import type { AuntRecord } from '../../shared/worker/records';
-import { periodText } from './businessCardTexts';
+import type { AuntRecord } from '../worker/records';
+import { periodText } from '../../workers/share/businessCardTexts';
 import { expectedSalary, factsLine, introductionRows, personLine } from './cardTexts';
 
 const march = new Date(2024, 2, 1).getTime();

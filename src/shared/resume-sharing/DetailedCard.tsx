@@ -7,8 +7,8 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { settings } from '../../config/settings';
-import { avatarOf } from '../../shared/worker/avatarOf';
-import type { AuntRecord } from '../../shared/worker/records';
+import { avatarOf } from '../worker/avatarOf';
+import type { AuntRecord } from '../worker/records';
 import { expectedSalary, factsLine, introductionRows, type ResumeCardProps } from './cardTexts';
 import { QrPicture } from './QrPicture';
 

@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import type { AuntRecord } from '../../shared/worker/records';
-import { AuntShareModal } from '../share/AuntShareModal';
+import type { AuntRecord } from '../worker/records';
+import { AuntShareModal } from './AuntShareModal';
 
 /**
  * What a worker row offers on a screen: its résumé, the share sheet and a call.

@@ -1,5 +1,5 @@
 import { getAuntCallName } from '../../services/auntCallName';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { AuntRecord } from '../worker/records';
 
 const SHARED_DESCRIPTION = 30;
 

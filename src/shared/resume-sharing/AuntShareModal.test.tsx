@@ -7,7 +7,7 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { deviceStorage } from '../../services/deviceStorage';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { AuntRecord } from '../worker/records';
 import { AuntShareModal, type AuntShareModalProps } from './AuntShareModal';
 
 const wang: AuntRecord = {

@@ -1,0 +1,27 @@
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+import type { AuntRecord } from '../worker/records';
+import { urlsOf } from '../../services/urlTable';
+import { URLConfig_AuntManage } from '../worker/api';
+
+const urls = urlsOf(URLConfig_AuntManage);
+
+/** How this shop shares its workers: 0 under their surname alone. */
+export const queryShopSharing = () =>
+  request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
+    id: globalValueConfig.userInfo?.shopId,
+  });
+
+/** The photos without the shop's mark. */
+export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
+  const aunt = await request.post<AuntRecord | null>(urls.queryAuntDetail, {
+    id,
+    waterState: 0,
+  });
+  return aunt?.photoVideo?.photos ?? [];
+}
+
+/** Address of a picture: the code that leads to a page. */
+export const queryQrPicture = (text: string) =>
+  request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text });
