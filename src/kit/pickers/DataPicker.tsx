@@ -7,13 +7,12 @@ import { FAILED, InFormRows } from '../form/formLook';
 import { ChooseRow } from '../form/rows/ChooseRow';
 import { openWheels } from './openWheels';
 
-export interface DataPickerProps extends FormItemProps {
+export interface DataPickerProps<Value extends PickerValue = string> extends FormItemProps {
   /** The label, and the picker's title. */
   labelText?: string;
   labelTextStyle?: StyleProp<TextStyle>;
   /** One column, or a list of independent columns. Without any value a press answers []. */
-  dataSource?:
-    readonly PickerValue[] | readonly (readonly PickerValue[] | null | undefined)[] | null;
+  dataSource?: readonly (Value | readonly Value[] | null | undefined)[] | null;
   value?: readonly (PickerValue | null | undefined)[] | PickerValue | null;
   placeholder?: string;
   /** Joins the values of several columns. */
@@ -22,14 +21,14 @@ export interface DataPickerProps extends FormItemProps {
   needInputSize?: number;
   optionsTitle?: readonly string[];
   modalColor?: string;
-  onSelect: (values: any[]) => void;
+  onSelect: (values: Value[]) => void;
   style?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
 }
 
 /** A form row that chooses from a list on wheels. */
-export function DataPicker(props: DataPickerProps) {
+export function DataPicker<Value extends PickerValue = string>(props: DataPickerProps<Value>) {
   const { labelText = '', value, onSelect } = props;
   const given = [value ?? []].flat().map((item) => item ?? '');
   const values = given.every((item) => item === '') ? [] : given;

@@ -37,7 +37,7 @@ export interface LQPickerProps {
   /** Titles above the wheels, and their relative widths. */
   selectDescList?: readonly string[];
   wheelFlex?: readonly number[];
-  onPickerConfirm: (values: any[]) => void;
+  onPickerConfirm: (values: PickerValue[]) => void;
   onPickerCancel: () => void;
 }
 

@@ -4,10 +4,10 @@ import type { PickerValue } from '../../services/pickerData';
 import { component } from './component';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 
-interface WheelsQuestion {
+interface WheelsQuestion<Value> {
   title: string;
   /** One column, or a list of independent columns. */
-  columns?: readonly PickerValue[] | readonly (readonly PickerValue[] | null | undefined)[] | null;
+  columns?: readonly (Value | readonly Value[] | null | undefined)[] | null;
   chosen: PickerValue[];
   /** Number of fields for values that are on no wheel, and what stands after each. */
   typedFields?: number;
@@ -18,13 +18,13 @@ interface WheelsQuestion {
 }
 
 /** Has the user choose a value of each column, on the host's wheels or the module's own. False when there are none. */
-export function openWheels(
-  { title, columns, chosen, typedFields = 0, unit, titles = [], shadeColor }: WheelsQuestion,
-  onChoose: (values: any[]) => void,
+export function openWheels<Value extends PickerValue>(
+  { title, columns, chosen, typedFields = 0, unit, titles = [], shadeColor }: WheelsQuestion<Value>,
+  onChoose: (values: Value[]) => void,
 ): boolean {
   const pickerData = (columns ?? []).map((column) => column ?? []) as LQPickerProps['pickerData'];
   if (!pickerData.flat().length) return false;
-  const choose = (answer: PickerValue[] | PickerValue) => onChoose([answer].flat());
+  const choose = (answer: PickerValue[] | PickerValue) => onChoose([answer].flat() as Value[]);
   if (Platform.OS === 'android') {
     component.showChoosePicker(
       ChoosePickerType.LIST_DATA,

@@ -16,7 +16,7 @@ const PeopleRow = ({ label, value, change }: Props) => (
     placeholder={`请选择${label}`}
     dataSource={staticOptionList.familyPopulationList}
     value={value.familyPopulation}
-    onSelect={([familyPopulation]: string[]) => change({ familyPopulation })}
+    onSelect={([familyPopulation]) => change({ familyPopulation })}
   />
 );
 

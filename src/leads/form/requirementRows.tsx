@@ -80,7 +80,7 @@ const DurationRow = ({ label, value, change }: Props) => (
     dataSource={workLenList}
     value={value.workLen}
     needInputSize={1}
-    onSelect={([workLen]: string[]) => change({ workLen })}
+    onSelect={([workLen]) => change({ workLen })}
   />
 );
 
@@ -146,7 +146,7 @@ const SalaryRow = ({ label, value, change }: Props) => (
     value={salaryText(value).split('-')}
     spaceStr="-"
     needInputSize={1}
-    onSelect={(texts: string[]) => {
+    onSelect={(texts) => {
       const salary = salaryOf(texts);
       if (salary) change(salary);
       else MessageTips.showTips('最大值不能小于最小值');

@@ -15,6 +15,7 @@ import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { component } from '../component';
 import { heldShapes, loadRegions, regionChain, type Region } from '../../../services/regions';
+import type { LinkedItem, PickerValue } from '../../../services/pickerData';
 import { useFormItem, type FormItemProps } from '../../form/formItem';
 import { FAILED, FormLabel, formLook, InFormRows } from '../../form/formLook';
 import { NotEditableMask } from '../../form/NotEditableMask';
@@ -25,7 +26,6 @@ import { Text, TextInput, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useNewest } from '../../useNewest';
-import type { LinkedItem } from '../../../services/pickerData';
 import { showPicker } from '../wheel/showPicker';
 
 export interface AddressChoice {
@@ -94,8 +94,8 @@ export function AddressChooser(props: AddressChooserProps) {
     onSelect?.({ area: chosen, street: typed, selectDataSource: regionChain(tree, chosen) });
     setMissing(false);
   };
-  const choose = useLatest((answer: string[] | string | undefined) => {
-    const chosen = [answer ?? []].flat();
+  const choose = useLatest((answer: PickerValue[] | PickerValue | undefined) => {
+    const chosen = [answer ?? []].flat().map(String);
     // A picker that had nothing to offer takes nothing away.
     if (!chosen.length) return;
     tell(chosen, street);

@@ -11,10 +11,10 @@ export interface PickerOptions {
   selectedValue?: readonly PickerValue[] | PickerValue;
   /** Colour of the shade over the screen. */
   modalColor?: string;
-  onPickerConfirm?: (values: any[]) => void;
-  onPickerCancel?: (values: any[]) => void;
+  onPickerConfirm?: (values: PickerValue[]) => void;
+  onPickerCancel?: (values: PickerValue[]) => void;
   /** A wheel has stopped on a new value. */
-  onPickerSelect?: (values: any[]) => void;
+  onPickerSelect?: (values: PickerValue[]) => void;
 }
 
 const slot = overlaySlot();
@@ -44,7 +44,7 @@ function ValuePicker({
       onPickerSelect?.(next);
       return next;
     });
-  const end = (answer?: (values: any[]) => void) => () => {
+  const end = (answer?: (values: PickerValue[]) => void) => () => {
     const values = take();
     slot.hide();
     answer?.(values);

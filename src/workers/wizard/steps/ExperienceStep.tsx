@@ -69,7 +69,7 @@ export function ExperienceStep(props: OptionStepProps) {
           labelText="级别薪资"
           dataSource={levels.map(({ name }) => name ?? '')}
           value={level}
-          onSelect={([name]: string[]) => {
+          onSelect={([name]) => {
             const chosen = levels.find((other) => other.name === name);
             if (chosen) change({ salaryLevel: String(chosen.id) });
           }}
@@ -83,7 +83,7 @@ export function ExperienceStep(props: OptionStepProps) {
           unit="元"
           needInputSize={1}
           optionsTitle={['最低薪资(元)', '最高薪资(元)']}
-          onSelect={(bounds: string[]) => change(salaryFrom(bounds))}
+          onSelect={(bounds) => change(salaryFrom(bounds))}
         />
         {shown('期望薪资展示到简历', 'expectSalaryShowFlag')}
         <TextChips

@@ -40,16 +40,14 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
           require
           dataSource={optionTexts(auntCommonOption.workTimeList ?? AuntOptionData.workTimeList)}
           value={aunt.workTime}
-          onSelect={([workTime]: string[]) =>
-            workTime && dispatch({ type: 'base', value: { workTime } })
-          }
+          onSelect={([workTime]) => workTime && dispatch({ type: 'base', value: { workTime } })}
         />
         <DataPicker
           labelText="经验"
           require
           dataSource={AuntOptionData.workingLifeList}
           value={years}
-          onSelect={([chosen]: string[]) => {
+          onSelect={([chosen]) => {
             const found = AuntOptionData.workingLifeDataList.find(({ text }) => text === chosen);
             if (found) dispatch({ type: 'skills', value: { workingLife: found.value } });
           }}

@@ -61,7 +61,7 @@ export function PersonalDataStep(props: OptionStepProps) {
           labelText="宗教信仰"
           dataSource={options.religionTextList ?? AuntOptionData.religionTextList}
           value={detail.religion}
-          onSelect={([religion]: string[]) => religion && change({ religion })}
+          onSelect={([religion]) => religion && change({ religion })}
         />
         <PlaceRow
           label="现在住址"
