@@ -1,4 +1,3 @@
-import { DeviceEventEmitter } from 'react-native';
 import type { HostModule } from '../hostModule';
 
 const SPOKEN = '客户家里三口人，需要一位会做饭、有耐心的住家阿姨';
@@ -8,11 +7,13 @@ let heard = 0;
 let listening: ReturnType<typeof setInterval> | undefined;
 
 /** Every event tells the whole text since the start. */
-const tell = (end: boolean) =>
-  DeviceEventEmitter.emit('speechRecognition', {
-    resultText: end ? SPOKEN : SPOKEN.slice(0, heard),
-    end,
-  });
+function tell(end: boolean) {
+  // Loaded when asked for: the phone that runs the built bundles has its toolkit in them.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const { DeviceEventEmitter } = require('react-native') as typeof import('react-native');
+  const resultText = end ? SPOKEN : SPOKEN.slice(0, heard);
+  DeviceEventEmitter.emit('speechRecognition', { resultText, end });
+}
 
 function stop() {
   clearInterval(listening);

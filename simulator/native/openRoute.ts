@@ -1,0 +1,100 @@
+import vm from 'node:vm';
+import { settings } from '../../src/config/settings';
+import { createBackend } from '../backend/server';
+import { forgetDeviceMemory } from '../phone/deviceMemory';
+import { readLaunch } from '../phone/launch';
+import { phone, type PhoneOS } from '../phone/phone';
+import { Clock } from './clock';
+import { nativeModules, silentModule, worklets } from './modules';
+import { Views } from './views';
+
+/** What Node.js has in every context, and the phones' engine lacks. */
+const LACKING = `
+  delete globalThis.SharedArrayBuffer;
+  delete globalThis.Atomics;
+  delete globalThis.WebAssembly;
+  for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
+    delete Intl[name];
+`;
+
+/** Views of the host, which the toolkit knows only from it. */
+const HOST_VIEWS = ['CustomMapView', 'CustomPdfView', 'CustomPopTabView', 'RCTVideo'];
+
+const ERROR_LEVEL = 3;
+
+/** Time in which every screen has drawn its answers, on a clock that doesn't wait. */
+const OPENING = 3000;
+
+export interface Opened {
+  views: Views;
+  /** What the host was told of, exceptions, errors in the log, and what the back end refused. */
+  faults: string[];
+}
+
+/**
+ * Starts a built bundle as its host opens the route: on a phone of its own, in
+ * a context that has nothing but the language and what the toolkit's native
+ * side puts there.
+ */
+export async function openRoute(
+  bundle: vm.Script,
+  os: PhoneOS,
+  route: string,
+  params: object = {},
+): Promise<Opened> {
+  const backend = createBackend();
+  const fields = Object.entries(params).map(([name, value]) => [name, JSON.stringify(value)]);
+  const query = new URLSearchParams([['os', os], ['initialroute', route], ...fields]);
+  const launch = readLaunch(String(query), backend.publicKey);
+  phone.reset(launch.phone);
+  forgetDeviceMemory();
+
+  const faults: string[] = [];
+  const note = (error: unknown) => {
+    faults.push((error as Error | undefined)?.stack ?? String(error));
+    return true;
+  };
+  const clock = new Clock();
+  const views = new Views(clock);
+  const callable: Record<string, () => Record<string, Function>> = {};
+  const emit = (event: string, ...args: unknown[]) =>
+    callable.RCTDeviceEventEmitter!().emit!(event, ...args);
+  const module = nativeModules(backend, clock, views, emit);
+  const context = vm.createContext({
+    ...clock.globals,
+    nativePerformanceNow: () => clock.now,
+    nativeLoggingHook: (text: string, level: number) => level < ERROR_LEVEL || note(text),
+    nativeFabricUIManager: views.manager,
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => module(name) }),
+    __turboModuleProxy: module,
+    __workletsModuleProxy: worklets,
+    __reanimatedModuleProxy: silentModule(),
+    RN$Bridgeless: true,
+    RN$registerCallableModule(name: string, make: (typeof callable)[string]) {
+      callable[name] = make;
+    },
+    RN$handleException: note,
+    RN$LegacyInterop_UIManager_getConstants: () =>
+      Object.fromEntries(HOST_VIEWS.map((name) => [name, { Commands: {}, NativeProps: {} }])),
+    __nativeComponentRegistry__hasComponent: (name: string) =>
+      os === 'android' || !HOST_VIEWS.includes(name),
+  });
+
+  process.on('unhandledRejection', note);
+  try {
+    vm.runInContext(LACKING, context);
+    bundle.runInContext(context);
+    const start = JSON.stringify({ rootTag: 1, initialProps: launch.properties });
+    callable.AppRegistry!().runApplication!(
+      settings.componentName,
+      vm.runInContext(`(${start})`, context),
+    );
+    await clock.pass(OPENING);
+  } catch (error) {
+    note(error);
+  } finally {
+    process.off('unhandledRejection', note);
+  }
+  const told = phone.callsOf('extra.recordError').map(([error]) => JSON.stringify(error));
+  return { views, faults: [...told, ...faults, ...backend.refused] };
+}

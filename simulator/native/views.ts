@@ -1,0 +1,119 @@
+import type { Clock } from './clock';
+
+/** A native view as the toolkit describes it. */
+export interface NativeView {
+  tag: number;
+  name: string;
+  props: Record<string, any>;
+  children: NativeView[];
+  /** The toolkit's own record of the view, to which events go. */
+  handle: unknown;
+}
+
+type Tell = (handle: unknown, event: string, payload: object) => void;
+
+interface StackRecord {
+  /** Every route that it can show. */
+  routeNames: string[];
+  /** Those that it shows; `Home` has a stack of its own. */
+  routes: { name: string; state?: StackRecord }[];
+}
+
+/** Points that the module has on the phone. */
+export const SCREEN = { width: 360, height: 720 };
+
+const room = { x: 0, y: 0, ...SCREEN };
+
+/**
+ * The native side that draws: it keeps what the toolkit tells it to show, and
+ * tells each view its room.
+ */
+export class Views {
+  shown: NativeView[] = [];
+  private tell: Tell = () => {};
+  private told = new Set<number>();
+
+  constructor(private clock: Clock) {}
+
+  private clone = (view: NativeView, props?: object, children = view.children): NativeView => ({
+    ...view,
+    props: props ? { ...view.props, ...props } : view.props,
+    children: [...children],
+  });
+
+  /** What a phone offers the toolkit as `nativeFabricUIManager`. */
+  readonly manager = {
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+    registerEventHandler: (tell: Tell) => void (this.tell = tell),
+    createNode: (tag: number, name: string, _: number, props: object, handle: unknown) =>
+      ({ tag, name, props: { ...props }, children: [], handle }) satisfies NativeView,
+    cloneNode: (view: NativeView) => this.clone(view),
+    cloneNodeWithNewChildren: (view: NativeView, children: NativeView[] = []) =>
+      this.clone(view, undefined, children),
+    cloneNodeWithNewProps: (view: NativeView, props: object) => this.clone(view, props),
+    cloneNodeWithNewChildrenAndProps: (view: NativeView, ...given: object[]) =>
+      this.clone(view, given.at(-1), given.length > 1 ? (given[0] as NativeView[]) : []),
+    createChildSet: () => [],
+    appendChild: (parent: NativeView, child: NativeView) => {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
+    completeRoot: (_: number, set: NativeView[]) => {
+      this.shown = set;
+      this.clock.globals.setTimeout(() => this.layOut(this.shown));
+    },
+    measure: (_: NativeView, answer: Function) => answer(0, 0, room.width, room.height, 0, 0),
+    measureInWindow: (_: NativeView, answer: Function) => answer(0, 0, room.width, room.height),
+    measureLayout: (_: NativeView, __: NativeView, ___: Function, answer: Function) =>
+      answer(0, 0, room.width, room.height),
+    getBoundingClientRect: () => [0, 0, room.width, room.height],
+    findShadowNodeByTag_DEPRECATED: () => null,
+    compareDocumentPosition: () => 0,
+    configureNextLayoutAnimation() {},
+    sendAccessibilityEvent() {},
+    setNativeProps() {},
+    dispatchCommand() {},
+    setIsJSResponder() {},
+  };
+
+  private layOut(views: NativeView[]) {
+    for (const view of views) {
+      if (!this.told.has(view.tag)) {
+        this.told.add(view.tag);
+        if (view.props.onLayout) this.tell(view.handle, 'topLayout', { layout: room });
+        if (view.name === 'RNCSafeAreaProvider')
+          this.tell(view.handle, 'topInsetsChange', {
+            insets: { top: 24, right: 0, bottom: 0, left: 0 },
+            frame: room,
+          });
+      }
+      this.layOut(view.children);
+    }
+  }
+
+  /** The stack's own record: the toolkit's records above any view hold it. */
+  get stack(): StackRecord {
+    let view = this.shown[0];
+    while (view?.children.length) view = view.children[0];
+    let found: StackRecord = { routeNames: [], routes: [] };
+    for (let record: any = view?.handle; record; record = record.return) {
+      const state = record.memoizedProps?.state;
+      if (state?.routeNames) found = state;
+    }
+    return found;
+  }
+
+  /** Every view of the screen in front. */
+  inFront(): NativeView[] {
+    const all = (view: NativeView): NativeView[] =>
+      view.props.activityState === 0 || view.props.accessibilityRole === 'header'
+        ? []
+        : [view, ...view.children.flatMap(all)];
+    return this.shown.flatMap(all);
+  }
+}
