@@ -13,12 +13,12 @@ import { leaveWhenShown, type Navigation, type ScreenProps } from '../../service
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isMobile } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
+import { addReceipt } from '../../shared/books/api';
 import {
   A_WORK_ORDER,
   CUSTOMER,
   RECEIVED,
   WORKER,
-  addReceipt,
   type PayAccount,
 } from '../../shared/books/books';
 import { PayQrcodeModal } from '../PayQrcodeModal';

@@ -7,7 +7,8 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { BY_HAND, queryPayAccounts, type PayAccount } from './books';
+import { queryPayAccounts } from './api';
+import { BY_HAND, type PayAccount } from './books';
 
 interface PayAccountListProps {
   /** The account chosen so far. */

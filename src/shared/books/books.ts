@@ -1,4 +1,3 @@
-import { request } from '../../services/request/request';
 import type { Digit, Id, Sent } from '../../services/request/sent';
 
 /*
@@ -30,15 +29,6 @@ export interface PayAccount {
   qrcode?: string;
 }
 
-/** They come as one page. */
-export async function queryPayAccounts() {
-  const accounts = await request.post<PayAccount[] | null>(
-    '/b/companyacctsetting/queryShopList',
-    {},
-  );
-  return { dataList: accounts, totalCount: accounts?.length ?? 0 };
-}
-
 /** One movement of money, as it is entered. */
 export interface ShopBookkeepEntry {
   bizNo?: Id;
@@ -58,8 +48,6 @@ export interface ShopBookkeepEntry {
   sceneNo?: Id;
   sceneType?: number;
 }
-
-export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopbookkeep/add', entry);
 
 /** An entry as it is read. */
 export type BookEntry = Sent<{

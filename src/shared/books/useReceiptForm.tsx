@@ -11,7 +11,8 @@ import { InputTipsView } from '../../kit/dialogs/InputTipsView';
 import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
-import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER, addReceipt } from './books';
+import { addReceipt } from './api';
+import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER } from './books';
 import { useSend } from '../../kit/useSend';
 import { AccountPicker } from './AccountPicker';
 import {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
 import type { Id } from '../../services/request/sent';
-import { queryPayAccounts } from '../../shared/books/books';
+import { queryPayAccounts } from '../../shared/books/api';
 import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api';
 
 /** Each part of the screen says itself that it could not be loaded. */
