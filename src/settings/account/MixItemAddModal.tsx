@@ -12,9 +12,9 @@ import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { PayAccount } from '../../shared/books/books';
+import { addMixedEntry } from '../../shared/books/api';
+import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
-import { addMixedEntry } from './api';
 
 interface MixItemAddModalProps {
   navigation: Navigation;
@@ -24,7 +24,6 @@ interface MixItemAddModalProps {
 }
 
 interface MixedItem {
-  /** 1 income, 2 expense. */
   direction: string;
   account?: PayAccount;
   amount: string;
@@ -32,10 +31,10 @@ interface MixedItem {
 }
 
 const directions = [
-  { text: '收入', value: '1' },
-  { text: '支出', value: '2' },
+  { text: '收入', value: String(RECEIVED) },
+  { text: '支出', value: String(PAID) },
 ];
-const nothingYet: MixedItem = { direction: '1', amount: '', remark: '' };
+const nothingYet: MixedItem = { direction: directions[0]!.value, amount: '', remark: '' };
 
 function refusalOf({ account, amount }: MixedItem) {
   if (!Number(account?.payType)) return '请选择账户';

@@ -63,18 +63,6 @@ export const queryPlatformStatistics = (query: StatisticsQuery) =>
     sortInfos: newestFirst,
   });
 
-/** Money that belongs to neither a customer nor a worker. */
-export interface MixedEntry {
-  inOutType: string;
-  payType: number;
-  /** Fen. */
-  amount: number;
-  remark: string;
-}
-
-export const addMixedEntry = ({ inOutType, payType, amount, remark }: MixedEntry) =>
-  request.post('/b/shopbookkeep/add', { inOutType, payType, mixItemFlag: 1, amount, remark });
-
 /** What entries of that direction were called; 0 is both. */
 export const queryEntryTypes = (inOutType: number) =>
   request.post<string[] | null>('/b/shopbookkeep/queryInOutType', { inOutType });

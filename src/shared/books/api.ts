@@ -1,5 +1,5 @@
 import { request } from '../../services/request/request';
-import type { PayAccount, ShopBookkeepEntry } from './books';
+import type { MixedEntry, PayAccount, ShopBookkeepEntry } from './books';
 
 /** They come as one page. */
 export async function queryPayAccounts() {
@@ -11,3 +11,6 @@ export async function queryPayAccounts() {
 }
 
 export const addReceipt = (entry: ShopBookkeepEntry) => request.post('/b/shopbookkeep/add', entry);
+
+export const addMixedEntry = ({ inOutType, payType, amount, remark }: MixedEntry) =>
+  request.post('/b/shopbookkeep/add', { inOutType, payType, mixItemFlag: 1, amount, remark });

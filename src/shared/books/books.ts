@@ -49,6 +49,15 @@ export interface ShopBookkeepEntry {
   sceneType?: number;
 }
 
+/** Money that belongs to neither a customer nor a worker. */
+export interface MixedEntry {
+  inOutType: string;
+  payType: number;
+  /** Fen. */
+  amount: number;
+  remark: string;
+}
+
 /** An entry as it is read. */
 export type BookEntry = Sent<{
   id: Id;
