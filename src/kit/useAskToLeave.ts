@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { MessageTips } from '../services/MessageTips';
+import { confirm } from '../services/confirm';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
-import type { OverlayHandle } from '../look/layer/overlay';
 import { isSameRecord } from './list/isSameRecord';
 import { useWayBack } from './useWayBack';
 
@@ -19,17 +18,12 @@ export function useAskToLeave(
   const [start] = useState(nothing);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
-  const asked = useRef<OverlayHandle>(undefined);
+  const takeBack = useRef<() => void>(undefined);
   // A save that was under way has left the form before the answer.
-  useEffect(() => () => asked.current?.remove(), []);
+  useEffect(() => () => takeBack.current?.(), []);
   function ask() {
     if (isLeaving(navigation)) return leave();
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: question,
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: leave }],
-      outCloseCallback: (handle) => (asked.current = handle),
-    });
+    takeBack.current = confirm(question, '确定', leave);
   }
   const back = isChanged ? ask : leave;
   useWayBack(navigation, back, { gestureEnabled: !isChanged });

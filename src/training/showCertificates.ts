@@ -1,4 +1,4 @@
-import { MessageTips } from '../services/MessageTips';
+import { confirm } from '../services/confirm';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { CourseRecord } from './records';
@@ -10,15 +10,10 @@ export function showCertificates(
   title: string,
 ): void {
   const names = (certs ?? []).map(({ name }) => name).join('、');
-  MessageTips.showNormalAlertTips({
-    title,
-    desc: `本课程含证书，可申报${names}。购买本课程学习结束后，可为学员线上报考证书。`,
-    buttons: [
-      { text: '关闭' },
-      {
-        text: '查看报考流程',
-        clickCallback: () => pageTool.navigate(navigation, 'CourseCertificateDescription'),
-      },
-    ],
-  });
+  confirm(
+    `本课程含证书，可申报${names}。购买本课程学习结束后，可为学员线上报考证书。`,
+    '查看报考流程',
+    () => pageTool.navigate(navigation, 'CourseCertificateDescription'),
+    { title, no: '关闭' },
+  );
 }

@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
+import { inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -73,12 +74,7 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
   const { send } = useSend(
     () => (id ? updateServiceItem({ ...bodyOf(filled), id }) : addServiceItem(bodyOf(filled))),
     { loading: '保存中...' },
-    () =>
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '提交成功，请到查看服务项目页面查看',
-        buttons: [{ text: '确定', clickCallback: leave }],
-      }),
+    () => inform('提交成功，请到查看服务项目页面查看', '确定', leave),
   );
   function submit() {
     const refusal = refusalOf(filled);

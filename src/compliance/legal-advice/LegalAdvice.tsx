@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { MessageTips } from '../../services/MessageTips';
+import { inform } from '../../services/confirm';
 import type { ScreenProps } from '../../services/navigation';
 import { buyResource } from '../../services/payment';
 import { appTool } from '../../services/publicTool/appTool';
@@ -75,11 +75,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
   };
   const tellOfReview = () => {
     if (isReviewKnown) {
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '取消进行审核，次数预计在2小时左右返还。',
-        buttons: [{ text: '确定' }],
-      });
+      inform('取消进行审核，次数预计在2小时左右返还。', '确定');
       return;
     }
     markReviewKnown();

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -60,11 +61,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
         openForm();
         return;
       }
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '修改合同内容作为合同信息记录，不会变更已签署的合同内容',
-        buttons: [{ text: '取消' }, { text: '确定', clickCallback: openForm }],
-      });
+      confirm('修改合同内容作为合同信息记录，不会变更已签署的合同内容', '确定', openForm);
     },
   );
 

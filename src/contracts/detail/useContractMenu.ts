@@ -1,4 +1,4 @@
-import { MessageTips } from '../../services/MessageTips';
+import { confirm } from '../../services/confirm';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -26,11 +26,7 @@ export function useContractMenu(navigation: Navigation, id: Id): () => void {
         {
           text: '删除合同',
           onClick: () =>
-            MessageTips.showNormalAlertTips({
-              title: '提示',
-              desc: '合同删除后无法恢复，是否确认删除当前合同？',
-              buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
-            }),
+            confirm('合同删除后无法恢复，是否确认删除当前合同？', '确定', () => void remove()),
         },
       ],
     });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Load } from '../../kit/useLoad';
 import { WebViewActionEnum } from '../../services/enums';
 import { isSame } from '../../services/isSame';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -107,14 +108,11 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
       open(entry);
       return;
     }
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: isSame(entry.configType, SHOP) ? SHOP_SEAL_ENDED : COMPANY_SEAL_ENDED,
-      buttons: [
-        { text: '取消' },
-        { text: '重新签署', clickCallback: () => void signAnew(entry.lqContractId!) },
-      ],
-    });
+    confirm(
+      isSame(entry.configType, SHOP) ? SHOP_SEAL_ENDED : COMPANY_SEAL_ENDED,
+      '重新签署',
+      () => void signAnew(entry.lqContractId!),
+    );
   }
 
   const { send: learnFlowFor } = useSend(

@@ -1,3 +1,4 @@
+import { confirm, inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, type Navigation } from '../../services/navigation';
@@ -75,11 +76,7 @@ export function editContractCallback(
       umeng.onEventWithMap('startSignOnlineContract', {});
       break;
     case 4:
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: message.msg,
-        buttons: [{ text: '确定' }],
-      });
+      inform(message.msg, '确定');
       break;
     case 5:
       MessageTips.showLoading(undefined, LONGEST_WAIT);
@@ -95,17 +92,11 @@ export function editContractCallback(
       });
       break;
     case 99:
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '合同删除后无法恢复，是否确认删除当前合同？',
-        buttons: [
-          { text: '取消' },
-          {
-            text: '确定',
-            clickCallback: () => void remove(contract.lqContractId, contract.contractId, editor),
-          },
-        ],
-      });
+      confirm(
+        '合同删除后无法恢复，是否确认删除当前合同？',
+        '确定',
+        () => void remove(contract.lqContractId, contract.contractId, editor),
+      );
       break;
     case 101:
       MessageTips.showTips(message.error);

@@ -1,4 +1,4 @@
-import { MessageTips } from '../../services/MessageTips';
+import { confirm } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
@@ -11,13 +11,6 @@ interface ShownDocument {
   contractId?: Id | null;
   contractType?: number | null;
 }
-
-const ask = (desc: string, confirmation: string, confirm: () => void) =>
-  MessageTips.showNormalAlertTips({
-    title: '提示',
-    desc,
-    buttons: [{ text: '取消' }, { text: confirmation, clickCallback: confirm }],
-  });
 
 /** The menu of an electronic contract: to delete it, or to have it signed anew as a copy. */
 export function useDocumentMenu(
@@ -41,7 +34,7 @@ export function useDocumentMenu(
         {
           text: '删除',
           onClick: () =>
-            ask(
+            confirm(
               '此操作仅做合同的删除，并非撤销合同或合同失效，删除后将不可恢复，是否删除？',
               '确定',
               remove,
@@ -50,7 +43,7 @@ export function useDocumentMenu(
         {
           text: '重新签署',
           onClick: () =>
-            ask(
+            confirm(
               '将使用本合同新创建一份合同进行签署，是否确认重新签署？',
               '确认重新签署',
               () => void signAnew(lqContractId),

@@ -4,6 +4,7 @@ import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -28,11 +29,7 @@ export function ContractRealNameCheckStep({
   const passed = useRef<unknown>(undefined);
 
   useHeaderButton(navigation, '重新认证', viewStyle.font.color.main, () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '是否放弃当前的认证进度，重新进行企业\n的认证？',
-      buttons: [{ text: '取消' }, { text: '重新认证', clickCallback: visit.load }],
-    }),
+    confirm('是否放弃当前的认证进度，重新进行企业\n的认证？', '重新认证', visit.load),
   );
 
   function follow(address: string) {

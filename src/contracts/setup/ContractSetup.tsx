@@ -14,6 +14,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
+import { inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
@@ -82,11 +83,9 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
       keep({ ...answer, signType });
       MessageTips.showTips('操作成功');
       if (signType === 2) return;
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '签署方式已切换成普通存档签署模式，\n该方式仅作为合同内容的记录和储存，\n不具备完整的电子合同法律效力，请知\n晓。',
-        buttons: [{ text: '我知道了' }],
-      });
+      inform(
+        '签署方式已切换成普通存档签署模式，\n该方式仅作为合同内容的记录和储存，\n不具备完整的电子合同法律效力，请知\n晓。',
+      );
     },
   );
   const chooseMode = () =>
@@ -116,11 +115,11 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
       void changeNotice(false);
       return;
     }
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '开启短信通知，合同签署成功后，即自动给合同签署人以及合同发起人发送短信通知，短信内可以查看合同文件(短信通知将消耗短信的使用条数）',
-      buttons: [{ text: '我知道了', clickCallback: () => void changeNotice(true) }],
-    });
+    inform(
+      '开启短信通知，合同签署成功后，即自动给合同签署人以及合同发起人发送短信通知，短信内可以查看合同文件(短信通知将消耗短信的使用条数）',
+      '我知道了',
+      () => void changeNotice(true),
+    );
   }
 
   const header = (

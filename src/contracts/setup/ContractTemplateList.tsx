@@ -7,6 +7,7 @@ import { usePages } from '../../kit/list/usePages';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -82,19 +83,9 @@ export function ContractTemplateList({
     },
   );
   const askToRemove = (template: CompanyTemplate) =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '删除模板后无法恢复，确定删除合同模板吗？',
-      buttons: [
-        { text: '取消' },
-        {
-          text: '确定删除',
-          clickCallback() {
-            umeng.onEventWithMap('contractTemplateDeleteClick', {});
-            void remove(template);
-          },
-        },
-      ],
+    confirm('删除模板后无法恢复，确定删除合同模板吗？', '确定删除', () => {
+      umeng.onEventWithMap('contractTemplateDeleteClick', {});
+      void remove(template);
     });
 
   const openForm = (event: string, edited?: { type: 'edit'; item: CompanyTemplate }) => {

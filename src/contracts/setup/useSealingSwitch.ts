@@ -1,4 +1,4 @@
-import { MessageTips } from '../../services/MessageTips';
+import { confirm, inform } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
@@ -35,23 +35,20 @@ export function useSealingSwitch(options: SealingSwitchOptions) {
 
   return (isWanted: boolean) => {
     if (isCompanys) {
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '当前签署方式为公司授权，门店无权限设置自动签署，请联系管理员',
-        buttons: [{ text: '确定' }],
-      });
+      inform('当前签署方式为公司授权，门店无权限设置自动签署，请联系管理员', '确定');
     } else if (isWanted) {
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '开启自动签署后，发起合同签约时，无\n需公司法人短信确认即可自动完成公司\n印章签署，是否确认开启？',
-        buttons: [{ text: '我知道了' }, { text: '开启授权', clickCallback: authorize }],
-      });
+      confirm(
+        '开启自动签署后，发起合同签约时，无\n需公司法人短信确认即可自动完成公司\n印章签署，是否确认开启？',
+        '开启授权',
+        authorize,
+        { no: '我知道了' },
+      );
     } else {
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '关闭自动签署后，发起合同签约时，需公\n司法人短信确认才能完成公司印章签署，\n是否确认关闭？',
-        buttons: [{ text: '取消' }, { text: '确认关闭授权', clickCallback: openConsent }],
-      });
+      confirm(
+        '关闭自动签署后，发起合同签约时，需公\n司法人短信确认才能完成公司印章签署，\n是否确认关闭？',
+        '确认关闭授权',
+        openConsent,
+      );
     }
   };
 }

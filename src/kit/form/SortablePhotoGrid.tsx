@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
-import { MessageTips } from '../../services/MessageTips';
+import { confirm } from '../../services/confirm';
 import { useImageViewer } from '../viewers/useImageViewer';
 import { MediaGrid } from './MediaGrid';
 import { AlbumKind, takeMedia } from './takeMedia';
@@ -105,11 +105,7 @@ export function SortablePhotoGrid({
       ),
     );
   const askToRemove = (uri: string) =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '是否删除照片，删除后不可恢复',
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => remove(uri) }],
-    });
+    confirm('是否删除照片，删除后不可恢复', '确定', () => remove(uri));
   const openMenu = (index: number) =>
     sheet.current?.showActionSheet(['打开', '删除'], (choice) =>
       choice === 0

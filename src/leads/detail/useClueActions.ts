@@ -6,6 +6,7 @@ import { dayjs } from '../../services/dates';
 import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { share } from '../../services/nativeAPI/share';
@@ -154,12 +155,7 @@ export function useClueActions(
           {
             text: '删除客户',
             icon: glyphs.bin,
-            onClick: () =>
-              MessageTips.showNormalAlertTips({
-                title: '提示',
-                desc: DELETION_NOTICE,
-                buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
-              }),
+            onClick: () => confirm(DELETION_NOTICE, '确定', () => void remove()),
           },
           { text: '查看客户地图', icon: glyphs.map, onClick: openMap },
         ],

@@ -7,6 +7,7 @@ import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, MiniProgramType, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
@@ -67,12 +68,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
 
   const askForPreview = () =>
-    isSynced &&
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '分享成功，去预览一下招聘栏吗？',
-      buttons: [{ text: '取消' }, { text: '预览', clickCallback: openColumn }],
-    });
+    isSynced && confirm('分享成功，去预览一下招聘栏吗？', '预览', openColumn);
 
   /** Tells whether the lead stands in the column now. */
   async function publish(): Promise<boolean> {

@@ -7,6 +7,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { goBack, type ScreenProps } from '../../services/navigation';
@@ -41,22 +42,12 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
       () => {},
     );
   const askToRemove = (url: string) =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '是否删除该图片？删除后不可恢复',
-      buttons: [
-        { text: '取消' },
-        {
-          text: '确定',
-          clickCallback() {
-            setOffered((last) => last.filter((each) => each !== url));
-            drop(url);
-          },
-        },
-      ],
+    confirm('是否删除该图片？删除后不可恢复', '确定', () => {
+      setOffered((last) => last.filter((each) => each !== url));
+      drop(url);
     });
 
-  function confirm() {
+  function submit() {
     if (!chosen.length) {
       MessageTips.showTips('请选择宣传图');
     } else if (callback && navigation.isFocused()) {
@@ -92,7 +83,7 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
           </Grid>
         </View>
       </ScrollView>
-      <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: submit }]} />
     </View>
   );
 }

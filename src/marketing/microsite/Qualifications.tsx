@@ -5,6 +5,7 @@ import { Grid } from '../../kit/Grid';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { GlyphLink } from './GlyphLink';
 
@@ -36,22 +37,12 @@ export function Qualifications({ entries, chosen, onChange }: QualificationsProp
       },
     });
   const askToRemove = (index: number) =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '确定要删除此资质吗？点击确定即可删除',
-      buttons: [
-        { text: '取消' },
-        {
-          text: '确定',
-          clickCallback() {
-            const left = entries.filter((_, position) => position !== index);
-            onChange(
-              left,
-              chosen.filter((entry) => left.includes(entry)),
-            );
-          },
-        },
-      ],
+    confirm('确定要删除此资质吗？点击确定即可删除', '确定', () => {
+      const left = entries.filter((_, position) => position !== index);
+      onChange(
+        left,
+        chosen.filter((entry) => left.includes(entry)),
+      );
     });
 
   return (

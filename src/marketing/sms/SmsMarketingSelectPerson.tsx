@@ -13,6 +13,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { useWayBack } from '../../kit/useWayBack';
 import { isSame } from '../../services/isSame';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryReceivers } from './api';
@@ -76,17 +77,7 @@ export function SmsMarketingSelectPerson({
   const isChanged = !isSameRecord(working, selectList);
   useWayBack(
     navigation,
-    isChanged
-      ? () =>
-          MessageTips.showNormalAlertTips({
-            title: '提示',
-            desc: '当前信息已经修改, 是否保存?',
-            buttons: [
-              { text: '取消', clickCallback: leave },
-              { text: '保存', clickCallback: hand },
-            ],
-          })
-      : leave,
+    isChanged ? () => confirm('当前信息已经修改, 是否保存?', '保存', hand, { onNo: leave }) : leave,
     { gestureEnabled: !isChanged },
   );
 

@@ -11,6 +11,7 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -72,17 +73,12 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
     () => leaveWhenShown(navigation),
   );
 
-  function confirm() {
+  function submit() {
     const problem = problemIn({ ...draft, auntName }, callName);
     if (problem) MessageTips.showTips(problem);
     else void save();
   }
-  const askToRemove = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '确认删除此档期吗？',
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
-    });
+  const askToRemove = () => confirm('确认删除此档期吗？', '确定', () => void remove());
   const chooseAunt = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
       callBack: () => {},
@@ -117,7 +113,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
             ...(id
               ? [{ text: '删除档期', color: viewStyle.font.color.red, click: askToRemove }]
               : []),
-            { text: '确认档期', click: confirm },
+            { text: '确认档期', click: submit },
           ]}
         />
       }

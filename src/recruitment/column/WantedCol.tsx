@@ -19,7 +19,7 @@ import type { ClueInfo } from '../../shared/lead/records';
 import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
+import { confirm, inform } from '../../services/confirm';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -85,22 +85,18 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       void changeState(1);
       return;
     }
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '关闭招聘栏后，招聘栏订单将不能被抢',
-      buttons: [{ text: '取消' }, { text: '确认关闭', clickCallback: () => void changeState(0) }],
-    });
+    confirm('关闭招聘栏后，招聘栏订单将不能被抢', '确认关闭', () => void changeState(0));
   };
   const flipNotice = () => {
     if (hasNotice) {
       void changeNotice(false);
       return;
     }
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '开启后，当前账号发布的信息，只要有人抢单成功，就会通过软件给你推送消息。',
-      buttons: [{ text: '我知道了', clickCallback: () => void changeNotice(true) }],
-    });
+    inform(
+      '开启后，当前账号发布的信息，只要有人抢单成功，就会通过软件给你推送消息。',
+      '我知道了',
+      () => void changeNotice(true),
+    );
   };
   const open = useCallback(
     ({ id }: ClueInfo) => pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { failureText } from '../../services/hostCall';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { useSend } from '../../kit/useSend';
@@ -28,10 +29,8 @@ export function useOwnBackground(onAdd: (picture: string) => void): () => void {
       return;
     }
     setTold(true);
-    MessageTips.showNormalAlertTips({
+    confirm('为了背景的美观性，图片尺寸最好是宽高比为5：8哦', '我知道了', () => void choose(), {
       title: '温馨提示',
-      desc: '为了背景的美观性，图片尺寸最好是宽高比为5：8哦',
-      buttons: [{ text: '取消' }, { text: '我知道了', clickCallback: () => void choose() }],
     });
   };
 }

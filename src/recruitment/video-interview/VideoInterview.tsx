@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { failureText } from '../../services/hostCall';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -83,11 +84,12 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
   );
 
   const askToFinish = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '结束面试，房间号将失效，房间内的人\n将会被退出房间。是否结束面试？',
-      buttons: [{ text: '暂不结束' }, { text: '确认结束', clickCallback: () => void finish() }],
-    });
+    confirm(
+      '结束面试，房间号将失效，房间内的人\n将会被退出房间。是否结束面试？',
+      '确认结束',
+      () => void finish(),
+      { no: '暂不结束' },
+    );
   const openHelp = () =>
     pageTool.navigate(navigation, 'SingleImagePreview', {
       url: `${settings.hosts.static}/hvr/help.png`,

@@ -7,6 +7,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
@@ -51,18 +52,9 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     },
     { loading: '保存中...' },
     () =>
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '您的提现申请已提交成功，相关账款将在3个工作日内发放。',
-        buttons: [
-          {
-            text: '我知道了',
-            clickCallback() {
-              callback?.();
-              pageTool.navigate(navigation, 'ExtractingMoneyAccount');
-            },
-          },
-        ],
+      inform('您的提现申请已提交成功，相关账款将在3个工作日内发放。', '我知道了', () => {
+        callback?.();
+        pageTool.navigate(navigation, 'ExtractingMoneyAccount');
       }),
   );
 

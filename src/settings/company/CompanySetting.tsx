@@ -3,6 +3,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
@@ -60,22 +61,13 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const callName = getAuntCallName();
 
   const choosePicture = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '为了启动界面的美观性，图片尺寸最好为750*1334',
-      buttons: [
-        { text: '取消' },
-        {
-          text: '我知道了',
-          clickCallback: () =>
-            media.singleImagePickerAndClipUpload(750, 1334).then(
-              (address) => void savePicture(address),
-              // Whoever failed has told the user, and one who gave up knows.
-              () => {},
-            ),
-        },
-      ],
-    });
+    confirm('为了启动界面的美观性，图片尺寸最好为750*1334', '我知道了', () =>
+      media.singleImagePickerAndClipUpload(750, 1334).then(
+        (address) => void savePicture(address),
+        // Whoever failed has told the user, and one who gave up knows.
+        () => {},
+      ),
+    );
   const choosePhone = () =>
     componentTool.showSelectList({
       dataSource: resumePhones,

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { OperateStatisticsTypeEnum } from '../../services/enums';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -75,11 +76,7 @@ export function resumeActions(
 
     call() {
       if (!phone) return MessageTips.showTips('该家政员未填写手机号!');
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: `确定拨打电话: ${phone} 吗?`,
-        buttons: [{ text: '取消' }, { text: '确定', clickCallback: dial }],
-      });
+      confirm(`确定拨打电话: ${phone} 吗?`, '确定', dial);
     },
   };
 }

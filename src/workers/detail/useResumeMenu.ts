@@ -5,7 +5,7 @@ import { composeSms } from '../../services/composeSms';
 import { ChoosePickerType, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import { MessageTips } from '../../services/MessageTips';
+import { confirm } from '../../services/confirm';
 import { component } from '../../kit/pickers/component';
 import { share } from '../../services/nativeAPI/share';
 import { whenShown, type Navigation } from '../../services/navigation';
@@ -100,24 +100,13 @@ export function useResumeMenu(
       },
     );
   const shareSnapshot = () =>
-    MessageTips.showNormalAlertTips({
-      title: '温馨提示',
-      desc: SNAPSHOT_NOTICE,
-      buttons: [
-        { text: '取消' },
-        {
-          text: '我知道了',
-          clickCallback: () =>
-            pageTool.push(navigation, 'AuntEdit', { id, type: 'snapshot', showPreviewImg: false }),
-        },
-      ],
-    });
-  const askToDelete = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: DELETION_NOTICE,
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
-    });
+    confirm(
+      SNAPSHOT_NOTICE,
+      '我知道了',
+      () => pageTool.push(navigation, 'AuntEdit', { id, type: 'snapshot', showPreviewImg: false }),
+      { title: '温馨提示' },
+    );
+  const askToDelete = () => confirm(DELETION_NOTICE, '确定', () => void remove());
 
   const isFollowed = isSame(aunt.followFlag, 1);
   return () =>

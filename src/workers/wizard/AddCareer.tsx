@@ -7,6 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
@@ -41,17 +42,9 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
     else leaveWith(navigation, () => onSave?.(entryOf(draft, career), index));
   }
   const remove = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '您的工作经验确认要删除吗？',
-      buttons: [
-        { text: '取消' },
-        {
-          text: '确定',
-          clickCallback: () => leaveWith(navigation, () => onDelete?.(career!, index)),
-        },
-      ],
-    });
+    confirm('您的工作经验确认要删除吗？', '确定', () =>
+      leaveWith(navigation, () => onDelete?.(career!, index)),
+    );
 
   useLayoutEffect(
     () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}${kind}经历` }),

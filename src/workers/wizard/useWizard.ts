@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { useNewest } from '../../kit/useNewest';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, leaveWith, whenShown, type Navigation } from '../../services/navigation';
@@ -73,18 +74,13 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       working.restore();
       next();
     };
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '当前家政员信息已经修改, 是否保存?',
-      buttons: [
-        { text: '取消', clickCallback: giveUp },
-        {
-          text: '保存',
-          // What was typed while the save was on its way is not left behind.
-          clickCallback: () => save(step, () => !working.isUnsaved() && next()),
-        },
-      ],
-    });
+    confirm(
+      '当前家政员信息已经修改, 是否保存?',
+      '保存',
+      // What was typed while the save was on its way is not left behind.
+      () => save(step, () => !working.isUnsaved() && next()),
+      { onNo: giveUp },
+    );
   }
 
   function chooseStep(next: number) {
@@ -113,7 +109,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   }
 
   /** What the button below the steps does. */
-  function confirm() {
+  function saveStep() {
     const isLast = step === LAST_STEP;
     if (type === 'snapshot') return isLast ? void share() : showStep(step + 1);
     save(step, (stored) => {
@@ -132,7 +128,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     step,
     setStep,
     chooseStep,
-    confirm,
+    confirm: saveStep,
     leave: () => void askToSave(() => leaveWith(navigation, report.tellOpener)),
     snapshot,
   };

@@ -9,6 +9,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { settings } from '../../../config/settings';
 import { failureText } from '../../../services/hostCall';
+import { confirm } from '../../../services/confirm';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
 import { orderPayAction, payFromBalance, queryBalance } from '../../../services/payment';
@@ -50,11 +51,9 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
       }),
   );
   const ask = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '支付报名费前，请确认已经培训过学员，并且已经通过线上或线下的考试。',
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => setChoosing(true) }],
-    });
+    confirm('支付报名费前，请确认已经培训过学员，并且已经通过线上或线下的考试。', '确定', () =>
+      setChoosing(true),
+    );
 
   const roads: { title: string; uri: string; iconWidth: number; shareType: Road }[] = [
     { title: '微信支付', uri: `${pictures}_wechat.png`, iconWidth: 24, shareType: 'wechat' },

@@ -9,6 +9,7 @@ import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { isSame } from '../../../services/isSame';
+import { confirm } from '../../../services/confirm';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe } from '../../../services/staff';
@@ -68,11 +69,11 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   );
 
   const askToRemove = () =>
-    MessageTips.showNormalAlertTips({
-      title: '提示',
-      desc: '确定删除此考试报证订单吗？删除该数据后将无法恢复，并且会带来无法预知的风险。',
-      buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => void remove() }],
-    });
+    confirm(
+      '确定删除此考试报证订单吗？删除该数据后将无法恢复，并且会带来无法预知的风险。',
+      '确定',
+      () => void remove(),
+    );
   useHeaderButton(navigation, order?.id ? menuButton : undefined, viewStyle.font.color.c333, () =>
     componentTool.showSelectMenu({
       offsetX: 50,

@@ -8,6 +8,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
+import { confirm, inform } from '../../../services/confirm';
 import { MessageTips } from '../../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -21,8 +22,7 @@ import { queryClassStudentInfo } from '../../../shared/student/api';
 const infoButton = { glyph: glyphs.alarm, label: '说明' };
 const ENOUGH = 60;
 
-const tell = (desc: string) =>
-  MessageTips.showNormalAlertTips({ title: '提示', desc, buttons: [{ text: '我知道了' }] });
+const tell = (desc: string) => inform(desc);
 
 /** Students of recorded courses whose certificate can be applied for. */
 export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCertificate'>) {
@@ -90,11 +90,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
     } else if (Number(learnProgress ?? ENOUGH) < ENOUGH) {
       tell('学习进度低于60%，暂不可报证');
     } else if (isEmpty(aunt?.id)) {
-      MessageTips.showNormalAlertTips({
-        title: '提示',
-        desc: '未查询到阿姨简历，是否立即生成？',
-        buttons: [{ text: '取消' }, { text: '确定', clickCallback: () => makeResume(row) }],
-      });
+      confirm('未查询到阿姨简历，是否立即生成？', '确定', () => makeResume(row));
     } else {
       submit(row);
     }
