@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../look/layer/Layer';
 import { Button } from '../kit/buttons/Button';
 import { viewStyle } from '../look/viewStyle';
 import { DialogLayer } from '../kit/dialogs/DialogLayer';
@@ -26,13 +27,7 @@ export function MoneyDialog({
 }: MoneyDialogProps) {
   const isFocused = useIsFocused();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={isShown && isFocused}
-      onRequestClose={() => {}}
-    >
+    <Layer visible={isShown && isFocused}>
       <DialogLayer shade={viewStyle.background.black_0_6}>
         <View style={styles.card}>
           {children}
@@ -42,7 +37,7 @@ export function MoneyDialog({
           </View>
         </View>
       </DialogLayer>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Modal,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -8,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { Layer } from '../look/layer/Layer';
 import { Button } from './buttons/Button';
 import { Text } from '../look/primitives';
 import { viewStyle } from '../look/viewStyle';
@@ -44,12 +44,12 @@ export function ConfirmDialog({
 }: ConfirmDialogProps) {
   const { width } = useWindowDimensions();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+    <Layer
       visible={visible}
-      onRequestClose={() => !ignoresBackKey && onCancel?.()}
+      onClose={ignoresBackKey ? undefined : onCancel}
+      shade={background.black_0_6}
+      at="whole"
+      ignoresTaps
     >
       <Pressable
         accessibilityLabel="关闭"
@@ -68,19 +68,14 @@ export function ConfirmDialog({
           )}
         </View>
       </Pressable>
-    </Modal>
+    </Layer>
   );
 }
 
 const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: background.black_0_6,
-  },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { padding: 24, borderRadius: radius.card, backgroundColor: background.white },
   title: { ...text.page, textAlign: 'center' },
   message: { ...text.body, marginVertical: 16 },

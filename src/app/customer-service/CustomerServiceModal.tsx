@@ -1,13 +1,13 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useEffect, useState } from 'react';
 import {
-  Modal,
   ScrollView,
   StyleSheet,
   TouchableWithoutFeedback,
   useWindowDimensions,
   View,
 } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
@@ -75,60 +75,58 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
   ];
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="slide"
+    <Layer
+      animation="slide"
       visible={visible}
-      onRequestClose={close}
+      onClose={close}
+      shade={viewStyle.background.black_0_8}
+      at="whole"
+      ignoresTaps
     >
-      <View style={styles.backdrop}>
-        <TouchableWithoutFeedback onPress={close} accessibilityLabel="关闭客服面板">
-          <View style={styles.outside} />
-        </TouchableWithoutFeedback>
-        <View style={[styles.panel, { height: width * 1.2 }]}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text style={styles.title}>客服微信</Text>
-            <Text style={styles.phone}>{`或拨打客服电话：${phone}\n（工作日：9:00 ~ 18:00）`}</Text>
-            <Image source={{ uri: wechat }} style={styles.code} resizeMode="contain" />
-            <View style={styles.actions}>
-              {actions.map(([label, iconCode, act]) => (
-                <TouchableOpacity
-                  key={label}
-                  style={styles.action}
-                  accessibilityRole="button"
-                  onPress={() => {
-                    act();
-                    close();
-                  }}
-                >
-                  <Icon iconCode={iconCode} style={styles.actionGlyph} />
-                  <Text style={viewStyle.style.font_14_333333}>{label}</Text>
-                </TouchableOpacity>
-              ))}
-            </View>
-          </ScrollView>
-          <TouchableOpacity
-            style={styles.close}
-            onPress={close}
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-          >
-            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-          </TouchableOpacity>
-        </View>
-        {!!notice && (
-          <View style={styles.noticeArea} pointerEvents="none">
-            <Text style={styles.notice}>{notice}</Text>
+      <TouchableWithoutFeedback onPress={close} accessibilityLabel="关闭客服面板">
+        <View style={styles.outside} />
+      </TouchableWithoutFeedback>
+      <View style={[styles.panel, { height: width * 1.2 }]}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text style={styles.title}>客服微信</Text>
+          <Text style={styles.phone}>{`或拨打客服电话：${phone}\n（工作日：9:00 ~ 18:00）`}</Text>
+          <Image source={{ uri: wechat }} style={styles.code} resizeMode="contain" />
+          <View style={styles.actions}>
+            {actions.map(([label, iconCode, act]) => (
+              <TouchableOpacity
+                key={label}
+                style={styles.action}
+                accessibilityRole="button"
+                onPress={() => {
+                  act();
+                  close();
+                }}
+              >
+                <Icon iconCode={iconCode} style={styles.actionGlyph} />
+                <Text style={viewStyle.style.font_14_333333}>{label}</Text>
+              </TouchableOpacity>
+            ))}
           </View>
-        )}
+        </ScrollView>
+        <TouchableOpacity
+          style={styles.close}
+          onPress={close}
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+        >
+          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+        </TouchableOpacity>
       </View>
-    </Modal>
+      {!!notice && (
+        <View style={styles.noticeArea} pointerEvents="none">
+          <Text style={styles.notice}>{notice}</Text>
+        </View>
+      )}
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: viewStyle.background.black_0_8 },
   outside: { flex: 1 },
   panel: {
     borderTopLeftRadius: 16,

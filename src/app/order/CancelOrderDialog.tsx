@@ -1,4 +1,6 @@
-import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
+import { DialogLayer } from '../../kit/dialogs/DialogLayer';
 import { NotesRow } from '../../kit/form/rows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -21,14 +23,8 @@ export function CancelOrderDialog({
 }: CancelOrderDialogProps) {
   const { width } = useWindowDimensions();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={onClose}
-    >
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+    <Layer visible={visible} onClose={onClose}>
+      <DialogLayer shade={viewStyle.background.black_0_3}>
         <View style={[styles.box, { width: width - 56 }]}>
           <NotesRow
             label="取消原因"
@@ -55,18 +51,12 @@ export function CancelOrderDialog({
             </TouchableOpacity>
           </View>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </DialogLayer>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: viewStyle.background.black_0_3,
-  },
   box: { borderRadius: 5, overflow: 'hidden', backgroundColor: viewStyle.background.white },
   buttons: { flexDirection: 'row' },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },

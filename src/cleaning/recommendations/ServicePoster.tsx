@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -89,13 +90,11 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
   }
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+    <Layer
       // Looked up for long, it does not open over another screen.
       visible={isOpen && isFocused}
-      onRequestClose={onClose}
+      onClose={onClose}
+      animation="fade"
     >
       <Pressable accessibilityLabel="关闭" style={styles.layer} onPress={onClose}>
         <View
@@ -132,7 +131,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
       <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={onClose}>
         <Text style={viewStyle.text.row}>取消</Text>
       </TouchableOpacity>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
@@ -28,69 +29,57 @@ export function AuntDayWorkModal(props: AuntDayWorkModalProps) {
   const { visiable, workTime, auntWork, onClose, onSelectWork } = props;
   const items = auntWork?.itemList ?? [];
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visiable}
-      onRequestClose={onClose}
-    >
-      <View style={styles.layer}>
-        <View style={styles.box}>
-          <View style={styles.head}>
-            <Text style={styles.title}>
-              {`${auntWork?.auntName ?? ''} (${workTime.timeDetail}) 工作安排：`}
-            </Text>
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="关闭"
-              style={styles.close}
-              onPress={onClose}
-            >
-              <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-            </TouchableOpacity>
-          </View>
-          <ScrollView style={styles.list}>
-            {items.map((item, index) => (
-              <View key={item.id}>
-                {index > 0 && <Line inset />}
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  style={styles.item}
-                  onPress={() => onSelectWork(item)}
-                >
-                  <View style={styles.line}>
-                    <View style={styles.dot} />
-                    <View style={styles.times}>
-                      <Text style={viewStyle.text.body}>{`${timeWithDay(item.startTime)} - `}</Text>
-                      <Text style={viewStyle.text.body}>{timeWithDay(item.endTime)}</Text>
-                    </View>
-                    <Text numberOfLines={1} style={styles.product}>
-                      {item.productName}
-                    </Text>
-                  </View>
-                  <View style={styles.line}>
-                    <Text numberOfLines={1} style={styles.customer}>
-                      {item.customerName}
-                    </Text>
-                    <Text style={viewStyle.text.note}>{shortened(item.address ?? '')}</Text>
-                  </View>
-                </TouchableOpacity>
-              </View>
-            ))}
-            {!items.length && (
-              <View style={styles.empty}>
-                <ListEmptyView
-                  hintImageUri={NO_WORK}
-                  noDataTipText="暂无订单，快去新增吧"
-                  top={0}
-                />
-              </View>
-            )}
-          </ScrollView>
+    <Layer visible={visiable} onClose={onClose} ignoresTaps shade={background.black_0_6}>
+      <View style={styles.box}>
+        <View style={styles.head}>
+          <Text style={styles.title}>
+            {`${auntWork?.auntName ?? ''} (${workTime.timeDetail}) 工作安排：`}
+          </Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={onClose}
+          >
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+          </TouchableOpacity>
         </View>
+        <ScrollView style={styles.list}>
+          {items.map((item, index) => (
+            <View key={item.id}>
+              {index > 0 && <Line inset />}
+              <TouchableOpacity
+                accessibilityRole="button"
+                style={styles.item}
+                onPress={() => onSelectWork(item)}
+              >
+                <View style={styles.line}>
+                  <View style={styles.dot} />
+                  <View style={styles.times}>
+                    <Text style={viewStyle.text.body}>{`${timeWithDay(item.startTime)} - `}</Text>
+                    <Text style={viewStyle.text.body}>{timeWithDay(item.endTime)}</Text>
+                  </View>
+                  <Text numberOfLines={1} style={styles.product}>
+                    {item.productName}
+                  </Text>
+                </View>
+                <View style={styles.line}>
+                  <Text numberOfLines={1} style={styles.customer}>
+                    {item.customerName}
+                  </Text>
+                  <Text style={viewStyle.text.note}>{shortened(item.address ?? '')}</Text>
+                </View>
+              </TouchableOpacity>
+            </View>
+          ))}
+          {!items.length && (
+            <View style={styles.empty}>
+              <ListEmptyView hintImageUri={NO_WORK} noDataTipText="暂无订单，快去新增吧" top={0} />
+            </View>
+          )}
+        </ScrollView>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -98,13 +87,9 @@ const { text, space, radius, height, font, background } = viewStyle;
 const DOT = 8;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: space.edge,
-    backgroundColor: background.black_0_6,
-  },
   box: {
+    alignSelf: 'stretch',
+    margin: space.edge,
     maxHeight: '70%',
     borderRadius: radius.card,
     backgroundColor: background.white,

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
 import { HUDAlertTips } from '../../kit/dialogs/HUDAlertTips';
 
@@ -23,13 +23,7 @@ export const LegalAdviceConfirmModal = ({
   onLeftPress,
   onRightPress,
 }: LegalAdviceConfirmModalProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={modalVisible}
-    onRequestClose={onLeftPress}
-  >
+  <Layer visible={modalVisible} onClose={onLeftPress}>
     <HUDAlertTips
       close={() => {}}
       config={{
@@ -40,7 +34,7 @@ export const LegalAdviceConfirmModal = ({
         btnClickCallback: (index) => (index === 0 ? onLeftPress() : onRightPress()),
       }}
     />
-  </Modal>
+  </Layer>
 );
 
 const titleStyle = { ...viewStyle.text.page, color: viewStyle.font.color.white };

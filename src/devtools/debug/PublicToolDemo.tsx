@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { FileType, SharePlatform } from '../../services/enums';
@@ -188,13 +189,13 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
           (chosen) => MessageTips.showTips(String(chosen)),
         )}
       </ScrollView>
-      <Modal transparent visible={isSheetOpen} onRequestClose={closeSheet}>
+      <Layer visible={isSheetOpen} onClose={closeSheet}>
         <AlertTipsBottomModal
           contentView={<View style={styles.sheet} />}
           onOkBeforeCheck={() => true}
           onCancel={closeSheet}
         />
-      </Modal>
+      </Layer>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { settings } from '../../config/settings';
 import type { SentText } from '../../services/request/sent';
 import { Image, Text } from '../../look/primitives';
@@ -19,7 +20,7 @@ const CARD_PICTURE = `${settings.hosts.image}/hvr/app3/Slice-bac1.png`;
 /** The reward card after a sign-in or a share. */
 export function PrizeTipModal({ visible = false, text1, text2, hanleOk }: PrizeTipModalProps) {
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+    <Layer visible={visible} shade={viewStyle.background.black_0_5} at="whole">
       <Pressable accessibilityRole="button" style={styles.shade} onPress={() => hanleOk?.()}>
         <View style={styles.card}>
           <Image resizeMode="contain" source={{ uri: CARD_PICTURE }} style={styles.picture} />
@@ -31,19 +32,14 @@ export function PrizeTipModal({ visible = false, text1, text2, hanleOk }: PrizeT
           </View>
         </View>
       </Pressable>
-    </Modal>
+    </Layer>
   );
 }
 
 const size = { width: device.width, height: device.width * 1.1 };
 
 const styles = StyleSheet.create({
-  shade: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: viewStyle.background.black_0_5,
-  },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: size,
   picture: size,
   texts: {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { bottomSafeHeight, device } from '../../look/device';
@@ -38,49 +39,49 @@ export function ShareModal<T extends ShareTarget = ShareTarget>({
   ...header
 }: ShareModalProps<T>) {
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => onCancle?.()}>
-      <View style={styles.shade}>
-        {children ? (
-          <View style={styles.above}>{children}</View>
-        ) : (
-          <Pressable accessibilityLabel="关闭" style={styles.above} onPress={() => onCancle?.()} />
-        )}
-        <View style={styles.sheet}>
-          <ShareModalHeader {...header} />
-          <View style={styles.targets}>
-            {source.map((item) => (
-              <TouchableOpacity
-                key={item.title}
-                accessibilityRole="button"
-                style={styles.target}
-                onPress={() => onSelect?.(item)}
-              >
-                <View style={[styles.badge, { backgroundColor: item.iconBGColor }]}>
-                  <Icon iconCode={item.icon} style={styles.glyph} />
-                </View>
-                <Text numberOfLines={1} style={styles.title}>
-                  {item.title}
-                </Text>
-              </TouchableOpacity>
-            ))}
-          </View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.cancel}
-            onPress={() => onCancle?.()}
-          >
-            <Text style={styles.cancelText}>取消</Text>
-          </TouchableOpacity>
+    <Layer
+      visible={visible}
+      onClose={() => onCancle?.()}
+      shade={viewStyle.background.black_0_6}
+      at="foot"
+      animation="none"
+      ignoresTaps={!!children}
+    >
+      {!!children && <View style={styles.above}>{children}</View>}
+      <View style={styles.sheet}>
+        <ShareModalHeader {...header} />
+        <View style={styles.targets}>
+          {source.map((item) => (
+            <TouchableOpacity
+              key={item.title}
+              accessibilityRole="button"
+              style={styles.target}
+              onPress={() => onSelect?.(item)}
+            >
+              <View style={[styles.badge, { backgroundColor: item.iconBGColor }]}>
+                <Icon iconCode={item.icon} style={styles.glyph} />
+              </View>
+              <Text numberOfLines={1} style={styles.title}>
+                {item.title}
+              </Text>
+            </TouchableOpacity>
+          ))}
         </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.cancel}
+          onPress={() => onCancle?.()}
+        >
+          <Text style={styles.cancelText}>取消</Text>
+        </TouchableOpacity>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
 const { white } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
   above: { flex: 1 },
   sheet: { paddingBottom: bottomSafeHeight, backgroundColor: white },
   targets: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },

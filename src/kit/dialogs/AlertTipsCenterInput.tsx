@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text, TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { DialogLayer } from './DialogLayer';
@@ -38,7 +39,7 @@ export function AlertTipsCenterInput({
   }
 
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+    <Layer visible={visible} onClose={onCancel}>
       <DialogLayer shade={viewStyle.background.black_0_6} style={styles.room}>
         <TouchableWithoutFeedback onPress={onCancel} accessibilityLabel="关闭">
           <View style={StyleSheet.absoluteFill} />
@@ -66,7 +67,7 @@ export function AlertTipsCenterInput({
           />
         </View>
       </DialogLayer>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,11 +1,11 @@
-import { Modal } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { AlertTipsView, type AlertTipsViewProps } from './AlertTipsView';
 
 /** The white alert card in a modal layer of its own, shown while `param.visible` holds. */
 export function AlertTipsModal({ param, close }: AlertTipsViewProps) {
   return (
-    <Modal transparent statusBarTranslucent visible={param.visible ?? true}>
+    <Layer visible={param.visible ?? true}>
       <AlertTipsView param={param} close={close} />
-    </Modal>
+    </Layer>
   );
 }

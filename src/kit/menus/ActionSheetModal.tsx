@@ -1,12 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import {
-  Modal,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -47,11 +41,14 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
   }
 
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={hiddenActionSheet}>
-      <View style={[styles.backdrop, style]}>
-        <TouchableWithoutFeedback onPress={hiddenActionSheet} accessibilityLabel="关闭">
-          <View style={styles.outside} />
-        </TouchableWithoutFeedback>
+    <Layer
+      visible={visible}
+      onClose={hiddenActionSheet}
+      shade={viewStyle.background.black_0_6}
+      at="foot"
+      animation="none"
+    >
+      <View style={style}>
         <View style={styles.group}>
           {sheet.items.map((text, index) => (
             <TouchableOpacity
@@ -76,13 +73,11 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
           <Text style={[styles.text, styles.cancel]}>取消</Text>
         </TouchableOpacity>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
-  outside: { flex: 1 },
   group: {
     marginHorizontal: 10,
     marginBottom: 5,

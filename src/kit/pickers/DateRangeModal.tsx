@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { TimePicker } from './TimePicker';
@@ -37,7 +38,7 @@ export function DateRangeModal({
     />
   );
   return (
-    <Modal transparent visible={visible} onRequestClose={hide}>
+    <Layer visible={visible} onClose={hide}>
       <BottomPanel
         shadeColor={viewStyle.background.black_0_3}
         onShadePress={hide}
@@ -64,7 +65,7 @@ export function DateRangeModal({
           {side(end, '请选择结束时间', setEnd)}
         </View>
       </BottomPanel>
-    </Modal>
+    </Layer>
   );
 }
 

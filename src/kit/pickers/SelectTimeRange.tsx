@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { dayjs } from '../../services/dates';
 import { PublicButton } from '../buttons/PublicButton';
 import { Text } from '../../look/primitives';
@@ -126,7 +127,7 @@ export function SelectTimeRange({
     ));
   };
   return (
-    <Modal transparent visible={visiable} onRequestClose={onClose}>
+    <Layer visible={visiable} onClose={onClose}>
       <BottomPanel shadeColor={viewStyle.background.black_0_6}>
         <PanelBar
           cancelText="取消"
@@ -151,7 +152,7 @@ export function SelectTimeRange({
           {wheelsOf('end')}
         </WheelBand>
       </BottomPanel>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../useBackKey';
 
@@ -20,6 +21,8 @@ interface EntrySheetProps {
   children: ReactNode;
 }
 
+const stay = () => {};
+
 /** Lays a panel for entering something over the bottom of the shaded screen. */
 export function EntrySheet({
   visible,
@@ -30,7 +33,7 @@ export function EntrySheet({
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
-  const back = ignoresBackKey ? () => {} : onClose;
+  const back = ignoresBackKey ? undefined : onClose;
   const layer = (
     <KeyboardAvoidingView
       style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
@@ -41,21 +44,15 @@ export function EntrySheet({
       ) : (
         <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
       )}
-      {isInScreen && <BackKey onPress={back} />}
+      {isInScreen && <BackKey onPress={back ?? stay} />}
       {children}
     </KeyboardAvoidingView>
   );
   if (isInScreen) return visible && layer;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={back}
-    >
+    <Layer visible={visible} onClose={back} animation="fade">
       {layer}
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,7 +1,5 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import {
-  Modal,
-  Pressable,
   StyleSheet,
   View,
   type ImageStyle,
@@ -9,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { SheetButtonView } from './SheetButtonView';
@@ -76,47 +75,36 @@ export function ShareBottomModal<T extends SheetButton>({
   useImperativeHandle(ref, () => ({ footCancel, shareApi, handleShareClick }));
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={footCancel}
-    >
-      <View style={styles.layer}>
-        <Pressable accessibilityLabel="关闭" style={styles.shade} onPress={footCancel} />
-        {contentView}
-        <View style={[styles.sheet, looks.shareWap]}>
-          <View style={[styles.buttons, looks.shareUlWap]}>
-            {btnDataList.map((button, index) => (
-              <SheetButtonView
-                key={index}
-                button={button}
-                imageStyle={looks.imageStyles}
-                textStyle={looks.textStyles}
-                onPress={() => handleShareClick(button.shareType, button)}
-              />
-            ))}
-          </View>
-          {showCancelBtn && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              style={[styles.cancel, looks.floorBtWap]}
-              onPress={footCancel}
-            >
-              <Text style={styles.cancelText}>{cancelBtnText}</Text>
-            </TouchableOpacity>
-          )}
-          <View style={[styles.safeArea, showCancelBtn && styles.white]} />
+    <Layer visible={visible} onClose={footCancel} shade={viewStyle.background.black_0_6} at="foot">
+      {contentView}
+      <View style={[styles.sheet, looks.shareWap]}>
+        <View style={[styles.buttons, looks.shareUlWap]}>
+          {btnDataList.map((button, index) => (
+            <SheetButtonView
+              key={index}
+              button={button}
+              imageStyle={looks.imageStyles}
+              textStyle={looks.textStyles}
+              onPress={() => handleShareClick(button.shareType, button)}
+            />
+          ))}
         </View>
+        {showCancelBtn && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={[styles.cancel, looks.floorBtWap]}
+            onPress={footCancel}
+          >
+            <Text style={styles.cancelText}>{cancelBtnText}</Text>
+          </TouchableOpacity>
+        )}
+        <View style={[styles.safeArea, showCancelBtn && styles.white]} />
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
-  shade: { flex: 1 },
   sheet: { minHeight: 180, backgroundColor: viewStyle.background.F7F7F7 },
   buttons: {
     flexGrow: 1,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -15,8 +16,6 @@ interface SheetFrameProps {
   children: ReactNode;
 }
 
-const stay = () => {};
-
 /** A panel at the bottom of the shaded screen, left by "取消" alone unless it says otherwise. */
 export function SheetFrame({
   visible,
@@ -27,42 +26,27 @@ export function SheetFrame({
   children,
 }: SheetFrameProps) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={isLight ? onCancel : stay}
-    >
-      <View style={[styles.layer, { backgroundColor: shade }]}>
-        <View style={styles.above}>
-          {isLight && (
-            <TouchableOpacity
-              accessibilityLabel="关闭"
-              activeOpacity={1}
-              style={StyleSheet.absoluteFill}
-              onPress={onCancel}
-            />
-          )}
+    <Layer visible={visible} onClose={isLight ? onCancel : undefined} shade={shade} at="foot">
+      {above && (
+        <View pointerEvents="box-none" style={styles.above}>
           {above}
         </View>
-        <View style={styles.panel}>
-          {children}
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.cancel}
-            onPress={() => onCancel?.()}
-          >
-            <Text style={styles.cancelText}>取消</Text>
-          </TouchableOpacity>
-        </View>
+      )}
+      <View style={styles.panel}>
+        {children}
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={styles.cancel}
+          onPress={() => onCancel?.()}
+        >
+          <Text style={styles.cancelText}>取消</Text>
+        </TouchableOpacity>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1 },
   above: { flex: 1 },
   panel: {
     borderTopLeftRadius: 12,

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { settings } from '../../config/settings';
 import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
@@ -40,34 +41,31 @@ export function ImageViewerModal({
     if (url) menu.current?.showActionSheet(['保存到相册'], () => saveToAlbum(url));
   }, []);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+    <Layer
       visible={visible}
-      onRequestClose={onDismiss}
+      onClose={onDismiss}
+      shade={viewStyle.font.color.black}
+      at="whole"
+      ignoresTaps
     >
-      <View style={styles.layer}>
-        <ZoomGallery imageUrls={imageUrls} imageIndex={imageIndex} onLongPress={offerSaving} />
-        <TouchableOpacity
-          style={styles.close}
-          onPress={onDismiss}
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-        >
-          <Image
-            source={{ uri: `${settings.hosts.image}/queloresource/appimage/iconClose.png` }}
-            style={styles.picture}
-          />
-        </TouchableOpacity>
-        <ActionSheetModal ref={menu} />
-      </View>
-    </Modal>
+      <ZoomGallery imageUrls={imageUrls} imageIndex={imageIndex} onLongPress={offerSaving} />
+      <TouchableOpacity
+        style={styles.close}
+        onPress={onDismiss}
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+      >
+        <Image
+          source={{ uri: `${settings.hosts.image}/queloresource/appimage/iconClose.png` }}
+          style={styles.picture}
+        />
+      </TouchableOpacity>
+      <ActionSheetModal ref={menu} />
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: viewStyle.font.color.black },
   close: { position: 'absolute', top: isHaveCatHeader() ? 40 : 10, right: 15 },
   picture: { width: 36, height: 36 },
 });

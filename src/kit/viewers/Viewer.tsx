@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -34,39 +35,36 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
   }));
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+    <Layer
       visible={visible}
-      onRequestClose={hide}
+      onClose={hide}
+      shade={viewStyle.background.black_0_8}
+      at="whole"
+      ignoresTaps
     >
-      <View style={styles.layer}>
-        {shown && (
-          <ZoomGallery
-            key={shown.opening}
-            {...(closesOnTap && { onTap: hide })}
-            {...props}
-            imageUrls={shown.imageUrls}
-            imageIndex={shown.index}
-          />
-        )}
-        <TouchableOpacity
-          style={styles.close}
-          hitSlop={12}
-          onPress={hide}
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-        >
-          <Icon iconCode={glyphs.close} style={styles.glyph} />
-        </TouchableOpacity>
-      </View>
-    </Modal>
+      {shown && (
+        <ZoomGallery
+          key={shown.opening}
+          {...(closesOnTap && { onTap: hide })}
+          {...props}
+          imageUrls={shown.imageUrls}
+          imageIndex={shown.index}
+        />
+      )}
+      <TouchableOpacity
+        style={styles.close}
+        hitSlop={12}
+        onPress={hide}
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+      >
+        <Icon iconCode={glyphs.close} style={styles.glyph} />
+      </TouchableOpacity>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: viewStyle.background.black_0_8 },
   close: { position: 'absolute', top: 54, left: 15 },
   glyph: { fontSize: 24, color: viewStyle.font.color.white, ...onPicture },
 });

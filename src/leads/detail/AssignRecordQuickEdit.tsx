@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { FormRows } from '../../kit/form/FormPage';
 import { DateRow, TextRow } from '../../kit/form/rows';
 import { dayjs } from '../../services/dates';
@@ -62,7 +63,7 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
   );
 
   return (
-    <Modal transparent statusBarTranslucent visible animationType="fade" onRequestClose={onClose}>
+    <Layer onClose={onClose}>
       <AlertTipsBottomModal
         // What was entered stays until it has been saved.
         onOkBeforeCheck={() => false}
@@ -99,6 +100,6 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
           </View>
         }
       />
-    </Modal>
+    </Layer>
   );
 }

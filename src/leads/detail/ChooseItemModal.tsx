@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -20,41 +21,29 @@ interface ChooseItemModalProps {
 export function ChooseItemModal(props: ChooseItemModalProps) {
   const { visible, offsetHeight, dataList, close, select } = props;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={close}
-    >
-      <Pressable
-        accessibilityLabel="关闭"
-        style={[styles.layer, { paddingBottom: offsetHeight }]}
-        onPress={close}
-      >
-        <View style={styles.list}>
-          {dataList.map((item) => (
-            <TouchableOpacity
-              key={item.value}
-              accessibilityRole="menuitem"
-              style={styles.item}
-              onPress={() => {
-                close();
-                select(item);
-              }}
-            >
-              <Text style={viewStyle.text.body}>{item.text}</Text>
-            </TouchableOpacity>
-          ))}
-        </View>
-      </Pressable>
-    </Modal>
+    <Layer visible={visible} onClose={close} shade="transparent" at="foot">
+      <View style={[styles.list, { marginBottom: offsetHeight }]}>
+        {dataList.map((item) => (
+          <TouchableOpacity
+            key={item.value}
+            accessibilityRole="menuitem"
+            style={styles.item}
+            onPress={() => {
+              close();
+              select(item);
+            }}
+          >
+            <Text style={viewStyle.text.body}>{item.text}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
   list: {
+    alignSelf: 'flex-start',
     backgroundColor: viewStyle.background.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.15)',
   },

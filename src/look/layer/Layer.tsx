@@ -1,45 +1,46 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 interface LayerProps {
   /** A layer that is only drawn while it is open leaves this out. */
   visible?: boolean;
-  /** Asked for by the back key, and by a tap beside the contents. Without it the layer's own buttons end it. */
+  /** Asked for by the back key, and by a tap on the shade. Without it the layer's own buttons end it. */
   onClose?: () => void;
-  /** The back key closes the layer, a tap beside its contents does not. */
+  /** A tap on the shade does nothing. */
   ignoresTaps?: boolean;
-  /**
-   * Colour that dims the screen below, on which the contents stand in the
-   * middle. Without it they fill the layer, and bring their own.
-   */
+  /** Dims the screen below. Without it the contents fill the layer and bring their own shade. */
   shade?: string;
-  slides?: boolean;
-  /** Where the contents stand. */
-  style?: StyleProp<ViewStyle>;
+  /** Where the contents stand on the shade; "whole" lets them fill it. */
+  at?: 'middle' | 'foot' | 'whole';
+  /**
+   * By default one with a `shade` fades. One that is followed by a window of the
+   * host goes at once: an iPhone opens none over a layer that is still leaving.
+   */
+  animation?: 'none' | 'fade' | 'slide';
   children: ReactNode;
 }
 
 const stay = () => {};
 
-/** Covers the whole screen, its header and the status bar included. */
+/** Covers the whole screen, with its header and the status bar. */
 export const Layer = ({
   visible,
   onClose,
   ignoresTaps = false,
   shade,
-  slides = false,
-  style,
+  at = 'middle',
+  animation = shade ? 'fade' : 'none',
   children,
 }: LayerProps) => (
   <Modal
     transparent
     statusBarTranslucent
-    animationType={slides ? 'slide' : shade ? 'fade' : 'none'}
+    animationType={animation}
     visible={visible}
     onRequestClose={onClose ?? stay}
   >
     {shade ? (
-      <View style={[styles.layer, { backgroundColor: shade }, style]}>
+      <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
         {onClose && !ignoresTaps && (
           <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
         )}
@@ -52,5 +53,8 @@ export const Layer = ({
 );
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: { flex: 1 },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
+  whole: {},
 });

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -18,29 +19,26 @@ const silent = { failed: '' };
 
 /** Shows what a setting does to the site. */
 export const ExampleSheet = ({ example, onClose }: { example: Example; onClose: () => void }) => (
-  <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-    <View style={styles.layer}>
-      <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
-      <View style={styles.sheet}>
-        <View style={styles.head}>
-          <Text style={text.page}>示例</Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭示例"
-            hitSlop={12}
-            style={styles.close}
-            onPress={onClose}
-          >
-            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-          </TouchableOpacity>
-        </View>
-        {!!example.explanation && <Text style={text.body}>{example.explanation}</Text>}
-        <ExamplePicture
-          address={`${settings.hosts.image}/pelcloud/0/image/${encodeURIComponent(example.picture)}`}
-        />
+  <Layer onClose={onClose} shade={background.black_0_6} at="foot">
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text style={text.page}>示例</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="关闭示例"
+          hitSlop={12}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+        </TouchableOpacity>
       </View>
+      {!!example.explanation && <Text style={text.body}>{example.explanation}</Text>}
+      <ExamplePicture
+        address={`${settings.hosts.image}/pelcloud/0/image/${encodeURIComponent(example.picture)}`}
+      />
     </View>
-  </Modal>
+  </Layer>
 );
 
 function ExamplePicture({ address }: { address: string }) {
@@ -63,8 +61,6 @@ const { text, space, radius, font, background, bottomSafeHeight } = viewStyle;
 const UNKNOWN_WIDTH = 264;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: background.black_0_6 },
-  above: { flex: 1 },
   sheet: {
     alignItems: 'center',
     rowGap: space.edge,

@@ -1,4 +1,5 @@
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -10,7 +11,7 @@ import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
 export function VideoLayer({ url, onClose }: { url: string; onClose: () => void }) {
   const { width } = useWindowDimensions();
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
+    <Layer onClose={onClose} animation="fade">
       <View style={styles.layer}>
         <VideoPlayer
           url={url}
@@ -29,7 +30,7 @@ export function VideoLayer({ url, onClose }: { url: string; onClose: () => void 
           <Icon iconCode={glyphs.close} style={styles.glyph} />
         </TouchableOpacity>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

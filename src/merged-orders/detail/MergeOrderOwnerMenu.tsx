@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -23,8 +24,7 @@ export const MergeOrderOwnerMenu = ({
   onClose,
   onDelete,
 }: MergeOrderOwnerMenuProps) => (
-  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
-    <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onCancel} />
+  <Layer visible={visible} onClose={onCancel} shade="transparent">
     <View pointerEvents="box-none" style={styles.menu}>
       <MenuBox
         items={[
@@ -39,7 +39,7 @@ export const MergeOrderOwnerMenu = ({
       />
       <Icon iconCode={glyphs.triangleDown} style={styles.pointer} />
     </View>
-  </Modal>
+  </Layer>
 );
 
 /** Of the bar that the menu points at. */

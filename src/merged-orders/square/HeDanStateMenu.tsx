@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -26,8 +27,7 @@ export const HeDanStateMenu = ({
   onClose,
   topStyles,
 }: HeDanStateMenuProps) => (
-  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
-    <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onCancel} />
+  <Layer visible={visible} onClose={onCancel} shade="transparent">
     <View pointerEvents="box-none" style={[styles.menu, topStyles]}>
       <Icon iconCode={glyphs.triangleUp} style={styles.pointer} />
       <MenuBox
@@ -38,7 +38,7 @@ export const HeDanStateMenu = ({
         ]}
       />
     </View>
-  </Modal>
+  </Layer>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -22,8 +23,6 @@ interface AuntScheduleModalProps {
   addContract: () => void;
   itemClick: (entry: ScheduleEntry) => void;
 }
-
-const stay = () => {};
 
 /** A worker's bookings, and the ways on from them. It is left by its own buttons only. */
 export function AuntScheduleModal({
@@ -62,60 +61,58 @@ export function AuntScheduleModal({
     },
   ];
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={stay}>
-      <View style={styles.layer}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Image
-              source={{
-                uri: auntHeadPhoto
-                  ? resized(auntHeadPhoto, SIZE_240)
-                  : viewStyle.getAuntAvatar(identity?.sex),
-              }}
-              style={styles.photo}
-            />
-            <View style={styles.texts}>
-              <Text numberOfLines={1} style={text.body}>
-                {joined([identity?.name, identity?.age, detail?.nativePlace])}
-              </Text>
-              <Text numberOfLines={1} style={text.hint}>
-                {joined([
-                  skills?.workingLife && `${skills.workingLife}年经验`,
-                  ...(jobIntensionsList ?? []),
-                ])}
-              </Text>
-            </View>
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="关闭"
-              style={styles.close}
-              onPress={modalClose}
-            >
-              <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-            </TouchableOpacity>
-          </View>
-          <FlatList
-            style={styles.list}
-            data={scheduleList}
-            keyExtractor={(entry, index) => String(entry.id ?? index)}
-            renderItem={({ item }) => <EntryRow entry={item} onPress={itemClick} />}
-            ListEmptyComponent={<Text style={styles.empty}>暂无档期</Text>}
+    <Layer visible={visible} shade={background.black_0_6}>
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Image
+            source={{
+              uri: auntHeadPhoto
+                ? resized(auntHeadPhoto, SIZE_240)
+                : viewStyle.getAuntAvatar(identity?.sex),
+            }}
+            style={styles.photo}
           />
-          <View style={styles.actions}>
-            {actions.map(({ text: title, act }) => (
-              <TouchableOpacity
-                key={title}
-                accessibilityRole="button"
-                style={styles.action}
-                onPress={act}
-              >
-                <Text style={styles.actionText}>{title}</Text>
-              </TouchableOpacity>
-            ))}
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={text.body}>
+              {joined([identity?.name, identity?.age, detail?.nativePlace])}
+            </Text>
+            <Text numberOfLines={1} style={text.hint}>
+              {joined([
+                skills?.workingLife && `${skills.workingLife}年经验`,
+                ...(jobIntensionsList ?? []),
+              ])}
+            </Text>
           </View>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            style={styles.close}
+            onPress={modalClose}
+          >
+            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
+          </TouchableOpacity>
+        </View>
+        <FlatList
+          style={styles.list}
+          data={scheduleList}
+          keyExtractor={(entry, index) => String(entry.id ?? index)}
+          renderItem={({ item }) => <EntryRow entry={item} onPress={itemClick} />}
+          ListEmptyComponent={<Text style={styles.empty}>暂无档期</Text>}
+        />
+        <View style={styles.actions}>
+          {actions.map(({ text: title, act }) => (
+            <TouchableOpacity
+              key={title}
+              accessibilityRole="button"
+              style={styles.action}
+              onPress={act}
+            >
+              <Text style={styles.actionText}>{title}</Text>
+            </TouchableOpacity>
+          ))}
         </View>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -157,12 +154,6 @@ const { text, space, radius, grey, height, font, background, device } = viewStyl
 const PHOTO = 32;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: background.black_0_6,
-  },
   card: {
     width: Math.min(318, device.width - 2 * space.edge),
     height: 346,

@@ -1,4 +1,5 @@
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { toggled, type Choice } from '../../kit/form/items/choice';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
@@ -56,8 +57,7 @@ export function FilterSelectGrid<Option extends Choice>({
   }
 
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
-      <Pressable accessibilityLabel="关闭" style={styles.shade} onPress={onCancel} />
+    <Layer visible={visible} onClose={onCancel} shade={background.black_0_75} at="foot">
       <View style={[styles.sheet, { minHeight: heightFor(dataSource.length, !!title) }]}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         <ScrollView contentContainerStyle={styles.chips}>
@@ -88,7 +88,7 @@ export function FilterSelectGrid<Option extends Choice>({
           <Button size="foot" title="确定" style={styles.button} onPress={() => onSelect(chosen)} />
         </View>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -103,7 +103,6 @@ function heightFor(choices: number, hasTitle: boolean): number {
 const { text, space, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  shade: { flex: 1, backgroundColor: background.black_0_75 },
   sheet: {
     flexShrink: 0,
     maxHeight: '80%',

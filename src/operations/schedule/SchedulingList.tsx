@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
-import { Modal, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { getContractType } from '../../shared/contract/getContractType';
 import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
@@ -170,7 +171,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
           narrow({ types: [] });
         }}
       />
-      <Modal transparent visible={isDateOpen} onRequestClose={() => setDateOpen(false)}>
+      <Layer visible={isDateOpen} onClose={() => setDateOpen(false)}>
         <DatePanel
           title="选择时间"
           minDate={dayjs().format(DAY)}
@@ -178,7 +179,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
           onConfirm={(date) => takeDate(dayjs(date).format(DAY))}
           onClose={() => setDateOpen(false)}
         />
-      </Modal>
+      </Layer>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { glyphs } from '../../look/glyphs';
 import { HUDAlertTips } from '../../kit/dialogs/HUDAlertTips';
 
@@ -14,7 +14,7 @@ export const InterviewTimeLimitModal = ({
   onClick,
   onDismiss,
 }: InterviewTimeLimitModalProps) => (
-  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onDismiss}>
+  <Layer visible={visible} onClose={onDismiss}>
     <HUDAlertTips
       close={() => {}}
       config={{
@@ -26,5 +26,5 @@ export const InterviewTimeLimitModal = ({
         onDismiss,
       }}
     />
-  </Modal>
+  </Layer>
 );

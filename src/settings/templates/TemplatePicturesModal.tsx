@@ -1,4 +1,5 @@
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ResumeTemplateRecord } from '../routes';
@@ -18,36 +19,24 @@ export const TemplatePicturesModal = ({
   imageList = [],
   okClick,
 }: TemplatePicturesModalProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={visible}
-    onRequestClose={okClick}
-  >
-    <View style={styles.layer}>
-      <Pressable accessibilityLabel="关闭" style={styles.side} onPress={okClick} />
-      <ScrollView style={styles.panel} contentContainerStyle={styles.pictures}>
-        {imageList.map(({ url, width, height }, index) => (
-          <Image
-            key={index}
-            source={{ uri: url ?? '' }}
-            resizeMode="contain"
-            // One whose size is unknown gets a square.
-            style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : WIDTH }}
-          />
-        ))}
-      </ScrollView>
-      <Pressable accessibilityLabel="关闭" style={styles.side} onPress={okClick} />
-    </View>
-  </Modal>
+  <Layer visible={visible} onClose={okClick} shade={background.black_0_6}>
+    <ScrollView style={styles.panel} contentContainerStyle={styles.pictures}>
+      {imageList.map(({ url, width, height }, index) => (
+        <Image
+          key={index}
+          source={{ uri: url ?? '' }}
+          resizeMode="contain"
+          // One whose size is unknown gets a square.
+          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : WIDTH }}
+        />
+      ))}
+    </ScrollView>
+  </Layer>
 );
 
 const { radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, flexDirection: 'row', backgroundColor: background.black_0_6 },
-  side: { flex: 1 },
   panel: {
     flexGrow: 0,
     marginVertical: 60,

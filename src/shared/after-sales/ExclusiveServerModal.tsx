@@ -1,5 +1,6 @@
 import { Component } from 'react';
-import { Linking, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -47,7 +48,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
     const { visible = false, value } = this.props;
     const { name, headImg, wechat, phone } = value ?? {};
     return (
-      <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+      <Layer visible={visible}>
         <FadeIn style={styles.layer}>
           <Pressable
             accessibilityLabel="关闭名片"
@@ -86,7 +87,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
             <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
           </TouchableOpacity>
         </FadeIn>
-      </Modal>
+      </Layer>
     );
   }
 }

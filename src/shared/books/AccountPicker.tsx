@@ -1,4 +1,5 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { PayAccountList } from './PayAccountList';
 import { TopBar } from '../../kit/bars/TopBar';
 import type { PayAccount } from './books';
@@ -13,7 +14,7 @@ interface AccountPickerProps {
 
 /** Chooses the account through which money goes, above a form that may itself lie above a screen. */
 export const AccountPicker = ({ visible, account, onChoose, onClose }: AccountPickerProps) => (
-  <Modal visible={visible} animationType="fade" onRequestClose={onClose}>
+  <Layer visible={visible} onClose={onClose} animation="fade">
     <View style={viewStyle.style.page}>
       <TopBar isWhite title="选择账户" onBack={onClose} />
       <View style={styles.list}>
@@ -26,7 +27,7 @@ export const AccountPicker = ({ visible, account, onChoose, onClose }: AccountPi
         />
       </View>
     </View>
-  </Modal>
+  </Layer>
 );
 
 const styles = StyleSheet.create({ list: { flex: 1, paddingTop: viewStyle.space.block } });

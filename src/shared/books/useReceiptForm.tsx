@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
@@ -115,7 +116,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
         value={item}
         onChange={(next) => change({ item: next })}
         renderDialog={(close, add) => (
-          <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={close}>
+          <Layer onClose={close}>
             <InputTipsView
               title="请输入自定义内容"
               desc={`最多${LONGEST_ITEM}个字哦~`}
@@ -127,7 +128,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
                 change({ item: text });
               }}
             />
-          </Modal>
+          </Layer>
         )}
       />
       <FormRows>

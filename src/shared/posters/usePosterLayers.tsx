@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Modal } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { device } from '../../look/device';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
 import { pickPicture } from './pickPicture';
@@ -10,7 +10,7 @@ export const FOOT = 86;
 
 const isInZone = (y: number) => y > device.height - FOOT;
 
-interface Layer {
+interface PosterLayer {
   /** Its own for good, so that it stays where it is when another one goes. */
   key: number;
   imageUri?: string;
@@ -19,8 +19,8 @@ interface Layer {
 
 /** Pictures and texts that the user lays over a poster, moves and deletes. */
 export function usePosterLayers() {
-  const [pictures, setPictures] = useState<Layer[]>([]);
-  const [texts, setTexts] = useState<Layer[]>([]);
+  const [pictures, setPictures] = useState<PosterLayer[]>([]);
+  const [texts, setTexts] = useState<PosterLayer[]>([]);
   const [isTouched, setTouched] = useState(false);
   const [isOverZone, setOverZone] = useState(false);
   /** The text that is typed: a new one, or that of an element. */
@@ -28,7 +28,11 @@ export function usePosterLayers() {
   const lastKey = useRef(0);
   const isRemoved = useRef(false);
 
-  const put = (held: Layer[], content: Omit<Layer, 'key'>, key?: number): Layer[] => {
+  const put = (
+    held: PosterLayer[],
+    content: Omit<PosterLayer, 'key'>,
+    key?: number,
+  ): PosterLayer[] => {
     if (key === undefined) return [...held, { ...content, key: ++lastKey.current }];
     return held.map((layer) => (layer.key === key ? { ...layer, ...content } : layer));
   };
@@ -76,13 +80,7 @@ export function usePosterLayers() {
       </>
     ),
     textInput: (
-      <Modal
-        transparent
-        statusBarTranslucent
-        animationType="slide"
-        visible={!!typed}
-        onRequestClose={() => setTyped(undefined)}
-      >
+      <Layer animation="slide" visible={!!typed} onClose={() => setTyped(undefined)}>
         {typed && (
           <PosterTextInput
             {...typed.textInfo}
@@ -94,7 +92,7 @@ export function usePosterLayers() {
             }
           />
         )}
-      </Modal>
+      </Layer>
     ),
   };
 }

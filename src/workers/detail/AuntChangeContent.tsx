@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../kit/Loaded';
-import { TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
@@ -58,26 +58,18 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
           { text: '确认更新', click: () => setPending(TAKE) },
         ]}
       />
-      <Modal transparent visible={!!pending} animationType="fade" onRequestClose={forget}>
-        <View style={styles.dialog}>
-          <TouchableOpacity
-            accessibilityLabel="关闭"
-            activeOpacity={1}
-            style={styles.shade}
-            onPress={forget}
-          />
-          <AlertTipsCard
-            close={forget}
-            config={{
-              desc: pending?.question,
-              buttons: [
-                { text: '取消' },
-                { text: '确定', clickCallback: () => pending && decide(pending) },
-              ],
-            }}
-          />
-        </View>
-      </Modal>
+      <Layer visible={!!pending} onClose={forget} shade={viewStyle.background.black_0_6}>
+        <AlertTipsCard
+          close={forget}
+          config={{
+            desc: pending?.question,
+            buttons: [
+              { text: '取消' },
+              { text: '确定', clickCallback: () => pending && decide(pending) },
+            ],
+          }}
+        />
+      </Layer>
       {imageViewer}
     </View>
   );
@@ -85,6 +77,4 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
-  dialog: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.black_0_6 },
 });

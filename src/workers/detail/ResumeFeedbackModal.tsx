@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text } from '../../look/primitives';
@@ -19,54 +20,40 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
   const { width } = useWindowDimensions();
   const [chosen, setChosen] = useState<OrderDictEntry>();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={() => {}}
-    >
-      <View style={styles.layer}>
-        <View style={[styles.card, { width: width * 0.8 }]}>
-          <Text style={[text.page, styles.title]}>提示</Text>
-          <Text style={[text.body, styles.text]}>
-            这位阿姨是否合适？请选择下方选项给对方一个反馈吧！
-          </Text>
-          {data ? (
-            <LatticePickerItem
-              type="single"
-              showNum={4}
-              needOkFlag={false}
-              dataSource={data.map((option) => ({ ...option, text: option.value }))}
-              value={chosen ? [{ ...chosen, text: chosen.value }] : []}
-              onSelect={([option]) => setChosen(option)}
-            />
-          ) : (
-            <ActivityIndicator style={styles.waiting} color={background.main} />
-          )}
-          <Button
-            title="确定"
-            size="foot"
-            style={styles.button}
-            onPress={() =>
-              chosen ? onConfirm(chosen) : MessageTips.showTips('请选择该阿姨反馈信息')
-            }
+    <Layer visible={visible} shade={background.black_0_8}>
+      <View style={[styles.card, { width: width * 0.8 }]}>
+        <Text style={[text.page, styles.title]}>提示</Text>
+        <Text style={[text.body, styles.text]}>
+          这位阿姨是否合适？请选择下方选项给对方一个反馈吧！
+        </Text>
+        {data ? (
+          <LatticePickerItem
+            type="single"
+            showNum={4}
+            needOkFlag={false}
+            dataSource={data.map((option) => ({ ...option, text: option.value }))}
+            value={chosen ? [{ ...chosen, text: chosen.value }] : []}
+            onSelect={([option]) => setChosen(option)}
           />
-        </View>
+        ) : (
+          <ActivityIndicator style={styles.waiting} color={background.main} />
+        )}
+        <Button
+          title="确定"
+          size="foot"
+          style={styles.button}
+          onPress={() =>
+            chosen ? onConfirm(chosen) : MessageTips.showTips('请选择该阿姨反馈信息')
+          }
+        />
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
 const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: background.black_0_8,
-  },
   card: {
     paddingVertical: space.wide,
     paddingHorizontal: space.gap,

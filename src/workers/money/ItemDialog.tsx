@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Modal, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DialogLayer } from '../../kit/dialogs/DialogLayer';
+import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { Text, TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -22,11 +24,8 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
     onClose();
   }
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
-      <KeyboardAvoidingView
-        style={styles.dim}
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      >
+    <Layer onClose={onClose}>
+      <DialogLayer shade={background.black_0_6} style={styles.room}>
         <View style={styles.card}>
           <Text style={styles.title}>输入类型</Text>
           <TextInput
@@ -42,15 +41,15 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
             <Button title="确定" style={styles.button} onPress={confirm} />
           </View>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </DialogLayer>
+    </Layer>
   );
 }
 
 const { text: texts, space, radius, background, grey } = viewStyle;
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, justifyContent: 'center', backgroundColor: background.black_0_6 },
+  room: { alignItems: 'stretch' },
   card: {
     marginHorizontal: 37,
     padding: space.wide,

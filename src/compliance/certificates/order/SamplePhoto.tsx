@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -12,40 +13,26 @@ interface SamplePhotoProps {
 
 /** What a photo for a certificate looks like. */
 export const SamplePhoto = ({ visible, onClose }: SamplePhotoProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={visible}
-    onRequestClose={onClose}
-  >
-    <Pressable accessibilityLabel="关闭示例" style={styles.layer} onPress={onClose}>
-      <View>
-        <Image source={{ uri: examPicture('certificate_photo_demo') }} style={styles.photo} />
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          hitSlop={8}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Icon iconCode={glyphs.close} style={styles.glyph} />
-        </TouchableOpacity>
-      </View>
-    </Pressable>
-  </Modal>
+  <Layer visible={visible} onClose={onClose} shade={background.black_0_6}>
+    <View>
+      <Image source={{ uri: examPicture('certificate_photo_demo') }} style={styles.photo} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        hitSlop={8}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Icon iconCode={glyphs.close} style={styles.glyph} />
+      </TouchableOpacity>
+    </View>
+  </Layer>
 );
 
 const { background, font } = viewStyle;
 const CLOSE = 30;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: background.black_0_6,
-  },
   photo: { width: 206, height: 313 },
   close: {
     position: 'absolute',

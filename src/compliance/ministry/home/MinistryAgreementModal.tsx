@@ -1,4 +1,5 @@
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { Button } from '../../../kit/buttons/Button';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -19,7 +20,7 @@ export function MinistryAgreementModal({
 }: MinistryAgreementModalProps) {
   const { width, height } = useWindowDimensions();
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+    <Layer visible={visible}>
       <DialogLayer shade={background.black_0_75}>
         <View style={[styles.card, { width: width * 0.8, height: height * 0.7 }]}>
           <Text style={styles.title}>账户授权协议</Text>
@@ -48,7 +49,7 @@ export function MinistryAgreementModal({
           </View>
         </View>
       </DialogLayer>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { HUDAlertTips } from '../../../kit/dialogs/HUDAlertTips';
@@ -21,7 +21,7 @@ export const MinistryTipModal = ({
   showOrHidden,
   actionCallback,
 }: MinistryTipModalProps) => (
-  <Modal transparent statusBarTranslucent visible={modalVisible} onRequestClose={showOrHidden}>
+  <Layer visible={modalVisible} onClose={showOrHidden}>
     <HUDAlertTips
       close={showOrHidden}
       config={{
@@ -33,7 +33,7 @@ export const MinistryTipModal = ({
         hasMarkBelow: true,
       }}
     />
-  </Modal>
+  </Layer>
 );
 
 const titleStyle = {

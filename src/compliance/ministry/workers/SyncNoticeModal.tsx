@@ -1,4 +1,5 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -12,7 +13,7 @@ interface SyncNoticeModalProps {
 
 /** What a company answers for when it reports its workers. A tap beside the button closes it. */
 export const SyncNoticeModal = ({ visible, onClose, onConfirm }: SyncNoticeModalProps) => (
-  <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onClose}>
+  <Layer visible={visible} onClose={onClose}>
     <TouchableOpacity activeOpacity={1} style={styles.room} onPress={onClose}>
       <HUDAlertTips
         close={onClose}
@@ -27,7 +28,7 @@ export const SyncNoticeModal = ({ visible, onClose, onConfirm }: SyncNoticeModal
         }}
       />
     </TouchableOpacity>
-  </Modal>
+  </Layer>
 );
 
 const styles = StyleSheet.create({

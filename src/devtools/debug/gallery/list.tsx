@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { DefaultListView, type DefaultListViewHandle } from '../../../kit/list/DefaultListView';
 import {
   DefaultSectionListView,
@@ -55,14 +56,14 @@ function Opened({ children }: { children: ReactNode }) {
       <TouchableOpacity style={styles.open} onPress={() => setOpen(true)}>
         <Text style={styles.openText}>打开</Text>
       </TouchableOpacity>
-      <Modal visible={isOpen} animationType="slide" onRequestClose={() => setOpen(false)}>
+      <Layer visible={isOpen} animation="slide" onClose={() => setOpen(false)}>
         <View style={styles.page}>
           {children}
           <TouchableOpacity style={styles.close} onPress={() => setOpen(false)}>
             <Text style={styles.openText}>关闭</Text>
           </TouchableOpacity>
         </View>
-      </Modal>
+      </Layer>
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { device } from '../../../look/device';
@@ -38,7 +39,7 @@ export function InviteActivityModal({
   onReceive,
 }: InviteActivityModalProps) {
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => {}}>
+    <Layer visible={visible}>
       <FadeIn style={styles.layer}>
         <View style={styles.card}>
           <View style={styles.head}>
@@ -97,7 +98,7 @@ export function InviteActivityModal({
           <Icon iconCode={glyphs.closeRing} style={styles.closeGlyph} />
         </TouchableOpacity>
       </FadeIn>
-    </Modal>
+    </Layer>
   );
 }
 

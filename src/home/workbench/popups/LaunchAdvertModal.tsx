@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { device } from '../../../look/device';
@@ -43,7 +44,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
     showNext();
   };
   return (
-    <Modal transparent statusBarTranslucent visible onRequestClose={() => {}}>
+    <Layer>
       <FadeIn key={ad.id} style={styles.layer}>
         <TouchableOpacity
           accessibilityRole="imagebutton"
@@ -66,7 +67,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
           <Icon iconCode={glyphs.closeRing} style={styles.glyph} />
         </TouchableOpacity>
       </FadeIn>
-    </Modal>
+    </Layer>
   );
 }
 

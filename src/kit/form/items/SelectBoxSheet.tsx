@@ -1,5 +1,4 @@
 import {
-  Modal,
   ScrollView,
   StyleSheet,
   View,
@@ -7,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { BottomPanel } from '../../pickers/wheel/BottomPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -51,7 +51,7 @@ export function SelectBoxSheet<Item extends Choice>({
   const height = sheetHeight(dataSource.length, columns, hasHead ? HEAD : 0);
   const cellWidth = (screenWidth - 20 - 10 * columns) / columns - 1;
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={onCancel}>
+    <Layer visible={visible} onClose={onCancel}>
       <BottomPanel shadeColor={viewStyle.background.black_0_75} onShadePress={onCancel}>
         <View style={[styles.sheet, { height }]}>
           {hasHead && (
@@ -96,7 +96,7 @@ export function SelectBoxSheet<Item extends Choice>({
           <Text style={styles.cancelText}>取消</Text>
         </TouchableOpacity>
       </BottomPanel>
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,12 +1,6 @@
 import { useState } from 'react';
-import {
-  Modal,
-  Platform,
-  StyleSheet,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
@@ -111,7 +105,7 @@ export function DateRow({
         onPress={onChange && press}
         looks={{ ...looks, value: [isWhole && styles.period, looks?.value] }}
       />
-      <Modal transparent visible={open === 'date'} onRequestClose={close}>
+      <Layer visible={open === 'date'} onClose={close}>
         <DatePanel
           {...bounds}
           mode={mode}
@@ -120,7 +114,7 @@ export function DateRow({
           onConfirm={(date) => choose(dayjs(date).format(format))}
           onClose={close}
         />
-      </Modal>
+      </Layer>
       {isPeriod && (
         <SelectTimeRange
           visiable={open === 'period'}

@@ -1,4 +1,5 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 
@@ -17,37 +18,23 @@ interface BrowseHelpProps {
 
 /** What the three numbers count. */
 export const BrowseHelp = ({ visible, onClose }: BrowseHelpProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    visible={visible}
-    onRequestClose={onClose}
-  >
-    <Pressable accessibilityLabel="关闭说明" style={styles.layer} onPress={onClose}>
-      <View style={styles.box}>
-        {lines.map((line) => (
-          <Text key={line} style={text.body}>
-            {line}
-          </Text>
-        ))}
-      </View>
-      <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={onClose}>
-        <Text style={styles.x}>X</Text>
-      </TouchableOpacity>
-    </Pressable>
-  </Modal>
+  <Layer visible={visible} onClose={onClose} shade={place.dialogShade}>
+    <View style={styles.box}>
+      {lines.map((line) => (
+        <Text key={line} style={text.body}>
+          {line}
+        </Text>
+      ))}
+    </View>
+    <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={onClose}>
+      <Text style={styles.x}>X</Text>
+    </TouchableOpacity>
+  </Layer>
 );
 
 const { text, space, radius, font, place, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: place.dialogShade,
-  },
   box: {
     gap: space.gap,
     width: 256,

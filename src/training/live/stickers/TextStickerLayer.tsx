@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Modal } from 'react-native';
+import { Layer } from '../../../look/layer/Layer';
 import { palettes } from '../../../look/place';
 import { PosterTextInput } from '../../../shared/posters/PosterTextInput';
 import { TextSticker } from './TextSticker';
@@ -38,13 +38,7 @@ export function TextStickerLayer({
           }}
         />
       ))}
-      <Modal
-        transparent
-        statusBarTranslucent
-        animationType="slide"
-        visible={!!typedSticker}
-        onRequestClose={close}
-      >
+      <Layer animation="slide" visible={!!typedSticker} onClose={close}>
         {typedSticker && (
           <PosterTextInput
             text={typedSticker.text}
@@ -53,7 +47,7 @@ export function TextStickerLayer({
             onModify={(entered) => change(typedSticker.id, entered)}
           />
         )}
-      </Modal>
+      </Layer>
     </>
   );
 }
