@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Card } from '../../kit/Card';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -11,7 +12,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { failureText } from '../../services/hostCall';
-import { ActionSheetModal, type ActionSheetHandle } from '../../kit/menus/ActionSheetModal';
 import { MessageTips } from '../../services/MessageTips';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -48,7 +48,6 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   const [person, setPerson] = useState(nobody);
   const [isAdvanced, setAdvanced] = useState(false);
   const [showsTerms, setShowsTerms] = useState(false);
-  const ways = useRef<ActionSheetHandle>(null);
   const enter = (fields: Partial<Person>) => setPerson((last) => ({ ...last, ...fields }));
   const { idcard, phone, name } = person;
 
@@ -91,12 +90,14 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
         });
       },
     });
-  const read = (fromCamera: boolean) =>
-    readIdCard(fromCamera).then(
-      (card) => setPerson({ ...nobody, name: card.name ?? '', idcard: card.cardNo ?? '' }),
-      // Whoever failed has told the user.
-      () => {},
-    );
+  const { sheet, choose: scanCard } = usePhotoChoice({
+    take: (fromCamera) =>
+      readIdCard(fromCamera).then(
+        (card) => setPerson({ ...nobody, name: card.name ?? '', idcard: card.cardNo ?? '' }),
+        // Whoever failed has told the user.
+        () => {},
+      ),
+  });
   function submit() {
     const refusal = refusalOf(person);
     if (refusal) MessageTips.showTips(refusal);
@@ -108,9 +109,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
       accessibilityRole="button"
       accessibilityLabel="识别身份证"
       style={styles.scan}
-      onPress={() =>
-        ways.current?.showActionSheet(['相机', '从相册选择'], (index) => void read(index === 0))
-      }
+      onPress={scanCard}
     >
       <Icon iconCode={glyphs.scan} style={styles.scanGlyph} />
     </TouchableOpacity>
@@ -180,7 +179,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
           onPress={() => setAdvanced(true)}
         />
       </Card>
-      <ActionSheetModal ref={ways} />
+      {sheet}
       <TermsSheet visible={showsTerms} onClose={() => setShowsTerms(false)} />
       {sheets}
     </FormPage>

@@ -1,8 +1,8 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
 import { confirm } from '../../services/confirm';
 import { useImageViewer } from '../viewers/useImageViewer';
+import { usePhotoChoice } from './items/usePhotoChoice';
 import { MediaGrid } from './MediaGrid';
 import { AlbumKind, takeMedia } from './takeMedia';
 import { useFollowedState } from './useFollowedState';
@@ -71,7 +71,6 @@ export function SortablePhotoGrid({
   emptyView,
   style,
 }: SortablePhotoGridProps) {
-  const sheet = useRef<ActionSheetHandle>(null);
   const { showImages, imageViewer } = useImageViewer();
   const [photos, setPhotos] = useFollowedState<PhotoEntry[]>(imageList, (held = []) =>
     imageList?.length ? imageList : held,
@@ -94,20 +93,20 @@ export function SortablePhotoGrid({
     deletePic({ newPicList, deleteIndex });
   });
 
-  const uploadPhoto = () =>
-    sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
+  const { sheet, choose, ask } = usePhotoChoice({
+    take: async (fromCamera) =>
       add(
-        await takeMedia(choice === 0, {
+        await takeMedia(fromCamera, {
           most: MOST_AT_ONCE,
           watermark: true,
           kind: AlbumKind.picturesAndVideos,
         }),
       ),
-    );
+  });
   const askToRemove = (uri: string) =>
     confirm('是否删除照片，删除后不可恢复', '确定', () => remove(uri));
   const openMenu = (index: number) =>
-    sheet.current?.showActionSheet(['打开', '删除'], (choice) =>
+    ask(['打开', '删除'], (choice) =>
       choice === 0
         ? showImages(
             photos.map(({ uri }) => uri),
@@ -116,14 +115,14 @@ export function SortablePhotoGrid({
         : askToRemove(photos[index]!.uri),
     );
 
-  useImperativeHandle(ref, () => ({ uploadPhoto, photos, changePhotos: setPhotos }));
+  useImperativeHandle(ref, () => ({ uploadPhoto: choose, photos, changePhotos: setPhotos }));
 
   return (
     <View style={style}>
       <MediaGrid
         title={title}
         photos={drawn.map(({ uri }) => uri)}
-        onAdd={hideAddBtn ? undefined : uploadPhoto}
+        onAdd={hideAddBtn ? undefined : choose}
         onPressPhoto={openMenu}
         onSort={(addresses) => {
           const allPicList = [...addresses.map(photoEntry), ...photos.slice(drawn.length)];
@@ -134,7 +133,7 @@ export function SortablePhotoGrid({
       />
       {!photos.length && emptyView}
       {imageViewer}
-      <ActionSheetModal ref={sheet} />
+      {sheet}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -41,14 +41,9 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
   }
 
   return (
-    <Layer
-      visible={visible}
-      onClose={hiddenActionSheet}
-      shade={viewStyle.background.black_0_6}
-      at="foot"
-      animation="none"
-    >
-      <View style={style}>
+    <Layer visible={visible} onClose={hiddenActionSheet}>
+      <View style={[styles.backdrop, style]}>
+        <Pressable accessibilityLabel="关闭" style={styles.outside} onPress={hiddenActionSheet} />
         <View style={styles.group}>
           {sheet.items.map((text, index) => (
             <TouchableOpacity
@@ -78,6 +73,8 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
 }
 
 const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: viewStyle.background.black_0_6 },
+  outside: { flex: 1 },
   group: {
     marginHorizontal: 10,
     marginBottom: 5,

@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../look/Icon';
-import { DataPicker } from '../../kit/pickers/DataPicker';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -46,12 +45,11 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
     else save();
   };
 
-  const row = { require: true, style: styles.row };
   return (
     <FormPage>
       <FormRows>
         <TextRow
-          {...row}
+          required
           label={callName}
           placeholder={`请输入${callName}`}
           maxLength={30}
@@ -59,7 +57,7 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
           onChange={(auntName) => change({ auntName })}
         />
         <TextRow
-          {...row}
+          required
           label="银行卡号"
           placeholder="请输入银行卡号"
           keyboardType="numeric"
@@ -78,16 +76,15 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
             </TouchableOpacity>
           }
         />
-        <DataPicker
-          {...row}
-          labelText="银行卡类型"
-          dataSource={banks}
+        <ChooseRow
+          required
+          label="银行卡类型"
+          options={banks}
           value={card.bankName}
-          // Without options the row answers nothing, which must not erase the bank.
-          onSelect={([bankName]) => bankName && number.chooseBank(bankName)}
+          onChange={number.chooseBank}
         />
         <TextRow
-          {...row}
+          required
           label="开户行"
           placeholder="请输入开户行信息"
           value={card.accountBank}
@@ -101,7 +98,6 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 58 },
   scan: {
     height: viewStyle.height.bar,
     paddingLeft: viewStyle.space.edge,

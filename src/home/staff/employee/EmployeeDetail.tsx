@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -40,10 +41,6 @@ const contractAnswers = [
   { text: '不能', value: '0' },
   { text: '能', value: '1' },
 ];
-const pictureSources = [
-  { text: '相机', value: '0' },
-  { text: '从相册选择', value: '1' },
-];
 
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
@@ -69,12 +66,11 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  const choosePicture = (kind: PictureKind) =>
-    componentTool.showSelectList({
-      dataSource: pictureSources,
-      // Whoever failed has told the user, and one who gave up knows.
-      onSelect: ({ value }) => hold(takePicture(kind, value === '0')).then(change, () => {}),
-    });
+  const { sheet, choose: choosePicture } = usePhotoChoice({
+    // Whoever failed has told the user, and one who gave up knows.
+    take: (fromCamera, kind: PictureKind) =>
+      hold(takePicture(kind, fromCamera)).then(change, () => {}),
+  });
 
   const chooseShop = () =>
     pageTool.navigate(navigation, 'SelectShop', {
@@ -195,6 +191,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           <LoginRecords employeeId={draft.id} />
         </>
       )}
+      {sheet}
     </FormPage>
   );
 }

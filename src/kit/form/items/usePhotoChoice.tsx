@@ -11,21 +11,32 @@ interface PhotoChoice extends Omit<PhotoRequest, 'fromCamera'> {
   onTaken: (addresses: string[]) => void;
 }
 
-/**
- * Asks for the camera or the album and hands over what the user takes there.
- * The item draws `sheet` and calls `choose`.
- */
-export function usePhotoChoice({
-  urlType,
-  sources = ['相机', '从相册选择'],
-  onTaken,
-  ...wanted
-}: PhotoChoice) {
-  const sheet = useRef<ActionSheetHandle>(null);
-  // Uploads take a while: what is taken joins what the owner holds by then.
-  const hand = useLatest(onTaken);
+/** For pictures that are more than stored, such as documents that are read. */
+interface OwnWay<About extends unknown[]> {
+  take: (fromCamera: boolean, ...about: About) => unknown;
+}
 
-  async function take(fromCamera: boolean) {
+/**
+ * Asks for the camera or the album and hands over what the user takes there:
+ *
+ *     const { sheet, choose } = usePhotoChoice({ count: 9, onTaken: add });
+ *     const { sheet, choose } = usePhotoChoice({
+ *       take: (fromCamera, kind: DocumentKind) => readDocument(kind, fromCamera).then(fill, () => {}),
+ *     });
+ *
+ * The owner draws `sheet` and calls `choose`. `ask` has the same sheet offer
+ * what can be done with a picture that is there.
+ */
+export function usePhotoChoice<About extends unknown[] = []>(plan: PhotoChoice | OwnWay<About>) {
+  const sheet = useRef<ActionSheetHandle>(null);
+  const { sources = ['相机', '从相册选择'] } = 'take' in plan ? {} : plan;
+
+  // Uploads take a while: what is taken joins what the owner holds by then.
+  const hand = useLatest((addresses: string[]) => 'onTaken' in plan && plan.onTaken(addresses));
+
+  async function take(fromCamera: boolean, ...about: About) {
+    if ('take' in plan) return plan.take(fromCamera, ...about);
+    const { urlType, sources: _sources, onTaken: _onTaken, ...wanted } = plan;
     try {
       const paths = (await takePhotos({ ...wanted, fromCamera })).slice(0, wanted.count);
       if (paths.length) hand(urlType === 'file' ? paths : await storePhotos(paths));
@@ -34,8 +45,11 @@ export function usePhotoChoice({
     }
   }
 
+  const ask = (texts: string[], onChoose: (index: number) => void) =>
+    sheet.current?.showActionSheet(texts, onChoose);
   return {
     sheet: <ActionSheetModal ref={sheet} />,
-    choose: () => sheet.current?.showActionSheet(sources, (index) => take(index === 0)),
+    choose: (...about: About) => ask(sources, (index) => void take(index === 0, ...about)),
+    ask,
   };
 }

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
+import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
-import { ActionSheetModal, type ActionSheetHandle } from '../../../kit/menus/ActionSheetModal';
 import { readIdCard, readPassport } from '../../../services/readDocument';
 import type { AuntIdentity } from '../../../shared/worker/records';
 import { identityOfCard, identityOfPassport } from './identityFacts';
@@ -21,22 +21,21 @@ interface DocumentPictureProps extends Pick<StepProps, 'hold'> {
 
 /** The picture of the identity card or passport, from which the back end reads who the worker is. */
 export function DocumentPicture({ identity, kind, hold, onKind, onChange }: DocumentPictureProps) {
-  const sheet = useRef<ActionSheetHandle>(null);
   const [isOpen, setOpen] = useState(false);
   const picture = identity.imgUrl || identity.passportImgUrl;
 
-  const addPicture = (document: DocumentKind) =>
-    sheet.current?.showActionSheet(['相机', '从相册选择'], (index) => {
-      const fromCamera = index === 0;
+  const { sheet, choose, ask } = usePhotoChoice({
+    take(fromCamera, document: DocumentKind) {
       const identityRead =
         document === DocumentKind.PASSPORT
           ? readPassport(fromCamera).then(identityOfPassport)
           : readIdCard(fromCamera).then(identityOfCard);
       // Who failed has told the user, and one who gave up knows.
       hold(identityRead).then(onChange, () => {});
-    });
+    },
+  });
   const openMenu = () =>
-    sheet.current?.showActionSheet(['打开', '删除'], (index) => {
+    ask(['打开', '删除'], (index) => {
       if (index === 0) setOpen(true);
       else onChange(identity.imgUrl ? { imgUrl: '' } : { passportImgUrl: '' });
     });
@@ -45,13 +44,7 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
     { document: DocumentKind.ID_CARD, text: '添加身份证' },
     { document: DocumentKind.PASSPORT, text: '添加护照' },
   ].map(({ document, text }) => (
-    <PictureBox
-      key={text}
-      text={text}
-      isTall
-      onPress={() => addPicture(document)}
-      style={styles.box}
-    />
+    <PictureBox key={text} text={text} isTall onPress={() => choose(document)} style={styles.box} />
   ));
 
   return (
@@ -81,7 +74,7 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
         imageUrls={picture ? [{ url: picture }] : []}
         onDismiss={() => setOpen(false)}
       />
-      <ActionSheetModal ref={sheet} />
+      {sheet}
     </View>
   );
 }

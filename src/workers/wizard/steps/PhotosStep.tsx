@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../kit/form/useLatest';
+import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { AlbumKind, takeMedia } from '../../../kit/form/takeMedia';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
 import { tellHost } from '../../../services/hostCall';
-import { ActionSheetModal, type ActionSheetHandle } from '../../../kit/menus/ActionSheetModal';
 import { MessageTips } from '../../../services/MessageTips';
 import type { AuntPhotoVideo } from '../../../shared/worker/records';
 import { MediaBlock } from '../../../kit/form/MediaBlock';
@@ -26,7 +26,6 @@ const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(B
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
 export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
-  const sheet = useRef<ActionSheetHandle>(null);
   const [opened, setOpened] = useState({ urls: [] as string[], index: 0, isShown: false });
   const [isDragging, setDragging] = useState(false);
   const held = {
@@ -38,7 +37,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
   const change = (value: AuntPhotoVideo) => dispatch({ type: 'photoVideo', value });
 
   // Uploads take a while, and a sheet may be open meanwhile: both act on what is held by then.
-  const take = useLatest((target: MediaTarget, added: string[]) => {
+  const join = useLatest((target: MediaTarget, added: string[]) => {
     if (!added.length) return;
     if (target === 'auntHeadPhoto') {
       dispatch({ type: 'base', value: { auntHeadPhoto: added[0] } });
@@ -55,26 +54,26 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
     change({ [field]: held[field].filter((_, position) => position !== index) }),
   );
 
+  const room = MOST_INNER - held.innerPhotos.length;
+  const { sheet, choose, ask } = usePhotoChoice({
+    async take(fromCamera, target: MediaTarget) {
+      const wanted = {
+        most: { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target],
+        // Customers see these.
+        watermark: target === 'photos' || target === 'certPhotos',
+        kind: target === 'photos' ? AlbumKind.picturesAndVideos : AlbumKind.pictures,
+      };
+      join(target, await hold(takeMedia(fromCamera, wanted)));
+    },
+  });
   function add(target: MediaTarget) {
-    const room = MOST_INNER - held.innerPhotos.length;
     if (target === 'innerPhotos' && room <= 0) {
       MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);
-      return;
-    }
-    const most = { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target];
-    const wanted = {
-      most,
-      // Customers see these.
-      watermark: target === 'photos' || target === 'certPhotos',
-      kind: target === 'photos' ? AlbumKind.picturesAndVideos : AlbumKind.pictures,
-    };
-    sheet.current?.showActionSheet(['相机', '从相册选择'], async (choice) =>
-      take(target, await hold(takeMedia(choice === 0, wanted))),
-    );
+    } else choose(target);
   }
 
   const openMenu = (field: keyof AuntPhotoVideo, index: number, open?: () => void) =>
-    sheet.current?.showActionSheet(open ? ['打开', '删除'] : ['删除'], (choice) =>
+    ask(open ? ['打开', '删除'] : ['删除'], (choice) =>
       open && choice === 0 ? open() : remove(field, index),
     );
   const pressVideo = (index: number) => {
@@ -124,7 +123,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
         imageIndex={opened.index}
         onDismiss={() => setOpened({ ...opened, isShown: false })}
       />
-      <ActionSheetModal ref={sheet} />
+      {sheet}
     </>
   );
 }
