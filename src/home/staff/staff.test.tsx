@@ -100,10 +100,10 @@ test('a new employee is read from a document, checked in order and added', async
     pager.props.onMomentumScrollEnd({ nativeEvent: { contentOffset: { x: width, y: 0 } } }),
   );
   await type('请输入护照编号', 'E1');
-  phone.answers['extra.showChoosePicker'] = { value: [{ text: '相机', value: '0' }] };
   phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
   await type('请输入姓名', '周');
   await tap('添加身份证');
+  await tap('相机');
   screen.getByDisplayValue('周玉梅');
   screen.getByDisplayValue('330199198806150025');
   expect(phone.callsOf('util.photo')[0]).toMatchObject([{ photoType: 7 }]);
