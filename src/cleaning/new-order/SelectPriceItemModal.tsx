@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { glyphs } from '../../look/glyphs';
+import { TitledSheet } from '../../kit/sheets/TitledSheet';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { ServiceItem, ServicePrice } from '../service-items/records';
@@ -37,71 +35,48 @@ export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
     })),
   );
   return (
-    <EntrySheet visible={visible} onClose={hide}>
-      <View style={[styles.panel, { minHeight: width, maxHeight: width * 1.4 }]}>
-        <View style={styles.head}>
-          <Text style={viewStyle.text.title}>{titleName}</Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            style={styles.close}
-            onPress={hide}
-          >
-            <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-          </TouchableOpacity>
-        </View>
-        <ScrollView>
-          {prices.map((price) => (
-            <View key={price.id}>
-              <Line />
-              <TouchableOpacity
-                accessibilityRole="button"
-                style={styles.row}
-                onPress={() => {
-                  hide();
-                  onChoose?.(price);
-                }}
-              >
-                <ChoiceMark style={styles.mark} />
-                <Text style={styles.name}>{`${curName} - ${price.attrContent ?? ''}`}</Text>
-                <Text style={styles.price}>{priceText(price.salePrice, unitName)}</Text>
-              </TouchableOpacity>
+    <TitledSheet
+      visible={visible}
+      title={titleName}
+      headHeight={60}
+      style={{ minHeight: width, maxHeight: width * 1.4 }}
+      onClose={hide}
+    >
+      <ScrollView>
+        {prices.map((price) => (
+          <View key={price.id}>
+            <Line />
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => {
+                hide();
+                onChoose?.(price);
+              }}
+            >
+              <ChoiceMark style={styles.mark} />
+              <Text style={styles.name}>{`${curName} - ${price.attrContent ?? ''}`}</Text>
+              <Text style={styles.price}>{priceText(price.salePrice, unitName)}</Text>
+            </TouchableOpacity>
+          </View>
+        ))}
+        {included.map(({ text, count }, index) => (
+          <View key={index}>
+            <Line />
+            <View style={styles.row}>
+              <Text style={styles.name}>{text}</Text>
+              <Text style={viewStyle.text.body}>{count}</Text>
             </View>
-          ))}
-          {included.map(({ text, count }, index) => (
-            <View key={index}>
-              <Line />
-              <View style={styles.row}>
-                <Text style={styles.name}>{text}</Text>
-                <Text style={viewStyle.text.body}>{count}</Text>
-              </View>
-            </View>
-          ))}
-        </ScrollView>
-      </View>
-    </EntrySheet>
+          </View>
+        ))}
+      </ScrollView>
+    </TitledSheet>
   );
 }
 
-const { text: texts, space, radius, height, font, background } = viewStyle;
-const HEAD = 60;
+const { text: texts, space, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  panel: {
-    borderTopLeftRadius: radius.sheet,
-    borderTopRightRadius: radius.sheet,
-    backgroundColor: background.white,
-  },
-  head: { alignItems: 'center', justifyContent: 'center', height: HEAD },
-  close: {
-    position: 'absolute',
-    right: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: HEAD,
-    height: HEAD,
-  },
-  closeGlyph: { fontSize: 16, color: font.color.c999 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

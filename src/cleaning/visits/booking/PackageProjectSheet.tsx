@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../../kit/ChoiceMark';
-import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
-import { EntrySheet } from '../../../kit/sheets/EntrySheet';
-import { glyphs } from '../../../look/glyphs';
+import { TitledSheet } from '../../../kit/sheets/TitledSheet';
 import { viewStyle } from '../../../look/viewStyle';
 import type { PackageProject } from '../records';
 
@@ -25,67 +23,38 @@ export const PackageProjectSheet = ({
   onSelect,
   onClose,
 }: PackageProjectSheetProps) => (
-  <EntrySheet visible={visiable} onClose={onClose}>
-    <View style={styles.panel}>
-      <View style={styles.head}>
-        <Text style={styles.title}>选择项目</Text>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-        </TouchableOpacity>
-      </View>
-      <ScrollView>
-        {consumerPackageList.map((project, index) => {
-          const left = usesLeftOf(project);
-          const color = left > 0 ? font.color.c333 : font.color.cccc;
-          const { productName, productAttrValueName } = project;
-          return (
-            <View key={index}>
-              {index > 0 && <Line inset />}
-              <TouchableOpacity
-                accessibilityRole="button"
-                disabled={left <= 0}
-                style={styles.row}
-                onPress={() => onSelect(project)}
-              >
-                <ChoiceMark />
-                <Text style={[styles.name, { color }]}>
-                  {[productName, productAttrValueName].filter(Boolean).join(' - ')}
-                </Text>
-                <Text style={styles.left}>{`剩${left}次`}</Text>
-              </TouchableOpacity>
-            </View>
-          );
-        })}
-      </ScrollView>
-    </View>
-  </EntrySheet>
+  <TitledSheet visible={visiable} title="选择项目" style={styles.panel} onClose={onClose}>
+    <ScrollView>
+      {consumerPackageList.map((project, index) => {
+        const left = usesLeftOf(project);
+        const color = left > 0 ? font.color.c333 : font.color.cccc;
+        const { productName, productAttrValueName } = project;
+        return (
+          <View key={index}>
+            {index > 0 && <Line inset />}
+            <TouchableOpacity
+              accessibilityRole="button"
+              disabled={left <= 0}
+              style={styles.row}
+              onPress={() => onSelect(project)}
+            >
+              <ChoiceMark />
+              <Text style={[styles.name, { color }]}>
+                {[productName, productAttrValueName].filter(Boolean).join(' - ')}
+              </Text>
+              <Text style={styles.left}>{`剩${left}次`}</Text>
+            </TouchableOpacity>
+          </View>
+        );
+      })}
+    </ScrollView>
+  </TitledSheet>
 );
 
-const { text, space, radius, height, font, background } = viewStyle;
+const { text, space, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  panel: {
-    height: 362,
-    borderTopLeftRadius: radius.sheet,
-    borderTopRightRadius: radius.sheet,
-    backgroundColor: background.white,
-  },
-  head: { alignItems: 'center', justifyContent: 'center', height: height.listRow },
-  title: text.title,
-  close: {
-    position: 'absolute',
-    right: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: height.listRow,
-    height: height.listRow,
-  },
-  closeGlyph: { fontSize: 16, color: font.color.c999 },
+  panel: { height: 362 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
