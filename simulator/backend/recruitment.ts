@@ -1,9 +1,6 @@
 import type { Id } from '../../src/services/request/sent';
-import type {
-  AuntInviteRecord,
-  AuntPossibleRecord,
-  VideoInterviewRecord,
-} from '../../src/recruitment/records';
+import type { AuntInviteRecord, AuntPossibleRecord } from '../../src/recruitment/referrals/records';
+import type { VideoInterviewRecord } from '../../src/recruitment/video-interview/api';
 import { aunts } from './aunts';
 import { employees } from './company';
 import { companySettings } from './config';

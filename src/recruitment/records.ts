@@ -1,46 +1,4 @@
-import type { Id, Sent } from '../services/request/sent';
-
-/** Somebody who wants to work for the company. */
-export type AuntPossibleRecord = Sent<{
-  id: Id;
-  /** Of the résumé, once she is among the company's workers. */
-  auntId: Id;
-  name: string;
-  phone: string;
-  itemName: string;
-  /** 1 to 4: how she has come. */
-  addSource: number;
-  addUserName: string;
-  addTime: number;
-  idcard: string;
-  birthday: string;
-  sex: string;
-  age: number;
-  nativePlace: string;
-  otherContact: string;
-}>;
-
-/** Somebody whom one of the company's workers has referred. */
-export type AuntInviteRecord = Sent<{
-  id: Id;
-  /** 0 to be reviewed, 1 approved, 2 refused */
-  inviteState: number;
-  /** 1 paid */
-  rewardState: number;
-  /** Fen. */
-  reward: number;
-  rewardTime: number;
-  stateChangeTime: number;
-  addTime: number;
-  inviterAuntName: string;
-  inviterAuntPhone: string;
-}> & { auntPossibleVO?: Partial<AuntPossibleRecord> | null };
-
-/** What a worker has earned by referrals, paid or unpaid. */
-export type InviteRewardCount = Sent<{ rewardState: number; count: number; reward: number }>;
-
-/** The page that a worker refers others by. */
-export type InviteLinkInfo = Sent<{ url: string; qrCode: string }>;
+import type { Sent } from '../services/request/sent';
 
 /** A background for posters. */
 export type PosterTemplate = Sent<{ picUrl: string }>;
@@ -50,21 +8,3 @@ export type PosterTemplate = Sent<{ picUrl: string }>;
  * 11 résumés and 21 demands that people fill in themselves.
  */
 export type PosterTemplateType = 1 | 2 | 3 | 4 | 5 | 11 | 21;
-
-/** A remote interview, held in a mini program. */
-export type VideoInterviewRecord = Sent<{
-  id: Id;
-  /** What people type to enter. */
-  roomId: Id;
-  shopName: string;
-  addTime: number;
-  addUserName: string;
-  roomActorNum: number;
-  clueId: Id;
-  customerId: Id;
-  customerName: string;
-  auntId: Id;
-  auntName: string;
-  remark: string;
-  actorList: { portrait: string; nickName: string }[];
-}>;

@@ -14,7 +14,7 @@ import type { ClueInfo } from '../../shared/lead/records';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { changeColumn, countClues, type ColumnCounts } from '../api';
+import { changeColumn, countClues, type ColumnCounts } from './api';
 import { OfferedClue } from './OfferedClue';
 import { queryClues, type ClueQuery } from '../../shared/lead/api';
 

@@ -31,7 +31,7 @@ import {
   queryColumnState,
   queryGrabNotice,
   saveColumnState,
-} from '../api';
+} from './api';
 import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
 import { queryClues, type ClueQuery } from '../../shared/lead/api';

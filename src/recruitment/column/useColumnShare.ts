@@ -10,7 +10,8 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { mapContent, queryColumnCode } from '../api';
+import { mapContent } from '../api';
+import { queryColumnCode } from './api';
 
 const PAGE = '/pages/wantedColumn/list';
 /** Of the hosted page that leads into the mini program. */

@@ -14,7 +14,8 @@ import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { queryInviteLink, queryTemplates } from '../api';
+import { queryInviteLink } from './api';
+import { queryTemplates } from '../api';
 import { InvitePosterFace } from './InvitePosterFace';
 import { queryCompany } from '../../services/company';
 

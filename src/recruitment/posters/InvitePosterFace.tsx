@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { InviteLinkInfo } from '../records';
+import type { InviteLinkInfo } from './api';
 
 interface InvitePosterFaceProps {
   bgUrl?: string | null;

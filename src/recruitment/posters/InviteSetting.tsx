@@ -16,7 +16,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { queryInviteSettings, saveInviteSettings, type InviteSettings } from '../api';
+import { queryInviteSettings, saveInviteSettings, type InviteSettings } from './api';
 
 const MOST = 100000;
 

@@ -5,7 +5,7 @@ import { Text } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntInviteRecord } from '../records';
+import type { AuntInviteRecord } from './records';
 import { PhoneLink } from './PhoneLink';
 import { rewardStage, rewardText, stateOf } from './referralTexts';
 

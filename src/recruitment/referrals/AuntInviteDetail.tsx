@@ -12,8 +12,8 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { markRewardPaid, queryReferral, reviewReferral } from '../api';
-import type { AuntInviteRecord } from '../records';
+import { markRewardPaid, queryReferral, reviewReferral } from './api';
+import type { AuntInviteRecord } from './records';
 import { isPaid, rewardText, stateOf } from './referralTexts';
 
 const ask = (message: string, act: () => void) =>

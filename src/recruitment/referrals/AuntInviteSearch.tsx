@@ -16,7 +16,7 @@ import { goBack, type Navigation, type ScreenProps } from '../../services/naviga
 import type { Page } from '../../services/request/page';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from '../api';
+import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from './api';
 import { AuntInviteCell } from './AuntInviteCell';
 import { AuntPossibleCell } from './AuntPossibleCell';
 

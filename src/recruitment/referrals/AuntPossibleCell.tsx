@@ -3,7 +3,7 @@ import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { AuntPossibleRecord } from '../records';
+import type { AuntPossibleRecord } from './records';
 import { PhoneLink } from './PhoneLink';
 import { sourceText } from './referralTexts';
 

@@ -19,15 +19,11 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
-import {
-  createPosterId,
-  queryApplicants,
-  queryMessages,
-  queryReferrals,
-  queryTemplates,
-} from '../api';
+import { createPosterId, queryTemplates } from '../api';
+import { queryApplicants, queryMessages, queryReferrals } from './api';
 import { findWorkerPage } from '../pageAddresses';
-import type { AuntInviteRecord, AuntPossibleRecord, PosterTemplateType } from '../records';
+import type { AuntInviteRecord, AuntPossibleRecord } from './records';
+import type { PosterTemplateType } from '../records';
 import { SignUpHead, SignUpRow } from '../SignUpTable';
 import { AuntInviteCell } from './AuntInviteCell';
 

@@ -1,5 +1,5 @@
 import { viewStyle } from '../../look/viewStyle';
-import type { AuntInviteRecord } from '../records';
+import type { AuntInviteRecord } from './records';
 
 const { font, place } = viewStyle;
 

@@ -4,7 +4,7 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { useSend } from '../../kit/useSend';
-import { keepPicture } from '../api';
+import { keepPicture } from './api';
 
 /** Cut to the shape of a poster. */
 const POSTER_SHAPE = '?x-oss-process=image/resize,m_fill,w_750,h_1200';

@@ -12,8 +12,7 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
-import { queryInterview, saveInterview } from '../api';
-import type { VideoInterviewRecord } from '../records';
+import { queryInterview, saveInterview, type VideoInterviewRecord } from './api';
 import type { ChosenAunt } from '../../shared/worker/records';
 
 type Party = Pick<VideoInterviewRecord, 'customerId' | 'customerName' | 'auntId' | 'auntName'>;

@@ -7,7 +7,7 @@ import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { VideoInterviewRecord } from '../records';
+import type { VideoInterviewRecord } from './api';
 
 const STAFF_PAGE = 'pages/joinRoom/joinRoom';
 const GUEST_PAGE = 'pages/login/visitorLogin/visitorLogin';

@@ -3,8 +3,7 @@ import { AppState } from 'react-native';
 import { useLoadAtFocus } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
-import { queryRooms } from '../api';
-import type { VideoInterviewRecord } from '../records';
+import { queryRooms, type VideoInterviewRecord } from './api';
 
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {

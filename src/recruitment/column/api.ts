@@ -1,0 +1,48 @@
+import { appConfig } from '../../config/appConfig';
+import { given } from '../../services/request/envelope';
+import { request } from '../../services/request/request';
+import type { Id, Sent } from '../../services/request/sent';
+
+export type ColumnCounts = Sent<{
+  unContactNum: number;
+  followingNum: number;
+  interviewedNum: number;
+  cancelNum: number;
+}>;
+
+/** Leads outside the column, by their state. */
+export const countClues = () =>
+  request.post<ColumnCounts | null>('/b/clue/countStatistics', { recruitFlag: 0 });
+
+export const changeColumn = (idList: Id[], recruitFlag: 0 | 1) =>
+  request.post('/b/clue/batchUpdateRecruitFlag', { idList, recruitFlag });
+
+export const queryColumnState = () =>
+  request.post<Sent<{ recruitState: number }> | null>('/b/shoporderset/query', {});
+
+export const saveColumnState = (recruitState: 0 | 1) =>
+  request.post('/b/shoporderset/actRecruitState', { recruitState });
+
+/** The notice that a worker has taken one of the user's orders. */
+const GRAB_NOTICE = { tplId: 301103 };
+
+export const queryGrabNotice = () =>
+  request.post<Sent<{ selectedFlag: number }> | null>('/b/scenario/auntGrabStatus', GRAB_NOTICE);
+
+export const changeGrabNotice = (isOn: boolean) =>
+  request.post(isOn ? '/b/scenario/choiceTpl' : '/b/scenario/removeTpl', GRAB_NOTICE);
+
+/** Picture of the code that opens the column in its mini program. */
+export const queryColumnCode = async (contentId: Id): Promise<string> =>
+  given(
+    (
+      await request.post<Sent<{ miniUrl: string }> | null>('/b/wechatminiwxa/getWxaCodeUnlimit', {
+        width: 3000,
+        auto_color: false,
+        is_hyaline: false,
+        appId: appConfig.ampNewAppId,
+        page: 'pages/wantedColumn/list',
+        scene: `id=${contentId}`,
+      })
+    )?.miniUrl,
+  );
