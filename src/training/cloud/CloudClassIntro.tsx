@@ -1,4 +1,4 @@
-import { CourseIntroduction } from '../detail/CourseIntroduction';
+import { CourseIntroduction } from '../course-page/CourseIntroduction';
 import type { CloudClassroom } from '../records';
 
 /** What a course of the cloud classroom is about. */

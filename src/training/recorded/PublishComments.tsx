@@ -10,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { addComment } from '../detail/api';
+import { addComment } from './api';
 
 const overall = [
   '给老师的课程打个分吧',

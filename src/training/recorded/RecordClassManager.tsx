@@ -6,7 +6,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useOnLeave } from '../../kit/useOnLeave';
 import type { ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { changeShelf } from '../api';
+import { changeShelf } from './api';
 import { ClassCell } from '../ClassCell';
 import { isOnShelf } from '../coursePrice';
 import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';

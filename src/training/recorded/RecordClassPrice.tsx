@@ -10,7 +10,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { fenFromYuan, yuanOf } from '../../services/money';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { changePrice } from '../api';
+import { changePrice } from './api';
 import { marketPriceOf, salePriceOf } from '../coursePrice';
 import { priceProblem, priceTip } from './coursePricing';
 

@@ -11,7 +11,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { telTool } from '../../services/publicTool/telTool';
-import { queryVisitors } from '../api';
+import { queryVisitors } from './api';
 import { isFree, salePriceOf } from '../coursePrice';
 import { COURSE_TYPE_VIDEO } from '../enums';
 import type { CourseRecord } from '../records';

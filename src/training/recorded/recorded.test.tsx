@@ -4,7 +4,7 @@ import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/
 import { phone } from '../../../simulator/phone/phone';
 import { ClassCellType } from '../enums';
 import { priceProblem } from './coursePricing';
-import { revenueText } from './detail/revenueText';
+import { revenueText } from '../course-page/revenueText';
 
 const COURSES = '/b/courseinfo/queryPageList';
 const COMMENT = '/b/coursecomment/add';

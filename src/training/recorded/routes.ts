@@ -1,6 +1,6 @@
 import type { Id } from '../../services/request/sent';
 import { keysOf, urlRow } from '../../services/urlTable';
-import type { WatchedLesson } from '../detail/lessonTexts';
+import type { WatchedLesson } from '../course-page/lessonTexts';
 import type { CourseConfig, CourseRecord } from '../records';
 
 export const TRouterNameEnum_Training_RecordClass = {

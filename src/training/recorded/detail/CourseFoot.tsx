@@ -4,7 +4,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import { isOnShelf } from '../../coursePrice';
-import { CourseActions, SmallAction } from '../../detail/CourseActions';
+import { CourseActions, SmallAction } from '../../course-page/CourseActions';
 import type { CourseRecord } from '../../records';
 
 interface CourseFootProps {

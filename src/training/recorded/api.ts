@@ -1,40 +1,29 @@
-import { urlsOf } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { CourseComment, CourseRecord } from '../records';
-import { URLConfig_Training_RecordClass } from '../recorded/routes';
+import { urlsOf } from '../../services/urlTable';
+import type { CourseRecord, CourseVisitor } from '../records';
+import { URLConfig_Training } from '../routes';
+import { URLConfig_Training_RecordClass } from './routes';
 
-const urls = urlsOf(URLConfig_Training_RecordClass);
+const urls = urlsOf(URLConfig_Training, URLConfig_Training_RecordClass);
 
-/** More than any course has. */
-const ALL = 999;
+/** Puts a course on the company's shelf, or takes it off. */
+export const changeShelf = (courseId: Id, dockState: 0 | 1) =>
+  request.post('/b/courseinfo/updateDockState', { courseId, dockState });
 
-export const queryCourse = (id: Id) =>
-  request.post<CourseRecord | null>(urls.queryClassDetail, { id });
+/** Whole fen. */
+export const changePrice = (courseId: Id, salePrice: number, marketPrice: number) =>
+  request.post('/b/courseinfo/updatePrice', { courseId, salePrice, marketPrice });
+
+export const queryVisitors = (query: { pageNum: number; courseId: Id }) =>
+  request.post<Page<CourseVisitor>>(urls.queryStudentList, query);
 
 export const queryAverageScore = (id: Id) =>
   request.post<number | null>(urls.queryCalcCommentScore, { id });
 
 export const countComments = (courseId: Id) =>
   request.post<number | null>(urls.queryCount, { courseId });
-
-export const queryComments = async (courseId: Id) =>
-  (
-    await request.post<Page<CourseComment>>(urls.queryCoursecommentList, {
-      courseId,
-      pageSize: ALL,
-    })
-  )?.dataList ?? [];
-
-/** The courses that are sold together as this one. */
-export const queryPackage = async (id: Id) =>
-  (
-    await request.post<Page<CourseRecord>>(urls.queryPackgeCouresDetail, {
-      id,
-      pageSize: ALL,
-    })
-  )?.dataList ?? [];
 
 export const queryRecommended = async (courseId: Id) =>
   (await request.post<Page<CourseRecord>>('/b/courseinfo/queryRecommendCourses', { courseId }))

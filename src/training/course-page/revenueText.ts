@@ -1,7 +1,7 @@
-import { isSame } from '../../../services/isSame';
-import { yuanOf } from '../../../services/money';
-import { salePriceOf } from '../../coursePrice';
-import type { CourseConfig, CourseRecord } from '../../records';
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import { salePriceOf } from '../coursePrice';
+import type { CourseConfig, CourseRecord } from '../records';
 
 /** What a sale earns the company, also when a student was referred. */
 export function revenueText(course: CourseRecord, config?: CourseConfig | null): string {

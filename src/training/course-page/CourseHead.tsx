@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../look/Icon';
-import { Image, Text, TouchableOpacity } from '../../../look/primitives';
-import { Stars } from '../../../kit/Stars';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
-import { isMarked } from '../../../services/isSame';
-import { yuanOf } from '../../../services/money';
-import { isFree, marketPriceOf, salePriceOf } from '../../coursePrice';
-import type { CourseRecord } from '../../records';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Stars } from '../../kit/Stars';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { isMarked } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import { isFree, marketPriceOf, salePriceOf } from '../coursePrice';
+import type { CourseRecord } from '../records';
 
 interface CourseHeadProps {
   course: CourseRecord;
