@@ -1,19 +1,15 @@
 import type { Id, Sent } from '../../services/request/sent';
-import type { CleaningOrder } from '../orders/records';
+import { orderRoutes } from '../orders/routes';
 import type { CleanServiceOrder } from './records';
 
+/** Other modules know the routes of the visits and of the orders as one table. */
 export const TRouterNameEnum_Cleaning_WorkOrder = {
   WorkOrderDetail: 'WorkOrderDetail',
   AuntSelect: 'AuntSelect',
   SetupCommission: 'SetupCommission',
-  AdditionalInfo: 'AdditionalInfo',
-  CleanOrderDetail: 'CleanOrderDetail',
-  ServiceReminder: 'ServiceReminder',
-  SaleRemarked: 'SaleRemarked',
-  SelectSalesOwner: 'SelectSalesOwner',
-  CollectMoney: 'CollectMoney',
   EvaluateDetail: 'EvaluateDetail',
   WorkOrderReminder: 'WorkOrderReminder',
+  ...orderRoutes,
 } as const;
 
 /** A worker chosen for a work order; the commission is the typed yuan amount. */
@@ -48,11 +44,6 @@ interface Dispatch {
   updateOrder?: (aunts?: DispatchedAunt[]) => void;
 }
 
-interface Employee {
-  id: Id;
-  name: string;
-}
-
 declare module '../../services/routeGroup' {
   interface RouteParams {
     WorkOrderDetail: { serverOrderId: Id; updateOrder?: () => void };
@@ -71,15 +62,6 @@ declare module '../../services/routeGroup' {
         | 'setupCommission'
         | 'CreateAppointment';
     };
-    AdditionalInfo: { orderInfo: CleaningOrder };
-    CleanOrderDetail: { orderId: Id };
-    ServiceReminder: { orderId: Id; remark?: string };
-    SaleRemarked: { orderId: Id; remark?: string };
-    SelectSalesOwner: {
-      selectOwner?: Employee;
-      onSelectEmployee?: (employee: Employee) => void;
-    };
-    CollectMoney: { orderId: Id; buyerUserId: Id };
     EvaluateDetail: { serverOrder: CleanServiceOrder };
     WorkOrderReminder: { orderId: Id; remark?: string };
   }
