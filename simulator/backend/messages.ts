@@ -1,5 +1,5 @@
 import type { SiteMessage } from '../../src/home/messages/records';
-import type { TaskRemind } from '../../src/home/reminders/records';
+import type { TaskRemind } from '../../src/home/messages/reminders/records';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';

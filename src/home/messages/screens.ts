@@ -1,5 +1,5 @@
 import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
-import { Remind } from '../reminders/Remind';
+import { Remind } from './reminders/Remind';
 import { MessageCenter } from './MessageCenter';
 import { TRouterNameEnum_Message as Route } from './routes';
 

@@ -13,7 +13,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Advertising, BANNER_EDGE } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
-import { WorkspaceRemindPanel } from '../reminders/ReminderPanel';
+import { WorkspaceRemindPanel } from '../messages/reminders/ReminderPanel';
 import { ExclusiveServerModal } from '../../shared/after-sales/ExclusiveServerModal';
 import { FigureCard } from './FigureCard';
 import { openTile } from './openTile';

@@ -7,7 +7,7 @@ import { failureText, tellHost } from '../../services/hostCall';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
-import type { WorkspaceRemindPanelHandle } from '../reminders/ReminderPanel';
+import type { WorkspaceRemindPanelHandle } from '../messages/reminders/ReminderPanel';
 import { queryCustomerProgram, queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Modal, SectionList } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { phone } from '../../../simulator/phone/phone';
+import { phone } from '../../../../simulator/phone/phone';
 import {
   after,
   layOut,
@@ -10,13 +10,13 @@ import {
   tap,
   toasts,
   type,
-} from '../../../simulator/phone/openScreen';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import { TouchableOpacity } from '../../look/primitives';
-import { dayjs } from '../../services/dates';
-import { AddRemindForm } from '../../shared/reminders/AddRemindForm';
+} from '../../../../simulator/phone/openScreen';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import { TouchableOpacity } from '../../../look/primitives';
+import { dayjs } from '../../../services/dates';
+import { AddRemindForm } from '../../../shared/reminders/AddRemindForm';
 import { WorkspaceRemindPanel, type WorkspaceRemindPanelHandle } from './ReminderPanel';
-import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
+import { alertTimeOf, labelsOf, timeChoices } from '../../../shared/reminders/reminderTimes';
 import { shortenText } from './shortenText';
 
 const QUERY = '/b/taskremind/queryPageList';

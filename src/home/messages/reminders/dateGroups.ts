@@ -1,6 +1,6 @@
-import { sectionsBy } from '../../kit/list/sectionsBy';
-import { dayjs } from '../../services/dates';
-import { timeTool } from '../../services/publicTool/timeTool';
+import { sectionsBy } from '../../../kit/list/sectionsBy';
+import { dayjs } from '../../../services/dates';
+import { timeTool } from '../../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
 
 const DATE = 'YYYY年MM月DD日';

@@ -1,9 +1,9 @@
-import { urlsOf } from '../../services/urlTable';
-import type { Page, SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
-import type { Sent } from '../../services/request/sent';
-import { URLConfig_Message } from '../messages/routes';
-import { URLConfig_Workspace } from '../workbench/routes';
+import { urlsOf } from '../../../services/urlTable';
+import type { Page, SortInfo } from '../../../services/request/page';
+import { request } from '../../../services/request/request';
+import type { Sent } from '../../../services/request/sent';
+import { URLConfig_Message } from '../routes';
+import { URLConfig_Workspace } from '../../workbench/routes';
 import type { TaskRemind } from './records';
 
 const urls = urlsOf(URLConfig_Message, URLConfig_Workspace);

@@ -1,5 +1,5 @@
-import type { Id, Sent } from '../../services/request/sent';
-import type { MessageLink } from '../messages/messageGoto';
+import type { Id, Sent } from '../../../services/request/sent';
+import type { MessageLink } from '../messageGoto';
 
 /** A to-do reminder: a short note with a tag and a due time. */
 export type TaskRemind = MessageLink &

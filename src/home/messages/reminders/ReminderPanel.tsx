@@ -1,16 +1,16 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sortBy } from '../../services/request/page';
-import { Line } from '../../kit/Line';
-import { Text } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
-import { useLoadWhenAsked } from '../../kit/useLoad';
-import { dayjs } from '../../services/dates';
-import type { Navigation } from '../../services/navigation';
-import type { RouteName } from '../../services/routeGroup';
-import { pageTool } from '../../services/publicTool/pageTool';
-import { queryMessages } from '../messages/api';
-import { TRouterNameEnum_Message } from '../messages/routes';
+import { sortBy } from '../../../services/request/page';
+import { Line } from '../../../kit/Line';
+import { Text } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { dayjs } from '../../../services/dates';
+import type { Navigation } from '../../../services/navigation';
+import type { RouteName } from '../../../services/routeGroup';
+import { pageTool } from '../../../services/publicTool/pageTool';
+import { queryMessages } from '../api';
+import { TRouterNameEnum_Message } from '../routes';
 import { countContracts, countReminders, queryReminders, RemindState } from './api';
 import { ReminderPanelRow } from './ReminderPanelRow';
 

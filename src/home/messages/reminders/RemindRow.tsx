@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { RowArrow } from '../../kit/RowArrow';
-import { viewStyle } from '../../look/viewStyle';
-import { timeTool } from '../../services/publicTool/timeTool';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { RowArrow } from '../../../kit/RowArrow';
+import { viewStyle } from '../../../look/viewStyle';
+import { timeTool } from '../../../services/publicTool/timeTool';
 import type { TaskRemind } from './records';
 
 export interface RemindRowProps {

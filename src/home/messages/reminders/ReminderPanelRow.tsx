@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { RowArrow } from '../../kit/RowArrow';
-import { viewStyle } from '../../look/viewStyle';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { RowArrow } from '../../../kit/RowArrow';
+import { viewStyle } from '../../../look/viewStyle';
 import { shortenText } from './shortenText';
 
 interface ReminderPanelRowProps {

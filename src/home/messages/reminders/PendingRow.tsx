@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { SwipeRow, type SwipeMenus } from '../../kit/list/SwipeRow';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
+import { SwipeRow, type SwipeMenus } from '../../../kit/list/SwipeRow';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import type { TaskRemind } from './records';
 import { RemindRow, type RemindRowProps } from './RemindRow';
 
