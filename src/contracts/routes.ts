@@ -1,6 +1,6 @@
 import type { PhotoEntry } from '../kit/form/SortablePhotoGrid';
 import type { Id } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
+import { urlRow } from '../services/urlTable';
 import type { ContractCostDetail } from './records';
 import type { ContractRecord } from '../shared/contract/records';
 import { contractList } from '../shared/contract/api';
@@ -30,8 +30,6 @@ export const URLConfig_ContractManage = [
     'contractmanage',
   ),
 ];
-
-export const HTTP_ContractManage = keysOf(URLConfig_ContractManage);
 
 /** The list's filter; an empty field does not restrict. */
 export interface ContractFilterSelect {

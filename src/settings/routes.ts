@@ -1,5 +1,5 @@
 import type { Id, Sent } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
+import { urlRow } from '../services/urlTable';
 import type { CollectionAccount, ShopRecord } from './records';
 import type { EmployeeAddress } from '../shared/address/postalAddress';
 
@@ -31,8 +31,6 @@ export const TRouterNameEnum_Setting = {
 export const URLConfig_Setting = [
   urlRow('queryEmployeeInfo', '/b/employee/query', '查询列表', 'AddressEdit'),
 ];
-
-export const HTTP_Setting = keysOf(URLConfig_Setting);
 
 /** How a worker's résumé looks. Its pictures come with their size in pixels. */
 export type ResumeTemplateRecord = Sent<{

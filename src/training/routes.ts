@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import { keysOf, urlRow } from '../services/urlTable';
+import { urlRow } from '../services/urlTable';
 import { studentCounts, studentList } from '../shared/student/api';
 
 export const TRouterNameEnum_Training = {
@@ -27,8 +27,6 @@ export const URLConfig_Training = [
   urlRow('queryClassList', '/b/courseinfo/queryPageList', '查询课程列表', 'OnlineTrainStudent'),
   urlRow('queryStudentList', '/b/coursestudentrel/queryStudentList', '查询课程学员关联信息列表'),
 ];
-
-export const HTTP_Training = keysOf(URLConfig_Training);
 
 declare module '../services/routeGroup' {
   interface RouteParams {

@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 import type { AuntAssignRecord, CleanServiceOrder } from '../visits/records';
 
 export const TRouterNameEnum_ReceiptPayment = {
@@ -22,8 +22,6 @@ export const URLConfig_ReceiptPayment = [
   ),
   urlRow('addReceiptPaymentRecord', '/b/shopbookkeep/add', '添加收付款记录', 'MoreCollectMoney'),
 ];
-
-export const HTTP_ReceiptPayment = keysOf(URLConfig_ReceiptPayment);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

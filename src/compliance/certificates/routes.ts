@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 
 export const TRouterNameEnum_Certificate = {
   Certificate: 'Certificate',
@@ -40,8 +40,6 @@ export const URLConfig_Certificate = [
   ),
   urlRow('updateOrderAddress', '/b/orderaddress/add', '更新订单地址', 'ExamineDetail'),
 ];
-
-export const HTTP_Certificate = keysOf(URLConfig_Certificate);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 
 export const TRouterNameEnum_QueryCredit = {
   queryCredit: 'queryCredit',
@@ -28,8 +28,6 @@ export const URLConfig_QueryCredit = [
   urlRow('integralExchange', '/b/report/integralExchange', '积分兑换查询报告', 'creditEnquiry'),
   urlRow('queryCreditReport', '/b/report/query', '查询征信报告', 'queryRecord'),
 ];
-
-export const HTTP_QueryCredit = keysOf(URLConfig_QueryCredit);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

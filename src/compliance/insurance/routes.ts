@@ -1,4 +1,4 @@
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
 
 export const TRouterNameEnum_Insurance = {
@@ -55,8 +55,6 @@ export const URLConfig_Insurance = [
     'InsuranceOrderDetailPage',
   ),
 ];
-
-export const HTTP_Insurance = keysOf(URLConfig_Insurance);
 
 /** Hears the answer of a change of the insured people, or the failure's message. */
 export type InsuredChangeCallBack = (succeeded: boolean, answerOrMessage: unknown) => void;

@@ -1,4 +1,4 @@
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 import type { CompanyTemplate } from './records';
 
 export const TRouterNameEnum_ContractSetup = {
@@ -21,8 +21,6 @@ export const URLConfig_ContractSetup = [
     '查询公司合同设置合同模版列表',
   ),
 ];
-
-export const HTTP_ContractSetup = keysOf(URLConfig_ContractSetup);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

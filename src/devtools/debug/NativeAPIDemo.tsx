@@ -7,7 +7,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { CertificatePhotoType, SharePlatform } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../shared/published/nativeAPI';
+import { nativeAPI } from '../../published/nativeAPI';
 import { appTool } from '../../services/publicTool/appTool';
 import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { renderBtn } from './renderBtn';

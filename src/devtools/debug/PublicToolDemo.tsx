@@ -6,10 +6,10 @@ import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { FileType, SharePlatform } from '../../services/enums';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
-import { nativeAPI } from '../../shared/published/nativeAPI';
+import { nativeAPI } from '../../published/nativeAPI';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
-import { openDataChoosePicker, selectNativePlace } from '../../kit/pickers/choose';
+import { selectNativePlace } from '../../kit/pickers/choose';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
@@ -24,6 +24,7 @@ import {
   sampleShareList,
 } from './samples';
 import type { ChosenAunt } from '../../shared/worker/records';
+import { openDataChoosePicker } from '../../published/openDataChoosePicker';
 
 const copy =
   '随着老年人口的增加，越来越多的家庭需要有经验的养老护理员。我们正在招聘有爱心、有耐心的家政员，提供免费培训和稳定的订单，欢迎您的加入，也欢迎您介绍身边的姐妹前来报名，和我们一起照顾好每一位老人。';

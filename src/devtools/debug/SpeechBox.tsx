@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { nativeAPI } from '../../shared/published/nativeAPI';
+import { nativeAPI } from '../../published/nativeAPI';
 
 /** A text to type, or to say while the button is held. */
 export function SpeechBox() {

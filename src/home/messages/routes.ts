@@ -1,4 +1,4 @@
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 
 export const TRouterNameEnum_Message = {
   message: 'message',
@@ -10,8 +10,6 @@ export const URLConfig_Message = [
   urlRow('queryMessageList', '/core/sitemessage/queryPageList', '查询消息列表'),
   urlRow('queryRemidHintSize', '/b/taskremind/queryCount', '查询待办提醒数量'),
 ];
-
-export const HTTP_Message = keysOf(URLConfig_Message);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,7 +1,4 @@
-import { keysOf, urlRow } from '../../services/urlTable';
-
-/** The workbench is a tab of `Home` and has no stack screens. */
-export const TRouterNameEnum_Workspace = {} as const;
+import { urlRow } from '../../services/urlTable';
 
 export const URLConfig_Workspace = [
   urlRow(
@@ -11,5 +8,3 @@ export const URLConfig_Workspace = [
     'workSpace',
   ),
 ];
-
-export const HTTP_Workspace = keysOf(URLConfig_Workspace);

@@ -1,4 +1,3 @@
-import { DeviceEventEmitter } from 'react-native';
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
@@ -91,15 +90,4 @@ describe('multiImagePickerAndUpload', () => {
     });
     expect(phone.callsOf('extra.recordError')).toHaveLength(1);
   });
-});
-
-test('the first event that is no part of a longer text tells what was said', async () => {
-  start('ios');
-  const text = media.startSpeechRecognition();
-  DeviceEventEmitter.emit('speechRecognition', { resultText: '会', end: false });
-  DeviceEventEmitter.emit('speechRecognition', { resultText: '会做饭' });
-  DeviceEventEmitter.emit('speechRecognition', { errMsg: '已结束' });
-  await expect(text).resolves.toBe('会做饭');
-  start('ios', { lack: ['AIApi'] });
-  expect(await outcome(media.startSpeechRecognition())).toHaveProperty('error');
 });

@@ -1,6 +1,6 @@
-import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
-import { callHost, failureText, hostOperation } from '../hostCall';
+import { callHost, failureText } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { record } from './record';
@@ -18,14 +18,6 @@ export function cropRatio(width?: number, height?: number) {
   if (!width || !height) return {};
   const unit = Platform.OS === 'android' ? Math.min(width, height) : 1;
   return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };
-}
-
-interface SpeechEvent {
-  errMsg?: string;
-  /** Everything that was said since the start. */
-  resultText?: string;
-  /** False while the user still speaks; some hosts only tell the end. */
-  end?: boolean;
 }
 
 const takePhoto = (request: object) => callHost<{ filePath: string }>('util', 'photo', request);
@@ -149,36 +141,6 @@ export const media = {
       throw error;
     });
     return needUpload ? store(photo.filePath, watermark) : photo.filePath;
-  },
-
-  /** Gives the text of what was said, once the user or `stopSpeechRecognition` ends it. */
-  startSpeechRecognition(): Promise<string> {
-    return new Promise((resolve, reject) => {
-      const start = hostOperation('AIApi', 'startSpeechRecognition');
-      if (!start) {
-        reject('当前版本不支持该功能');
-        return;
-      }
-      const subscription = new NativeEventEmitter(NativeModules.AIApi).addListener(
-        'speechRecognition',
-        ({ errMsg, resultText, end }: SpeechEvent) => {
-          // More of the text is still to come.
-          if (!errMsg && end === false) return;
-          subscription.remove();
-          if (errMsg) reject(errMsg);
-          else resolve(resultText ?? '');
-        },
-      );
-      start({}, (error: unknown) => {
-        if (!error) return;
-        subscription.remove();
-        reject(error);
-      });
-    });
-  },
-
-  stopSpeechRecognition(): void {
-    hostOperation('AIApi', 'stopSpeechRecognition')?.({}, () => {});
   },
 
   /**

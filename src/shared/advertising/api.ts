@@ -1,4 +1,4 @@
-import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/urlTable';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
@@ -8,8 +8,6 @@ export const URLConfig_PublicModules = [
   urlRow('recordAdvClickSize', '/b/toolad/click', '记录广告点击量'),
   urlRow('recordAdvShareSize', '/b/toolad/share', '记录广告分享量'),
 ];
-
-export const HTTP_PublicModules = keysOf(URLConfig_PublicModules);
 
 const urls = urlsOf(URLConfig_PublicModules);
 

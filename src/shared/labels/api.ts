@@ -1,15 +1,13 @@
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/urlTable';
 
 export const URLConfig_App = [
   urlRow('queryLabelList', '/b/shoplibrary/queryPageList', '查询标签列表(客户、家政员、学员跟进)'),
   urlRow('addLabel', '/b/shoplibrary/add', '添加标签(客户、家政员、学员跟进)'),
   urlRow('deleteLabel', '/b/shoplibrary/delete', '删除标签(客户、家政员、学员跟进)'),
 ];
-
-export const HTTP_App = keysOf(URLConfig_App);
 
 const urls = urlsOf(URLConfig_App);
 

@@ -1,4 +1,4 @@
-import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
@@ -10,8 +10,6 @@ export const URLConfig_ClueManage = [
   urlRow('updateClueLabel', '/b/clue/updateLab', '更新客户标签', 'ClueAdd'),
   urlRow('queryProductList', '/b/product/queryPageList', '查询项目类型'),
 ];
-
-export const HTTP_ClueManage = keysOf(URLConfig_ClueManage);
 
 const urls = urlsOf(URLConfig_ClueManage);
 

@@ -1,4 +1,4 @@
-import { keysOf, urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/urlTable';
 import type { Id, Sent } from '../../services/request/sent';
 import { request } from '../../services/request/request';
 import type { AuntRecord } from '../worker/records';
@@ -11,8 +11,6 @@ export const URLConfig_LqMergeWorkOrder = [
     'AuntDetail',
   ),
 ];
-
-export const HTTP_LqMergeWorkOrder = keysOf(URLConfig_LqMergeWorkOrder);
 
 const urls = urlsOf(URLConfig_LqMergeWorkOrder);
 

@@ -3,7 +3,7 @@ import type { Flag, AuntRecord } from './records';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 
 /** What the workers tab asks for; each request adds its page. */
 export interface AuntListQuery {
@@ -31,5 +31,3 @@ export const queryCommonOption = () =>
 export const URLConfig_AuntManage = [
   urlRow('queryAuntDetail', '/b/aunt/queryAuntDetail', '查询列表', 'AuntDetail'),
 ];
-
-export const HTTP_AuntManage = keysOf(URLConfig_AuntManage);

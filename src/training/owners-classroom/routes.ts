@@ -1,4 +1,4 @@
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 
 export const TRouterNameEnum_BossClassroom = {
   CommercialCollege: 'CommercialCollege',
@@ -22,8 +22,6 @@ export const URLConfig_BossClassroom = [
     'CommercialCollege',
   ),
 ];
-
-export const HTTP_BossClassroom = keysOf(URLConfig_BossClassroom);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

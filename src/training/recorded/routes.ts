@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 import type { WatchedLesson } from '../course-page/lessonTexts';
 import type { CourseConfig, CourseRecord } from '../records';
 
@@ -38,8 +38,6 @@ export const URLConfig_Training_RecordClass = [
   ),
   urlRow('addCoursecomment', '/b/coursecomment/add', '发表课程评价', 'PublishComments'),
 ];
-
-export const HTTP_Training_RecordClass = keysOf(URLConfig_Training_RecordClass);
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,6 +1,6 @@
 import type { Label } from '../../shared/labels/api';
 import type { Id } from '../../services/request/sent';
-import { keysOf, urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/urlTable';
 import type { StudentFollowRecord } from './records';
 import { studentLabels } from '../../shared/student/api';
 
@@ -76,8 +76,6 @@ export const URLConfig_Training_StudentFollowUp = [
     'StudentFollowUpDetails',
   ),
 ];
-
-export const HTTP_Training_StudentFollowUp = keysOf(URLConfig_Training_StudentFollowUp);
 
 /** The list's filter: a label's id, a source's name, a staff member's id. */
 export interface StudentFilter {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Form, type FormHandle } from '../../../kit/form/Form';
+import { Form, type FormHandle } from '../../../published/form/Form';
 import {
   AddressChooser,
   type AddressChooserProps,

@@ -7,7 +7,7 @@ import { PrizeTipModal } from '../../../kit/buttons/PrizeTipModal';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { ShareModal } from '../../../kit/buttons/ShareModal';
+import { ShareModal } from '../../../published/ShareModal';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { Icon } from '../../../look/Icon';

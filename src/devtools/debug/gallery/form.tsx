@@ -1,11 +1,11 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../../config/settings';
-import { Form, type FormHandle } from '../../../kit/form/Form';
+import { Form, type FormHandle } from '../../../published/form/Form';
 import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
-import { MultilineInputItem } from '../../../kit/form/items/MultilineInputItem';
-import { SwitchItem } from '../../../kit/form/items/SwitchItem';
-import { TextInputItem } from '../../../kit/form/items/TextInputItem';
+import { MultilineInputItem } from '../../../published/form/MultilineInputItem';
+import { SwitchItem } from '../../../published/form/SwitchItem';
+import { TextInputItem } from '../../../published/form/TextInputItem';
 import { PreveiwControlContext } from '../../../kit/form/PreveiwControlContext';
 import { PreviewImage } from '../../../kit/form/PreviewImage';
 import { PreviewText } from '../../../kit/form/PreviewText';

@@ -5,7 +5,7 @@ import { DefaultListView, type DefaultListViewHandle } from '../../../kit/list/D
 import {
   DefaultSectionListView,
   type DefaultSectionListViewHandle,
-} from '../../../kit/list/DefaultSectionListView';
+} from '../../../published/DefaultSectionListView';
 import { LETTER_ROW, LetterList } from '../../../kit/list/LetterList';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';

@@ -4,7 +4,7 @@ import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { ChoosePickerType } from '../../../services/enums';
-import { nativeAPI } from '../../../shared/published/nativeAPI';
+import { nativeAPI } from '../../../published/nativeAPI';
 import { componentTool } from '../../../kit/menus/componentTool';
 import type { Sample } from './sample';
 

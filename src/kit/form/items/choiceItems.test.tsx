@@ -6,7 +6,7 @@ import { OverlayHost } from '../../../look/layer/overlay';
 import { LatticePickerItem } from './LatticePickerItem';
 import { SelectBoxFormLine, type SelectBoxFormLineProps } from './SelectBoxFormLine';
 import { SelectBoxGrid, type SelectBoxGridProps } from './SelectBoxGrid';
-import { SelectView } from './SelectView';
+import { SelectView } from '../../../published/form/SelectView';
 
 const options = (count: number) =>
   Array.from({ length: count }, (_, index) => ({

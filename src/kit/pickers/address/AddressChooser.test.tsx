@@ -6,7 +6,7 @@ import { startPhone } from '../../../../simulator/phone/testPhone';
 import { clearLoginInfo } from '../../../services/loginStorage';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { OverlayHost } from '../../../look/layer/overlay';
-import { Form, type FormHandle } from '../../form/Form';
+import { Form, type FormHandle } from '../../../published/form/Form';
 import { AddressChooser } from './AddressChooser';
 
 const REGIONS = '/core/region/region.js';

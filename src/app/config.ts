@@ -1,7 +1,0 @@
-/** Configuration as screens read it; services import the files themselves. */
-export { appConfig, AppConfigNameEnum } from '../config/appConfig';
-export { globalValueConfig } from '../services/globalValueConfig';
-export { navigationRef, getRootState } from '../services/navigationRef';
-export { getAuntCallName } from '../services/auntCallName';
-export { getUrl } from './urlRegistry';
-export { customCertificateConfig, getSpShareEnv } from '../services/certificateConfig';

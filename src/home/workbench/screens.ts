@@ -1,3 +1,0 @@
-import type { RouterStackScreenItem } from '../../services/routeGroup';
-
-export const RouterStackScreen_Workspace: RouterStackScreenItem[] = [];

@@ -1,0 +1,26 @@
+/** The older component kit in one piece, for the hosts' other modules. This one imports the files themselves. */
+export { defaultStyle } from '../look/defaultStyle';
+export { Icon } from '../look/Icon';
+export { defaultConfig, initialConfig } from '../services/request/defaultConfig';
+export { request } from '../services/request/request';
+export { validator } from './validator';
+export { mapApi } from '../services/mapApi';
+export { version } from './version';
+export { message } from '../services/eventChannel';
+export { ActionSheetModal } from '../kit/menus/ActionSheetModal';
+export { showPicker } from '../kit/pickers/wheel/showPicker';
+export { DefaultListView } from '../kit/list/DefaultListView';
+export { DefaultSectionListView } from './DefaultSectionListView';
+export { ListEmptyView } from '../kit/list/ListEmptyView';
+export { Form } from './form/Form';
+export { HeadPhotoItem } from './form/HeadPhotoItem';
+export { LatticePickerItem } from '../kit/form/items/LatticePickerItem';
+export { PhotoPickerItem } from './form/PhotoPickerItem';
+export { SwitchItem } from './form/SwitchItem';
+export { TagPickerItem } from './form/TagPickerItem';
+export { SelectView } from './form/SelectView';
+export { AutoSizeImage } from '../kit/viewers/AutoSizeImage';
+export { Viewer } from '../kit/viewers/Viewer';
+export { Video } from '../kit/viewers/Video';
+export { ShareModal } from './ShareModal';
+export { TabBar } from '../kit/bars/TabBar';

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import { viewStyle } from '../../look/viewStyle';
+import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { TextRow } from '../../kit/form/rows/TextRow';
+import { groupNumber, type InputType } from './groupNumber';
+
+type BoxProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'secureTextEntry'
+  | 'autoFocus'
+  | 'returnKeyType'
+  | 'onBlur'
+  | 'onFocus'
+>;
+
+export interface TextInputItemProps extends FormItemProps, BoxProps {
+  labelText?: string;
+  labelTextStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<ViewStyle>;
+  /** Drawn right after the label. */
+  labelCustomIcon?: ReactNode;
+  /** Shown as text; 0 and false show an empty box. */
+  value?: unknown;
+  /** Groups the digits of a number with blanks. What is reported holds those shown before. */
+  inputType?: InputType;
+  grows?: boolean;
+  unit?: string;
+  unitStyle?: StyleProp<TextStyle>;
+  rightIconRender?: ReactNode;
+  accept?: (typed: string) => string;
+  onTextChange?: (text: string) => void;
+  onSubmitEditing?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+/** `TextRow` as an item of a `Form`. */
+export function TextInputItem({
+  property: _property,
+  getFormRef,
+  labelText = '',
+  labelTextStyle,
+  labelStyle,
+  labelCustomIcon,
+  require,
+  value,
+  inputType,
+  unitStyle,
+  rightIconRender,
+  onTextChange,
+  onSubmitEditing,
+  style,
+  valueStyle,
+  ...row
+}: TextInputItemProps) {
+  const shown = groupNumber(value ? String(value) : '', inputType);
+  useFormItem(getFormRef, shown);
+  return (
+    <TextRow
+      {...row}
+      label={labelText}
+      required={require}
+      value={shown}
+      onChange={onTextChange}
+      onSubmitEditing={() => onSubmitEditing?.(shown)}
+      afterLabel={labelCustomIcon}
+      right={
+        <>
+          {rightIconRender}
+          <NotEditableMask editable={row.editable} />
+        </>
+      }
+      looks={{
+        row: style,
+        label: labelStyle,
+        labelText: labelTextStyle,
+        value: [{ color: viewStyle.font.color.c333 }, valueStyle],
+        unit: unitStyle,
+      }}
+    />
+  );
+}

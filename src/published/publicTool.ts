@@ -1,0 +1,23 @@
+import { appTool } from '../services/publicTool/appTool';
+import { componentTool } from '../kit/menus/componentTool';
+import { selectNativePlace } from '../kit/pickers/choose';
+import { listTool } from './listTool';
+import { numberTool } from './numberTool';
+import { pageTool } from '../services/publicTool/pageTool';
+import { qrCodeTool, qrCodeUrlLinkTool } from '../services/publicTool/qrCodeTool';
+import { telTool } from '../services/publicTool/telTool';
+import { timeTool } from '../services/publicTool/timeTool';
+import { openDataChoosePicker } from './openDataChoosePicker';
+
+/** The tools in one record, for the hosts' other modules. This one imports the files themselves. */
+export const publicTool = {
+  timeTool,
+  telTool,
+  pageTool: { ...pageTool, openDataChoosePicker, selectNativePlace },
+  appTool,
+  numberTool,
+  componentTool,
+  listTool,
+  qrCodeTool,
+  qrCodeUrlLinkTool,
+};
