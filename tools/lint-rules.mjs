@@ -6,7 +6,17 @@ const COLOR = /^(#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})|rgba?\(.*\))$/i;
  * The folders of src/ from the ground up. A file uses its own folder and the floors below it:
  * features stand side by side, and the pages for developers show pieces of all.
  */
-const FLOORS = ['config', 'look', 'services', 'kit', 'shared', 'FEATURE', 'published', 'devtools', 'app'];
+const FLOORS = [
+  'config',
+  'look',
+  'services',
+  'kit',
+  'shared',
+  'FEATURE',
+  'published',
+  'devtools',
+  'app',
+];
 
 function floorOf(file) {
   const folder = /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
