@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
@@ -8,8 +8,6 @@ import { viewStyle } from '../look/viewStyle';
 import { useLoad } from '../kit/useLoad';
 import { queryCategories, queryCourses } from './api';
 import type { CourseCategory } from './records';
-
-const silent = { failed: '' };
 
 interface CatalogueOptions {
   /** The kind of course. */
@@ -25,17 +23,14 @@ interface CatalogueOptions {
  * until the categories have come, and when there are none.
  */
 export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
-  const { value, state, load } = useLoad(
-    useCallback(() => queryCategories(cateType), [cateType]),
-    silent,
-  );
+  const { value, state, load } = useLoad(queryCategories, [cateType], { quiet: true });
   const categories = value ?? [];
   const [chosen, setChosen] = useState<CourseCategory>();
   const category = chosen ?? categories[0];
   const pages = usePages(
     { type, cateId: category?.id, sortInfos: sortBy('rank', 'asc') },
     queryCourses,
-    silent,
+    { quiet: true },
   );
 
   const choose = (next: CourseCategory) => {

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -23,10 +23,7 @@ import {
 /** One order that a buyer placed with the shop, which completes it or cancels it here. */
 export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
   const { orderId, callBack } = route.params;
-  const order = useLoad(
-    useCallback(() => queryOrder(orderId), [orderId]),
-    { loading: '加载中...' },
-  );
+  const order = useLoad(queryOrder, [orderId], { loading: '加载中...' });
   const [isCancelling, setCancelling] = useState(false);
   const [closeReason, setCloseReason] = useState('');
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -32,9 +32,8 @@ export function ClientAddressBook({ clientId, navigation }: ClientAddressBookPro
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(address) => (
           <AddrBookItem
             item={address}

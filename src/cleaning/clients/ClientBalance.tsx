@@ -1,7 +1,6 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
@@ -17,7 +16,7 @@ import { PriceListItem } from './PriceListItem';
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
-  const held = useLoad(useCallback(async () => (id ? queryOfflineAccount(id) : null), [id]));
+  const held = useLoad(async () => (id ? queryOfflineAccount(id) : null), [id]);
   const entries = usePages({ userId: id }, id ? queryOfflineEntries : askNobody);
   const { value: account } = held;
   if (held.state === 'failed' && !account) {
@@ -48,11 +47,7 @@ export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
           ))}
         </View>
       </View>
-      <DefaultListView
-        pages={entries}
-        showItemSeparator={false}
-        renderItem={(entry) => <PriceListItem {...entry} />}
-      />
+      <PagedRows pages={entries} renderItem={(entry) => <PriceListItem {...entry} />} />
     </View>
   );
 }

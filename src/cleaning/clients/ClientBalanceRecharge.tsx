@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
@@ -22,19 +22,18 @@ import { SEX_LIST, textOf } from './states';
 
 const RECHARGE = { text: '充值', value: 1 };
 const DEDUCT = { text: '扣减', value: 2 };
-const silent = { failed: '' };
 
 /** Books money that a client pays in advance, or takes some of it back. */
 export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'ClientBalanceRecharge'>) {
   const { userId, callback } = route.params;
   const { value: account } = useLoad(
-    useCallback(async () => (userId ? queryOfflineAccount(userId) : null), [userId]),
-    silent,
+    async () => (userId ? queryOfflineAccount(userId) : null),
+    [userId],
+    { quiet: true },
   );
-  const { value: client } = useLoad(
-    useCallback(async () => (userId ? queryClient(userId) : null), [userId]),
-    silent,
-  );
+  const { value: client } = useLoad(async () => (userId ? queryClient(userId) : null), [userId], {
+    quiet: true,
+  });
   const [kind, setKind] = useState(RECHARGE);
   const [principal, setPrincipal] = useState('');
   const [giveCash, setGiveCash] = useState('');

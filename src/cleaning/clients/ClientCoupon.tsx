@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -19,11 +19,7 @@ export function ClientCoupon({ route }: ScreenProps<'ClientCoupon'>) {
   const pages = usePages({ receiverId: id }, id ? queryCoupons : askNobody);
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
-        pages={pages}
-        showItemSeparator={false}
-        renderItem={(coupon) => <CouponCard coupon={coupon} />}
-      />
+      <PagedRows pages={pages} renderItem={(coupon) => <CouponCard coupon={coupon} />} />
     </View>
   );
 }

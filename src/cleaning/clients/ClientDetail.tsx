@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -21,7 +20,7 @@ import { ClientList3 } from './ClientList3';
 /** A client with his or her addresses and services. */
 export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>) {
   const { id } = route.params;
-  const held = useLoad(useCallback(async () => (id ? queryClient(id) : null), [id]));
+  const held = useLoad(async () => (id ? queryClient(id) : null), [id]);
   const { load } = held;
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 

@@ -1,4 +1,4 @@
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
@@ -45,9 +45,8 @@ export function ClientList3({ params, navigation }: ClientList3Props) {
   }
 
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
-      showItemSeparator={false}
       renderItem={(order, index) => (
         <ServeRecord
           item={order}

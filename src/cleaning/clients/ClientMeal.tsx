@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
@@ -13,9 +13,8 @@ export function ClientMeal({ navigation, route }: ScreenProps<'ClientMeal'>) {
   const pages = usePages({ receiverId: id }, id ? queryPackages : askNobody);
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(meal) => (
           <MealCard
             item={meal}

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabView } from '../../kit/bars/TabView';
 import { Loaded } from '../../kit/Loaded';
@@ -20,10 +19,7 @@ import { STATE_LIST, textOf } from './states';
 /** A package with its services, and the visits that were made for it. */
 export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMealProject'>) {
   const { id, orderNo } = route.params;
-  const held = useLoad(
-    useCallback(async () => (id ? queryPackage(id) : null), [id]),
-    { failed: '' },
-  );
+  const held = useLoad(async () => (id ? queryPackage(id) : null), [id], { quiet: true });
   const meal: Partial<ClientPackage> = held.value ?? {};
   const { packageName, state, serviceAllNum, orderAddressVo, relVoList } = meal;
   const order = orderNo || meal.orderNo;

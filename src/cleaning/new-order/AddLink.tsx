@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextRow } from '../../kit/form/rows';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -37,7 +37,8 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
   );
   const choose = (client: LinkedClient) => leaveWith(navigation, () => callback?.(client));
   const isAsked = phone === phoneLike || phone.length < FEWEST;
-  const isUnknown = !!phone && isAsked && !pages.rows.length && !pages.loading && !pages.failed;
+  const isUnknown =
+    !!phone && isAsked && !pages.rows.length && ['idle', 'ended'].includes(pages.state);
 
   return (
     <View style={viewStyle.style.page}>
@@ -65,9 +66,8 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
         </View>
       )}
       {isSearched && !isUnknown && (
-        <DefaultListView
+        <PagedRows
           pages={pages}
-          showItemSeparator={false}
           renderItem={(client) => (
             <FoundClientRows client={client} phoneLike={phoneLike} choose={choose} />
           )}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -16,9 +16,8 @@ export function ChooseAddress({ navigation, route }: ScreenProps<'ChooseAddress'
     pageTool.navigate(navigation, 'NewAddress', { id: customerId, callback: () => pages.renew() });
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(address) => (
           <AddrListItem
             address={address}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { TabView } from '../../kit/bars/TabView';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -45,7 +45,7 @@ function ProjectList({ type, choose }: ProjectListProps) {
       isPackage: isPackage ? (1 as const) : (0 as const),
     },
     queryServiceItems,
-    { failed: '' },
+    { quiet: true },
   );
   const [specified, setSpecified] = useState<ServiceItem>();
   const [isChoosing, setChoosing] = useState(false);
@@ -67,7 +67,8 @@ function ProjectList({ type, choose }: ProjectListProps) {
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
+        line
         pages={pages}
         renderItem={(item) => {
           const [price, ...others] = item.priceList ?? [];

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PlaceRow, TextRow } from '../../kit/form/rows';
@@ -49,9 +49,7 @@ function refusalOf({ city, address, phone, name }: AddressBody): string | undefi
 export function NewAddress(props: ScreenProps<'NewAddress'>) {
   const { navigation, route } = props;
   const { addressId } = route.params;
-  const held = useLoad(
-    useCallback(async () => (addressId ? queryAddress(addressId) : null), [addressId]),
-  );
+  const held = useLoad(async () => (addressId ? queryAddress(addressId) : null), [addressId]);
   useLayoutEffect(() => {
     if (addressId) navigation.setOptions({ title: '编辑地址' });
   }, [navigation, addressId]);

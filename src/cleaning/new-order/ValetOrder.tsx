@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { ChooseRow, NotesRow } from '../../kit/form/rows';
@@ -20,8 +20,6 @@ import { useValetDraft } from './useValetDraft';
 import { useValetPayment } from './useValetPayment';
 import { addressFields, refusalOf, withOpenCode } from './valetDraft';
 
-const silent = { failed: '' };
-
 /** Orders a service for a client, and books its payment. */
 export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
   const { draft, change, isTyped } = useValetDraft(route.params);
@@ -31,12 +29,14 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
 
   const clientId = draft.client?.id;
   const account = useLoad(
-    useCallback(async () => (clientId ? queryOfflineAccount(clientId) : null), [clientId]),
-    silent,
+    async () => (clientId ? queryOfflineAccount(clientId) : null),
+    [clientId],
+    { quiet: true },
   );
   const { value: packages } = useLoad(
-    useCallback(async () => (clientId ? countPackages(clientId) : null), [clientId]),
-    silent,
+    async () => (clientId ? countPackages(clientId) : null),
+    [clientId],
+    { quiet: true },
   );
   const balance = balanceOf(account.value);
 

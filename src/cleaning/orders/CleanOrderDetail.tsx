@@ -1,11 +1,10 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { useCallback } from 'react';
 import { Alert, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
@@ -23,8 +22,6 @@ import { OrderSection } from './OrderSection';
 import { orderStateText } from './orderStates';
 import { useCloseOrder } from './useCloseOrder';
 
-const loadingOrder = { loading: '' };
-const silent = { failed: '' };
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
 
 function copyNumber(id?: string | number) {
@@ -35,14 +32,8 @@ function copyNumber(id?: string | number) {
 /** One order, with what can still be changed in it. */
 export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderDetail'>) {
   const { orderId } = route.params;
-  const loaded = useLoadAtFocus(
-    useCallback(() => queryOrder(orderId), [orderId]),
-    loadingOrder,
-  );
-  const log = useLoadAtFocus(
-    useCallback(() => queryLog(orderId), [orderId]),
-    silent,
-  );
+  const loaded = useLoad(queryOrder, [orderId], { loading: '', atFocus: true });
+  const log = useLoad(queryLog, [orderId], { quiet: true, atFocus: true });
   const { value: order, setValue } = loaded;
   const close = useCloseOrder((_, fields) => order && setValue({ ...order, ...fields }));
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -19,15 +19,11 @@ import { TipModal } from './TipModal';
 import { typedFen } from '../typedFen';
 
 const READING_TIME = 1500;
-const silent = { failed: '' };
 
 /** Books what a client pays for an order, from the balance or into one of the shop's accounts. */
 export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>) {
   const { orderId, buyerUserId } = route.params;
-  const client = useLoad(
-    useCallback(() => queryOfflineAccount(buyerUserId), [buyerUserId]),
-    silent,
-  );
+  const client = useLoad(queryOfflineAccount, [buyerUserId], { quiet: true });
   const balance = balanceOf(client.value);
   const [usesBalance, setUsesBalance] = useState(false);
   const [account, setAccount] = useState<PayAccount>();

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { Alert, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -35,7 +35,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const pages = usePages(
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,
-    { failed: '' },
+    { quiet: true },
   );
   const close = useCloseOrder((id, { orderAddress, ...fields }) =>
     // A single order names its address by another word than the orders of a page.
@@ -79,9 +79,8 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
         isNewOnly={isNewOnly}
         onNewOnly={setNewOnly}
       />
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(order, index) => (
           <OrderCard
             order={order}

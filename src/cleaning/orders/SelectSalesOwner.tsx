@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -21,12 +21,13 @@ export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSales
       if (first) setShopName(first.shopName ?? '');
       return page;
     },
-    { failed: '' },
+    { quiet: true },
   );
   return (
     <View style={viewStyle.style.page}>
       {!!shopName && <Text style={styles.shop}>{shopName}</Text>}
-      <DefaultListView
+      <PagedRows
+        line
         pages={pages}
         renderItem={(employee) => {
           const { id, name, nickname } = employee;

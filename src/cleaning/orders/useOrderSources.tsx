@@ -8,7 +8,6 @@ import { OrderSourceSheet } from './OrderSourceSheet';
 const LONGEST = 10;
 /** Until the sheet has gone. */
 const CLOSING = 500;
-const silent = { failed: '' };
 
 /** The shop's order sources in a sheet, to which new ones can be added. */
 export function useOrderSources(
@@ -16,7 +15,7 @@ export function useOrderSources(
   onChoose: (source: string) => void,
   { mayAdd = true } = {},
 ) {
-  const sources = useLoad(queryOrderSources, silent);
+  const sources = useLoad(queryOrderSources, [], { quiet: true });
   const [isOpen, setOpen] = useState(false);
   const later = useLater();
 

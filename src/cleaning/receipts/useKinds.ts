@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { addLabel, queryLabels, type LabelType } from '../../shared/labels/api';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
@@ -13,7 +12,8 @@ const LONGEST = 10;
 /** What money can be for: a list of the shop's own, which grows as needed. */
 export function useKinds(type: LabelType) {
   const { value, state, load, setValue } = useLoad(
-    useCallback(async () => (await queryLabels(type)).map(({ content }) => content), [type]),
+    async () => (await queryLabels(type)).map(({ content }) => content),
+    [type],
   );
   const kinds = value ?? [];
   const others = state === 'failed' ? [AGAIN] : [];

@@ -4,7 +4,7 @@ import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -76,9 +76,10 @@ export function CleaningDistribution() {
         value={nameLike}
         searchCallback={setNameLike}
       />
-      <DefaultListView
+      <PagedRows
+        line
         pages={pages}
-        listHeaderComponent={() => <Image source={{ uri: BANNER }} style={styles.banner} />}
+        header={<Image source={{ uri: BANNER }} style={styles.banner} />}
         renderItem={(service) => (
           <View style={styles.row}>
             <Image source={{ uri: service.bgPicUrl ?? '' }} style={styles.picture} />

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
@@ -57,10 +57,8 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
   const { id: serviceId } = service;
   const { id: sharerId } = sharer;
   const code = useLoad(
-    useCallback(
-      async () => queryServiceCode(await storeContent(`id=${serviceId}&shareUserId=${sharerId}`)),
-      [serviceId, sharerId],
-    ),
+    async () => queryServiceCode(await storeContent(`id=${serviceId}&shareUserId=${sharerId}`)),
+    [serviceId, sharerId],
   );
   useRetryAtOpening(isOpen, code);
 

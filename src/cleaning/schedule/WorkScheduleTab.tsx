@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { ListFooter } from '../../kit/list/ListFooter';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -45,7 +45,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
       endTime: dayjs(day.endTime).valueOf(),
     },
     querySchedule,
-    { failed: '' },
+    { quiet: true },
   );
   const open = useLatest((work: AuntCleanServiceSchedule) => {
     setOpened(work);
@@ -79,8 +79,6 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
               accessibilityState={{ selected: isChosen }}
               style={styles.day}
               onPress={() => {
-                // Those of another day would read as this one's.
-                if (!isChosen) pages.clear();
                 setPosition(index);
               }}
             >
@@ -99,12 +97,12 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
       </View>
       <View style={styles.lines}>
         <Image source={grid} resizeMode="stretch" style={styles.grid} />
-        <DefaultListView
+        <PagedRows
           pages={pages}
           cellHeight={ROW_HEIGHT}
-          showItemSeparator={{ heigth: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          line={{ height: viewStyle.border.size.small, color: viewStyle.grey.line }}
           // Its words would lie on the grid; only a failed page needs them.
-          listFooterComponent={() => pages.failed === 'next' && <ListFooter list={pages.list} />}
+          footer={pages.state === 'nextFailed' && <ListFooter pages={pages} />}
           renderItem={(work) => (
             <ScheduleRow work={work} day={day} twoHours={twoHours} onPress={open} />
           )}

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -68,11 +68,11 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
           <Text style={styles.own}>上传自定义图标</Text>
         </TouchableOpacity>
       </Section>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         numColumns={4}
         columnWrapperStyle={styles.line}
-        showItemSeparator={{ heigth: 1, color: grey.page }}
+        line={{ height: 1, color: grey.page }}
         renderItem={({ imageUrl }, index) =>
           !!imageUrl && (
             <TouchableOpacity

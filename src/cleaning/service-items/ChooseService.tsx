@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -15,12 +15,12 @@ import { isChosen, isPriceChosen, togglePrice, toggleService } from './chosenSer
 export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'>) {
   const { toList, excludeProductId, callback } = route.params;
   const [chosen, setChosen] = useState(toList ?? []);
-  const pages = usePages({ pageSize: 20, excludeProductId }, queryPricedProducts, { failed: '' });
+  const pages = usePages({ pageSize: 20, excludeProductId }, queryPricedProducts, { quiet: true });
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
+
         extraData={chosen}
         renderItem={(service) => {
           const isTicked = isChosen(chosen, service);

@@ -58,7 +58,7 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
   const { id, callback } = params;
   const [draft, setDraft] = useState(() => draftOf(item));
   const [isChoosingKind, setChoosingKind] = useState(false);
-  const units = useLoad(queryUnitList, { failed: '' });
+  const units = useLoad(queryUnitList, [], { quiet: true });
   const { type, price, rights } = draft;
   const change = (fields: Partial<ServiceDraft>) => setDraft((held) => ({ ...held, ...fields }));
   useAskToLeave(navigation, draft);

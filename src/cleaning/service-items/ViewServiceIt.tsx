@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -50,9 +50,10 @@ export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
   return (
     <>
       <Notice />
-      <DefaultListView
+      <PagedRows
+        line
         pages={pages}
-        listHeaderComponent={() => <View style={styles.gap} />}
+        header={<View style={styles.gap} />}
         renderItem={(item) => <ServiceRow item={item} onSwitch={toggle} />}
         onPressItem={({ id }) =>
           pageTool.navigate(navigation, 'AddServiceItem', { id, callback: pages.renew })

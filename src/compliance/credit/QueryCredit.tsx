@@ -36,8 +36,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     name: auntName ?? '',
   });
   const { cardNo } = person;
-  const ask = useCallback(() => queryNewestReport(cardNo!), [cardNo]);
-  const newest = useLoad(cardNo ? ask : undefined);
+
+  const newest = useLoad(queryNewestReport, cardNo ? [cardNo] : false);
   /** The report that was ordered here, once it is paid. */
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
   const isOrdered = ordered?.cardNo === cardNo;

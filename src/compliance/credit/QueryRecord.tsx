@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Card, CardTitle } from '../../kit/Card';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -56,12 +56,9 @@ export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
         searchCallback={search}
       />
       <Line />
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' ? <NoDataView content="暂无记录！" /> : null
-        }
+        empty={<NoDataView content="暂无记录！" />}
         renderItem={(report) => <ReportRow report={report} onPress={() => open(report)} />}
       />
     </View>

@@ -41,7 +41,7 @@ const busy = { loading: '加载中', stays: true };
  */
 export function useReportPurchase(purchase: ReportPurchase) {
   const { navigation, person, loading, onOrdered, onPaid } = purchase;
-  const free = useLoad(queryFreeReports, { loading });
+  const free = useLoad(queryFreeReports, [], { loading });
   const [asks, setAsks] = useState<'basic' | 'advanced'>();
   useRetryAtOpening(asks === 'basic', free);
   const freeReports = free.value ?? 0;

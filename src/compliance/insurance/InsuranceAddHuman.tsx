@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -34,8 +33,7 @@ export function estimateOf(
 export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceAddHuman'>) {
   const { insurance, callBack } = route.params;
   const { orderNo, goodsPrice } = insurance;
-  const ask = useCallback(() => queryPricedPolicy(orderNo ?? ''), [orderNo]);
-  const priced = useLoad(goodsPrice ? undefined : ask, { loading: '加载中' });
+  const priced = useLoad(queryPricedPolicy, !goodsPrice && [orderNo ?? ''], { loading: '加载中' });
   const policy = priced.value ?? insurance;
   const { people, take } = useChosenPeople();
   useAskToLeave(navigation, people);

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
@@ -20,22 +20,24 @@ import {
 } from './api';
 
 const CLAUSES = '保险条款';
-const silent = { failed: '' };
 
 /** What the insurance covers and how it works, by categories. */
 export function InsuranceHelpTab({ navigation }: { navigation: Navigation }) {
-  const categories = useLoad(queryHelpCategories, silent);
+  const categories = useLoad(queryHelpCategories, [], { quiet: true });
   const [chosen, setChosen] = useState<HelpCategory>();
   const [known, setKnown] = useState<Record<string, HelpDetail>>({});
   const category = chosen ?? categories.value?.[0];
   const id = category?.id;
   const held = known[String(id)];
-  const ask = useCallback(async () => {
-    const answer = await queryHelp(id!);
-    if (answer) setKnown((last) => ({ ...last, [String(id)]: answer }));
-    return answer;
-  }, [id]);
-  const loaded = useLoad(id === undefined || held ? undefined : ask, silent);
+  const loaded = useLoad(
+    async () => {
+      const answer = await queryHelp(id!);
+      if (answer) setKnown((last) => ({ ...last, [String(id)]: answer }));
+      return answer;
+    },
+    id !== undefined && !held && [id],
+    { quiet: true },
+  );
   const detail = held ?? loaded.value;
 
   function open(group: string, document: HelpDocument) {

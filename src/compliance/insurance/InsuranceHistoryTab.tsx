@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
@@ -46,10 +46,7 @@ function usePolicies(orderState: number, insuredNameLike: string, onReload: () =
 export function InsuranceHistoryTab({ ref, navigation }: InsuranceHistoryTabProps) {
   const [searched, setSearched] = useState('');
   const tabs = useRef<TabViewHandle>(null);
-  const counts = useLoad(
-    useCallback(() => countPolicies(searched), [searched]),
-    { failed: '' },
-  );
+  const counts = useLoad(countPolicies, [searched], { quiet: true });
   const all = usePolicies(insurance_type_all, searched, counts.load);
   const ending = usePolicies(insurance_type_expire, searched, counts.load);
   const ended = usePolicies(insurance_type_invalid, searched, counts.load);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -42,11 +42,11 @@ export function InsuranceRecordList({ navigation, type, pages }: InsuranceRecord
     }
   }
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       emptyText="暂无保单"
-      showItemSeparator={{ heigth: GAP, color: 'transparent' }}
-      listHeaderComponent={() => <View style={styles.top} />}
+      line={{ height: GAP, color: 'transparent' }}
+      header={<View style={styles.top} />}
       renderItem={(policy) => (
         <PolicyCard
           policy={policy}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { glyphs } from '../../look/glyphs';
@@ -74,10 +74,6 @@ function openOutside(address?: string | null): void {
   else refuse();
 }
 
-const companyOptions = {
-  failed: (failure: unknown) => `获取企业信息失败:${failureText(failure)}`,
-};
-const planOptions = { loading: '加载中' };
 const nobody: InsuranceOrderParam = { insuredInfoList: [] };
 
 /** What is bought. The user may look at another plan before it is answered. */
@@ -101,9 +97,10 @@ export function useInsuranceOrder(
   gotoRecordList: () => void,
 ) {
   const planId = plan?.id;
-  const ask = useCallback(() => queryPlan(planId!), [planId]);
-  const detail = useLoad(plan && ask, planOptions);
-  const company = useLoad(queryCompany, companyOptions);
+  const detail = useLoad(queryPlan, plan && [plan.id], { loading: '加载中' });
+  const company = useLoad(queryCompany, [], {
+    failed: (failure: unknown) => `获取企业信息失败:${failureText(failure)}`,
+  });
   const [held, setHeld] = useState<Entered>({ orderParam: nobody });
   const entered = held.planId === planId ? held : { orderParam: nobody };
   const enter = (fields: Partial<Entered>) => setHeld({ ...entered, ...fields, planId });

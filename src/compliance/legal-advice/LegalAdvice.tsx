@@ -29,14 +29,14 @@ const PRODUCT = 'lawyer-consultation-1';
 const USUAL_COUNT = 4;
 
 const records = { glyph: glyphs.note, label: '购买记录' };
-const shopFailure = { failed: '读取店铺信息失败，请重试' };
+
 const loadShop = () => appTool.getShopInfo();
 
 type Question = 'pay' | 'charge' | 'call' | 'cancel';
 
 /** Advice by phone from the company's lawyer. */
 export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
-  const shop = useLoad(loadShop, shopFailure);
+  const shop = useLoad(loadShop, [], { failed: '读取店铺信息失败，请重试' });
   const { advice, markReviewKnown } = useLegalAdvice();
   const { load } = advice;
   const { num, price, minBuyNum, selfPhone, lawyerList, isReviewKnown } = advice.value ?? {};

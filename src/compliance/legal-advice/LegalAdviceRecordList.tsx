@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -14,11 +14,11 @@ export function LegalAdviceRecordList() {
   const pages = usePages(newestFirst, queryQuotaRecords, { failed: '查询列表失败' });
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         emptyText="额偶，这里空空如也~"
         keyExtractor={({ flowId }, index) => String(flowId ?? index)}
-        showItemSeparator={separator}
+        line={separator}
         renderItem={(item) => <LegalAdviceRecordCell item={item} />}
       />
     </View>

@@ -23,11 +23,9 @@ async function queryAdvice(): Promise<LegalAdvice> {
   return { ...info, isReviewKnown: await isReviewKnown(info).catch(() => false) };
 }
 
-const told = { loading: '', failed: '查询律师信息失败' };
-
 /** The company's lawyer, the consultations that are left, and the call that is bound. */
 export function useLegalAdvice() {
-  const advice = useLoad(queryAdvice, told);
+  const advice = useLoad(queryAdvice, [], { loading: '', failed: '查询律师信息失败' });
   const { value, setValue } = advice;
   const markReviewKnown = () => {
     setValue({ ...value, isReviewKnown: true });

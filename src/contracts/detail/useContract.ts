@@ -1,5 +1,5 @@
-import { useCallback, useEffect } from 'react';
-import { useLoadAtFocus, useLoadWhenAsked } from '../../kit/useLoad';
+import { useEffect } from 'react';
+import { useLoad } from '../../kit/useLoad';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryContract, queryCostDetails } from '../api';
@@ -8,20 +8,17 @@ import { queryNewestReport } from '../../shared/credit/api';
 
 /** A contract with its money and the credit of its present worker, as they are each time the screen shows. */
 export function useContract(id: Id) {
-  const contract = useLoadAtFocus(
-    useCallback(async () => given(await queryContract(id)), [id]),
-    { failed: '获取合同信息失败' },
-  );
-  const costs = useLoadAtFocus(
-    useCallback(async () => (await queryCostDetails(id)) ?? [], [id]),
-    { failed: '获取合同收支信息失败' },
-  );
+  const contract = useLoad(async () => given(await queryContract(id)), [id], {
+    failed: '获取合同信息失败',
+    atFocus: true,
+  });
+  const costs = useLoad(async () => (await queryCostDetails(id)) ?? [], [id], {
+    failed: '获取合同收支信息失败',
+    atFocus: true,
+  });
 
   const idCard = contract.value?.auntIdcard;
-  const report = useLoadWhenAsked(
-    useCallback(() => queryNewestReport(idCard ?? ''), [idCard]),
-    { failed: '' },
-  );
+  const report = useLoad(queryNewestReport, [idCard ?? ''], { quiet: true, byHand: true });
   const { load: check } = report;
   useEffect(() => {
     if (contract.value?.auntIdcard) check();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -19,8 +19,6 @@ import { useDocumentMenu } from './useDocumentMenu';
 
 type Props = ScreenProps<'ElectronicCustomContractDetail'>;
 
-const inSilence = { failed: '' };
-const covered = { loading: '' };
 const READING_TIME = 2000;
 
 /** An electronic contract as it is signed so far. */
@@ -32,18 +30,23 @@ export const ElectronicCustomContractDetail = (props: Props) => (
 function SignedSoFar({ navigation, route }: Props) {
   const { lqContractId, callback } = route.params;
   const { value: record, state } = useLoad(
-    useCallback(async () => given(await queryElecContract(lqContractId)), [lqContractId]),
-    covered,
+    async () => given(await queryElecContract(lqContractId)),
+    [lqContractId],
+    { loading: '' },
   );
   useLeaveIf(navigation, state === 'failed');
 
   const contractId = record?.contractId;
-  const askContract = useCallback(() => queryContract(contractId!), [contractId]);
-  const { value: contract } = useLoad(contractId ? askContract : undefined, inSilence);
+
+  const { value: contract } = useLoad(queryContract, contractId ? [contractId] : false, {
+    quiet: true,
+  });
   const contractType = contract?.contractType ?? route.params.contractType;
 
-  const askSignPage = useCallback(() => findSignAddress(lqContractId, 90), [lqContractId]);
-  const signPage = useLoad(record && !isLocked(record) ? askSignPage : undefined);
+  const signPage = useLoad(
+    findSignAddress,
+    record && !isLocked(record) ? [lqContractId, 90] : false,
+  );
 
   useEffect(() => {
     // A share then need not wait for it. It tells of a failure itself.

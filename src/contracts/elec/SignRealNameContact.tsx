@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
@@ -18,7 +17,7 @@ const READING_TIME = 2000;
 /** The shop signs with its real name, before the customer and the worker. */
 export function SignRealNameContact({ navigation, route }: ScreenProps<'SignRealNameContact'>) {
   const { lqContractId, contractId, callback } = route.params;
-  const signPage = useLoad(useCallback(() => findSignAddress(lqContractId, 90), [lqContractId]));
+  const signPage = useLoad(findSignAddress, [lqContractId, 90]);
   const later = useLater();
 
   const openMenu = useDocumentMenu(navigation, route.params, () =>

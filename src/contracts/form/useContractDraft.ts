@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -13,16 +13,14 @@ export interface DraftProps {
   enter: (fields: Partial<ContractDraft>) => void;
 }
 
-const ofLead = { failed: '查询线索失败' };
-const ofProducts = { failed: '获取产品列表失败' };
 const loadProducts = async () => (await queryContractProducts())?.dataList ?? [];
 
 /** The contract that a form works on. `enter` also serves choices that are made on later screens. */
 export function useContractDraft(params: NonNullable<ParamsOf<'ContractAdd'>>) {
   const { clueId } = params;
-  const readLead = useCallback(() => queryClue(clueId!), [clueId]);
-  const lead = useLoad(clueId ? readLead : undefined, ofLead);
-  const products = useLoad(loadProducts, ofProducts);
+
+  const lead = useLoad(queryClue, clueId ? [clueId] : false, { failed: '查询线索失败' });
+  const products = useLoad(loadProducts, [], { failed: '获取产品列表失败' });
   const [entered, setEntered] = useState<Partial<ContractDraft>>({});
   const draft = draftOf(params, lead.value, products.value ?? [], entered);
 

@@ -19,14 +19,12 @@ const loadEmployees = async () => chipsOf(await queryAllEmployees());
 const loadServices = async () => chipsOf((await queryServices())?.dataList);
 const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
 
-const inSilence = { failed: '' };
-
 /** Narrows the list of contracts. */
 export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
   const { filterSelect, onSelect } = route.params;
   const [chosen, setChosen] = useState<ContractFilterSelect>(filterSelect ?? {});
-  const { value: employees } = useLoad(loadEmployees, inSilence);
-  const { value: services } = useLoad(loadServices, inSilence);
+  const { value: employees } = useLoad(loadEmployees, [], { quiet: true });
+  const { value: services } = useLoad(loadServices, [], { quiet: true });
 
   const groups: [keyof ContractFilterSelect, string, typeof employees][] = [
     ['addUserId', '客户归属', employees],

@@ -26,7 +26,7 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
     umeng.onEventWithMap('scheduleClick', {});
   });
   // Draws the screen again once the shop is known. Mostly it is held already.
-  useLoad(getShopInfo, { failed: '查询店铺信息失败，请重新打开页面！' });
+  useLoad(getShopInfo, [], { failed: '查询店铺信息失败，请重新打开页面！' });
   const { shopInfo, needAuntContract } = globalValueConfig;
   const customerList = useRef<ContractListPageHandle>(null);
   const workerList = useRef<ContractListPageHandle>(null);

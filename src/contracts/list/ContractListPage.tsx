@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -13,7 +13,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
 import type { ContractFilterSelect } from '../routes';
 import { conditionsQuery, firstConditions, withFilterMark, withoutAny } from './contractConditions';
 import { ContractListCell } from './ContractListCell';
@@ -42,7 +41,6 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
   const [conditions, setConditions] = useState(firstConditions);
   const [selection, setSelection] = useState<ContractFilterSelect>({});
   const [endSoon, setEndSoon] = useState(false);
-  const opened = useRef<Id>(undefined);
   const pages = usePages(
     {
       pageSize: 10,
@@ -63,16 +61,13 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
 
   useImperativeHandle(ref, () => ({
     refreshPage(hasNew) {
-      const isRead = opened.current !== undefined && pages.reread(opened.current);
-      if (hasNew && !isRead) pages.renew();
+      if (hasNew) pages.renew();
     },
   }));
 
   const goToDetail = useCallback(
-    ({ id }: ContractRecord) => {
-      opened.current = id;
-      pageTool.navigate(navigation, 'ContractDetail', { id, addType: type });
-    },
+    ({ id }: ContractRecord) =>
+      pageTool.navigate(navigation, 'ContractDetail', { id, addType: type }),
     [navigation, type],
   );
   const drawRow = useCallback(
@@ -101,8 +96,6 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
       style={styles.toggle}
       onPress={() => {
         if (endSoon === isEndSoon) return;
-        // The headings would count the other contracts.
-        pages.clear();
         setEndSoon(isEndSoon);
       }}
     >

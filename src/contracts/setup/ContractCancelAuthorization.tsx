@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
@@ -16,10 +15,7 @@ export function ContractCancelAuthorization({
   route,
 }: ScreenProps<'ContractCancelAuthorization'>) {
   const { organizationType, callBack } = route.params;
-  const loaded = useLoad(
-    useCallback(() => querySealingConsent(organizationType), [organizationType]),
-    { loading: '' },
-  );
+  const loaded = useLoad(querySealingConsent, [organizationType], { loading: '' });
   const consent = loaded.value;
   const { send: withdraw } = useSend(
     () => withdrawSealing(organizationType),

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -25,7 +25,7 @@ export function ContractRealNameCheckStep({
   route,
 }: ScreenProps<'ContractRealNameCheckStep'>) {
   const { organizationType, callBack } = route.params;
-  const visit = useLoad(useCallback(() => beginVisit(organizationType), [organizationType]));
+  const visit = useLoad(beginVisit, [organizationType]);
   const passed = useRef<unknown>(undefined);
 
   useHeaderButton(navigation, '重新认证', viewStyle.font.color.main, () =>

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { Button } from '../../kit/buttons/Button';
@@ -47,9 +47,9 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const organizationType = isShop ? shop : company;
   const [templateType, setTemplateType] = useState<number>(CONTRACT_MOUDLE_TYPE_USE);
 
-  const settings = useLoad(useCallback(() => querySettings(organizationType), [organizationType]));
+  const settings = useLoad(querySettings, [organizationType]);
   const quota = useLoad(queryQuota);
-  const ownCompany = useLoad(queryCompany, { loading: '' });
+  const ownCompany = useLoad(queryCompany, [], { loading: '' });
   const granted = useGrantedShops(navigation, !isShop);
   const loads = [settings, quota, ownCompany, granted.shops];
 

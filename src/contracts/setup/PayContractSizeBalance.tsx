@@ -31,7 +31,7 @@ export function PayContractSizeBalance({
   navigation,
   route,
 }: ScreenProps<'PayContractSizeBalance'>) {
-  const packages = useLoad(queryQuotaPackages, { loading: '加载套餐信息...' });
+  const packages = useLoad(queryQuotaPackages, [], { loading: '加载套餐信息...' });
   const [chosen, setChosen] = useState<QuotaPackage>();
 
   const { send: pay } = useSend(

@@ -18,7 +18,7 @@ const grantedOf = (shops: ShopsByLetter | null | undefined) =>
 
 /** The shops that use the company's seal and templates; only the company's settings know them. */
 export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
-  const shops = useLoad(isCompany ? queryShopsByLetter : undefined, { failed });
+  const shops = useLoad(queryShopsByLetter, isCompany ? [] : false, { failed });
   const granted = useMemo(() => grantedOf(shops.value), [shops.value]);
 
   const { send: save } = useSend(grantShops, { stays: true }, (isSaved) => isSaved && shops.load());

@@ -21,7 +21,7 @@ import {
 export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
   const { params: chosenBefore, config, callback } = route.params;
   const isSingle = config?.mode === 'single';
-  const loaded = useLoad(queryShopsByLetter, { failed: '获取门店列表失败！' });
+  const loaded = useLoad(queryShopsByLetter, [], { failed: '获取门店列表失败！' });
   const sections = useMemo(
     () =>
       (loaded.value?.pinyinGroupVoList ?? []).map(({ title, dateList }) => ({

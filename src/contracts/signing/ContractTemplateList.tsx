@@ -1,4 +1,7 @@
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
+import { PagedRows } from '../../kit/list/PagedRows';
+import { allOf } from '../../kit/list/usePages';
 import { NoDataView } from '../../kit/list/NoDataView';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -38,20 +41,23 @@ export function ContractTemplateList({
       closeAlert,
       navigation,
     });
+  const templates = useLoad(queryTemplatesForContract, [
+    { type, itemId: productId, contractId, pageSize: MOST },
+  ]);
   return (
-    <DefaultListView<ContractTemplate>
-      loadData={() =>
-        queryTemplatesForContract({ type, itemId: productId, contractId, pageSize: MOST })
-      }
-      paging={false}
+    <PagedRows
+      pages={allOf(templates.value?.dataList ?? [])}
+      onRefresh={templates.load}
       keyExtractor={({ lqTemplateId }) => String(lqTemplateId)}
-      showItemSeparator={false}
-      listEmptyComponent={(emptyType) =>
-        emptyType === 'noData' && (
-          <NoDataView
-            content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}
-          />
-        )
+
+      empty={
+        <Loaded from={templates}>
+          {() => (
+            <NoDataView
+              content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}
+            />
+          )}
+        </Loaded>
       }
       renderItem={(item) => (
         <ContractTemplateCell

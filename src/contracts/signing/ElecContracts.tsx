@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
@@ -6,7 +6,7 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoadWhenAsked } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { queryElecContracts } from '../api';
 import type { ElecContract } from '../records';
 import { ElecContractCard } from './ElecContractCard';
@@ -22,7 +22,7 @@ interface ElecContractsProps {
 /** The documents that were made of a contract to be signed on phones. */
 export function ElecContracts({ detail, onAdd, onOpen }: ElecContractsProps) {
   const { id } = detail;
-  const documents = useLoadWhenAsked(useCallback(() => queryElecContracts(id), [id]));
+  const documents = useLoad(queryElecContracts, [id], { byHand: true });
   const { load } = documents;
   useEffect(() => {
     if (detail.id) load();

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { viewStyle } from '../../look/viewStyle';
 import { drawCourse, useCourses } from './useCourses';
 
@@ -7,7 +7,7 @@ export function ListPageNormal() {
   const { pages } = useCourses();
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView pages={pages} renderItem={drawCourse} emptyText="暂无数据" />
+      <PagedRows line pages={pages} renderItem={drawCourse} emptyText="暂无数据" />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -9,13 +9,13 @@ import { queryShops, type ShopRow } from './api';
 /** The company's shops, page by page: the least that a list needs. */
 export function ShopList({ pageSize }: { pageSize: number }) {
   // The list's own view tells of a failure.
-  const pages = usePages({ pageSize }, queryShops, { failed: '' });
+  const pages = usePages({ pageSize }, queryShops, { quiet: true });
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       renderItem={drawShop}
-      showItemSeparator={{
-        heigth: viewStyle.border.size.small,
+      line={{
+        height: viewStyle.border.size.small,
         color: viewStyle.background.E0E0E0,
       }}
     />

@@ -15,7 +15,7 @@ const all = { type: 4, sortInfos: sortBy('rank', 'asc') };
 
 /** Courses for a company's owner, of the category that he chooses. */
 export function useCourses() {
-  const categories = useLoad(queryOwnCategories, { failed: '' }).value ?? [];
+  const categories = useLoad(queryOwnCategories, [], { quiet: true }).value ?? [];
   const [chosen, choose] = useState<Id>();
   const category = chosen ?? categories[0]?.id;
   // The first page does not wait for the categories: only a choice asks at once.
@@ -25,7 +25,7 @@ export function useCourses() {
     if (!query.pageNum) asked.current = category;
     return queryCourses({ ...query, cateId: asked.current });
   };
-  const pages = usePages({ ...all, cateId: chosen }, ask, { failed: '' });
+  const pages = usePages({ ...all, cateId: chosen }, ask, { quiet: true });
   useAtReturn(() => pages.refresh());
   return { categories, category, choose, pages };
 }

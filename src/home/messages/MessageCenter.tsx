@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -59,13 +59,10 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
           lineLimitSize={CHIPS_IN_ROW}
           needCheckIcon={false}
           needExpansionBtn={scenarios.length > CHIPS_IN_ROW}
-          onSelect={({ value }) => {
-            messages.clear();
-            setScenarioType(value);
-          }}
+          onSelect={({ value }) => setScenarioType(value)}
         />
       )}
-      <DefaultListView
+      <PagedRows
         pages={messages}
         renderItem={(message) => (
           <MessageRow
@@ -75,7 +72,6 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
         )}
         keyExtractor={({ id }) => String(id)}
         emptyText="暂无任何消息"
-        showItemSeparator={false}
       />
     </View>
   );

@@ -14,11 +14,9 @@ export const saying = (text: string) => (failure: unknown) =>
     ? failureText(failure)
     : text;
 
-const options = { failed: saying(TILES_FAILED) };
-
 /** The functions that the back end grants this user. */
 export function useTiles() {
-  const { value, state, load } = useLoad(queryTiles, options);
+  const { value, state, load } = useLoad(queryTiles, [], { failed: saying(TILES_FAILED) });
   const hasFailed = state === 'failed';
   const isAwaited = value === undefined && !hasFailed;
   return {

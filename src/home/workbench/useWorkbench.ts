@@ -1,7 +1,7 @@
 import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
 import { failureText, tellHost } from '../../services/hostCall';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -12,9 +12,6 @@ import { queryCustomerProgram, queryFigures, querySignIns, queryUnread, type Per
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';
 import { queryBalance } from '../../services/payment';
-
-const quietly = { failed: '' };
-const shopOptions = { failed: saying('获取店铺信息失败,请下拉刷新试试') };
 
 /** Screens share to the customers' mini program by these ids. */
 async function loadCustomerProgram() {
@@ -32,16 +29,13 @@ export function useWorkbench(navigation: Navigation) {
   const [period, setPeriod] = useState<Period>(2);
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
-  const shop = useLoad(getShopInfo, shopOptions);
-  const server = useLoad(queryServer, quietly);
-  const unread = useLoadAtFocus(queryUnread, quietly);
-  const balance = useLoadAtFocus(queryBalance, quietly);
-  const figures = useLoadAtFocus(
-    useCallback(() => queryFigures(period), [period]),
-    quietly,
-  );
+  const shop = useLoad(getShopInfo, [], { failed: saying('获取店铺信息失败,请下拉刷新试试') });
+  const server = useLoad(queryServer, [], { quiet: true });
+  const unread = useLoad(queryUnread, [], { quiet: true, atFocus: true });
+  const balance = useLoad(queryBalance, [], { quiet: true, atFocus: true });
+  const figures = useLoad(queryFigures, [period], { quiet: true, atFocus: true });
   useFocusEffect(useCallback(() => panel.current?.refresh(), []));
-  const signIns = useLoadAtFocus(querySignIns, quietly);
+  const signIns = useLoad(querySignIns, [], { quiet: true, atFocus: true });
 
   useEffect(() => {
     void loadCustomerProgram();

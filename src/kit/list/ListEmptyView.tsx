@@ -2,7 +2,8 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { emptyPictures } from './emptyPictures';
-import type { EmptyType } from './listState';
+
+export type EmptyType = 'noData' | 'errorData';
 
 export interface ListEmptyButton {
   title: string;

@@ -1,19 +1,35 @@
 import { TouchableOpacity } from '../../look/primitives';
 import { ListFooterText } from './ListFooterText';
-import { footerText, nextFailed, type FooterWords } from './listState';
-import type { PagedList } from './PagedList';
+import type { ListedPages } from './usePages';
 
-export interface ListFooterProps<Row> {
-  list: PagedList<Row>;
-  /** A list's own words while the next page comes, and at the end. */
-  words?: Partial<FooterWords>;
+/** A list's own words while the next page comes, and at the end. */
+export interface FooterWords {
+  loading?: string;
+  end?: string;
+}
+
+type Told = Pick<ListedPages<unknown>, 'rows' | 'state' | 'totalCount'>;
+
+function footerText(
+  { rows, state, totalCount = 0 }: Told,
+  { loading = '正在加载更多数据...', end = '已经到头了~' }: FooterWords = {},
+): string {
+  if (state === 'next') return loading;
+  if (state === 'nextFailed') return '加载失败，点击重试';
+  if (rows.length < totalCount) return '上拉可加载更多数据...';
+  return rows.length ? end : '';
+}
+
+interface ListFooterProps {
+  pages: Told & Pick<ListedPages<unknown>, 'loadMore'>;
+  words?: FooterWords;
 }
 
 /** Tells below the rows whether there are more, and asks a failed page again. */
-export function ListFooter<Row>({ list, words }: ListFooterProps<Row>) {
-  const text = <ListFooterText>{footerText(list.state, list.totalCount, words)}</ListFooterText>;
-  return nextFailed(list.state) ? (
-    <TouchableOpacity accessibilityRole="button" onPress={list.onEndReached}>
+export function ListFooter({ pages, words }: ListFooterProps) {
+  const text = <ListFooterText>{footerText(pages, words)}</ListFooterText>;
+  return pages.state === 'nextFailed' ? (
+    <TouchableOpacity accessibilityRole="button" onPress={pages.loadMore}>
       {text}
     </TouchableOpacity>
   ) : (

@@ -12,20 +12,27 @@ const TRIES = 5;
 /** Milliseconds in which the rows around a new position are drawn and measured. */
 const MEASURING = 100;
 
+/** What a list's owner can have it show. */
+export interface ListScroller {
+  toTop(): void;
+  toIndex(index: number, animated: boolean): void;
+  toEnd(): void;
+}
+
 /** Scrolls a list to rows, also to those that have not been measured yet. */
 export function useListScroller<Row>(numColumns: number) {
   const view = useRef<FlatList<Row>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
-  const scroller = useMemo(() => {
+  const { scroller, onScrollToIndexFailed } = useMemo(() => {
     let triesLeft = 0;
     let measured = 0;
     const toLine = (index: number, animated: boolean) => {
       const rows = view.current?.props.data?.length ?? 0;
       if (index >= 0 && index * numColumns < rows) view.current!.scrollToIndex({ index, animated });
     };
-    return {
+    const scroller: ListScroller = {
       toTop: () => view.current?.scrollToOffset({ offset: 0, animated: false }),
       toEnd: () => view.current?.scrollToEnd(),
       toIndex(index: number, animated: boolean) {
@@ -34,6 +41,9 @@ export function useListScroller<Row>(numColumns: number) {
         measured = 0;
         toLine(Math.floor(index / numColumns), animated);
       },
+    };
+    return {
+      scroller,
       /** Goes as far as rows are measured, and on from there while more of them come. */
       onScrollToIndexFailed(missed: MissedRow) {
         triesLeft = missed.highestMeasuredFrameIndex > measured ? TRIES : triesLeft - 1;
@@ -46,5 +56,5 @@ export function useListScroller<Row>(numColumns: number) {
     };
   }, [numColumns]);
 
-  return { view, scroller };
+  return { view, scroller, onScrollToIndexFailed };
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { toasts } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import type { AskOptions } from '../useAsking';
 import { usePages } from './usePages';
 
 interface Row {
@@ -11,6 +12,7 @@ interface Row {
 interface Asked {
   state: string;
   pageNum: number;
+  pageSize: number;
   answer: (dataList: Row[], totalCount?: number) => Promise<void>;
   fail: () => Promise<void>;
 }
@@ -18,10 +20,10 @@ interface Asked {
 const rows = (first: number, count: number): Row[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index }));
 
-function open(failed?: string) {
+function open(options?: AskOptions) {
   startPhone('android');
   const asked: Asked[] = [];
-  const ask = (query: { state: string; pageNum: number }) =>
+  const ask = (query: { state: string; pageNum: number; pageSize: number }) =>
     new Promise<{ dataList: Row[]; totalCount?: number }>((resolve, reject) =>
       asked.push({
         ...query,
@@ -29,9 +31,12 @@ function open(failed?: string) {
         fail: () => act(async () => reject({ message: '网络差' })),
       }),
     );
-  const view = renderHook(({ state }: { state: string }) => usePages({ state }, ask, { failed }), {
-    initialProps: { state: '全部' },
-  });
+  const view = renderHook(
+    ({ state }: { state: string }) => usePages({ pageSize: 10, state }, ask, options),
+    {
+      initialProps: { state: '全部' },
+    },
+  );
   return {
     asked,
     newest: () => asked.at(-1)!,
@@ -52,9 +57,9 @@ test('an answer to an older query is dropped, whichever way it ends', async () =
   change('已签约');
   change('待跟进');
   await asked[2]!.fail();
-  expect([pages().loading, toasts()]).toEqual(['first', []]);
+  expect([pages().state, toasts()]).toEqual(['first', []]);
   await newest().fail();
-  expect([ids(), pages().failed, toasts()]).toEqual([[], 'first', ['网络差']]);
+  expect([ids(), pages().state, toasts()]).toEqual([[], 'firstFailed', ['网络差']]);
   expect(pages().totalCount).toBeUndefined();
 });
 
@@ -63,20 +68,20 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   await newest().answer(rows(0, 10), 12);
   act(() => pages().loadMore());
   await newest().fail();
-  expect([ids().length, pages().failed]).toEqual([10, 'next']);
+  expect([ids().length, pages().state]).toEqual([10, 'nextFailed']);
   act(() => pages().loadMore());
   // Another was entered meanwhile and has moved the last one on.
   await newest().answer(rows(9, 3), 13);
-  expect([ids(), pages().failed]).toEqual([rows(0, 12).map(({ id }) => id), undefined]);
+  expect([ids(), pages().state]).toEqual([rows(0, 12).map(({ id }) => id), 'idle']);
 
   act(() => void pages().refresh());
   await newest().fail();
-  expect([ids().length, pages().failed]).toEqual([12, undefined]);
+  expect([ids().length, pages().state]).toEqual([12, 'idle']);
   expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
 });
 
 test('a list that tells of failures by itself says it aloud where its rows stay', async () => {
-  const { pages, newest } = open('');
+  const { pages, newest } = open({ quiet: true });
   await newest().fail();
   expect(toasts()).toEqual([]);
   act(() => void pages().refresh());
@@ -95,7 +100,7 @@ test('an answer that was asked before a change is not taken', async () => {
   expect(asked).toHaveLength(1);
   act(() => pages().renew());
   await asked[0]!.answer(rows(0, 3), 3);
-  expect(pages().loading).toBe('first');
+  expect(pages().state).toBe('first');
   await newest().answer(rows(1, 2), 2);
   expect(ids()).toEqual([1, 2]);
 });
@@ -116,22 +121,22 @@ test('deletions skip no row, also during a load', async () => {
   expect(ids()).toEqual([0, 1, 2, ...rows(5, 17).map(({ id }) => id)]);
 
   act(() => ids().forEach((id) => pages().remove(id)));
-  expect([newest().pageNum, pages().loading]).toEqual([0, 'first']);
+  expect([newest().pageNum, pages().state]).toEqual([0, 'first']);
 });
 
-test('a row is changed in place, and read again with its page only', async () => {
-  const { pages, newest } = open();
+test('a row is changed in place, and all that stand are read again together', async () => {
+  const { pages, newest, ids } = open();
   await newest().answer(rows(0, 10), 30);
   act(() => pages().loadMore());
   await newest().answer(rows(10, 10), 30);
   act(() => pages().change(2, { name: '王阿姨' }));
-  act(() => pages().reread(12));
-  expect(newest().pageNum).toBe(1);
-  await newest().answer(
-    rows(10, 10).map((row) => ({ ...row, name: '新' })),
-    30,
-  );
-  expect([2, 12].map((index) => pages().rows[index]!.name)).toEqual(['王阿姨', '新']);
+  expect(pages().rows[2]!.name).toBe('王阿姨');
+  act(() => pages().renew());
+  expect(newest()).toMatchObject({ pageNum: 0, pageSize: 20 });
+  await newest().answer(rows(1, 20), 30);
+  expect(ids()).toEqual(rows(1, 20).map(({ id }) => id));
+  act(() => pages().loadMore());
+  expect(newest()).toMatchObject({ pageNum: 2, pageSize: 10 });
 });
 
 test('an empty first answer is the end, and nothing comes after leaving', async () => {

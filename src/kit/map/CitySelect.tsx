@@ -2,7 +2,8 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { SearchBar } from '../bars/SearchBar';
-import { DefaultListView } from '../list/DefaultListView';
+import { PagedRows } from '../list/PagedRows';
+import { allOf } from '../list/usePages';
 import { WhyEmpty } from '../Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,18 +12,14 @@ import { findCities, loadCities, type City } from './cityFile';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 
 const ROW_HEIGHT = 55;
-const covered = { loading: '' };
 
 /** Chooses one of the country's cities and hands its name back. */
 export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
   const onCitySelect = route.params.onCitySelect;
-  const cities = useLoad(loadCities, covered);
+  const cities = useLoad(loadCities, [], { loading: '' });
   const [keyword, setKeyword] = useState('');
 
-  const found = useMemo(
-    () => ({ data: findCities(cities.value ?? [], keyword), pageNum: 0 }),
-    [cities.value, keyword],
-  );
+  const found = useMemo(() => findCities(cities.value ?? [], keyword), [cities.value, keyword]);
   const choose = ({ name }: City) => leaveWith(navigation, () => onCitySelect?.(name));
 
   return (
@@ -33,13 +30,12 @@ export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
         textChangeCallback={setKeyword}
         searchCallback={setKeyword}
       />
-      <DefaultListView
-        useExternalSource
-        dataSource={found}
-        paging={false}
+      <PagedRows
+        pages={allOf(found)}
+        canRefresh={false}
         cellHeight={ROW_HEIGHT}
-        showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
-        listEmptyComponent={() => <WhyEmpty from={cities} />}
+        line={{ height: 1, color: viewStyle.border.color.light_grey }}
+        empty={<WhyEmpty from={cities} />}
         renderItem={drawCity}
         onPressItem={choose}
       />

@@ -1,10 +1,11 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SearchBar } from '../bars/SearchBar';
-import { DefaultListView } from '../list/DefaultListView';
+import { PagedRows } from '../list/PagedRows';
+import { allOf } from '../list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
@@ -48,16 +49,14 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
     });
   }, [navigation, tapped]);
 
-  const drawEmpty = () =>
-    askAgain ? (
-      <Text style={styles.empty} onPress={askAgain}>
-        加载失败，点击重试
-      </Text>
-    ) : (
-      // Whether there are places is not known before the first answer.
-      <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>
-    );
-  const source = useMemo(() => ({ data: places ?? [], pageNum: 0 }), [places]);
+  const empty = askAgain ? (
+    <Text style={styles.empty} onPress={askAgain}>
+      加载失败，点击重试
+    </Text>
+  ) : (
+    // Whether there are places is not known before the first answer.
+    <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>
+  );
   const mark = tapped && positionOf(tapped);
   return (
     <View style={styles.page}>
@@ -78,12 +77,11 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
         onOwnPosition={search.locate}
       />
       <View style={styles.list}>
-        <DefaultListView
-          useExternalSource
-          dataSource={source}
-          paging={false}
-          showItemSeparator={{ heigth: 1, color: viewStyle.border.color.light_grey }}
-          listEmptyComponent={drawEmpty}
+        <PagedRows
+          pages={allOf(places ?? [])}
+          canRefresh={false}
+          line={{ height: 1, color: viewStyle.border.color.light_grey }}
+          empty={empty}
           renderItem={drawPlace}
           onPressItem={choose}
         />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getContractAddTimeText } from '../../shared/contract/getContractAddTimeText';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -11,7 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
-import { whenShown, type Navigation } from '../../services/navigation';
+import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
@@ -20,36 +20,23 @@ import type { ContractAssignRecord, ContractRecord } from '../../shared/contract
 interface ClueContractRecordListProps {
   pages: Pages<ContractRecord>;
   navigation: Navigation;
-  /** A contract has changed, and what hangs on it. */
-  onChanged: () => void;
 }
 
 /** Time for the back end's lists to know of a change. */
 const SETTLING = 1000;
 
 /** The contracts that came of a lead, newest first. */
-export function ClueContractRecordList({
-  pages,
-  navigation,
-  onChanged,
-}: ClueContractRecordListProps) {
+export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
-  function openContract({ id }: ContractRecord): void {
-    pageTool.navigate(navigation, 'ContractDetail', {
-      id,
-      callback: () => setTimeout(onChanged, SETTLING),
-    });
-    // Neither a swipe back nor a deletion calls back.
-    whenShown(navigation, () => pages.reread(id!));
-  }
+  const openContract = ({ id }: ContractRecord) =>
+    pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
     auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true });
 
   return (
     <View style={styles.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText="暂无合同记录"
         renderItem={(contract) => (
           <ClueContractRecordCell

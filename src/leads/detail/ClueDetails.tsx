@@ -108,16 +108,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
           },
           {
             title: counted('合同记录', contracts.totalCount),
-            view: (
-              <ClueContractRecordList
-                pages={contracts}
-                navigation={navigation}
-                onChanged={() => {
-                  contracts.renew(true);
-                  follows.renew(true);
-                }}
-              />
-            ),
+            view: <ClueContractRecordList pages={contracts} navigation={navigation} />,
           },
         ]}
         onChangeTab={(next) => {

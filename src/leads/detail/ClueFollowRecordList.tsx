@@ -3,7 +3,7 @@ import { NextFollow } from '../../shared/histories/NextFollow';
 import { Card } from '../../kit/Card';
 import { Grid } from '../../kit/Grid';
 import { Line } from '../../kit/Line';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
@@ -19,9 +19,8 @@ export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {
   const { showImages, imageViewer } = useImageViewer();
   return (
     <View style={styles.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText="暂无跟进记录"
         renderItem={(follow) => <ClueFollowRecordCell follow={follow} onShowImages={showImages} />}
       />

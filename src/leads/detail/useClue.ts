@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { useLatest } from '../../kit/form/useLatest';
 import { sortBy } from '../../services/request/page';
@@ -12,17 +11,13 @@ import { queryClue } from '../../shared/lead/api';
 import { queryFollows } from '../api';
 import { queryContracts } from '../../shared/contract/api';
 
-const options = {
-  failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',
-};
 const newestFirst = { pageSize: 10, sortInfos: sortBy('addTime', 'DESC') };
 
 /** A lead with what was noted on it and the contracts that came of it. */
 export function useClue(clueId: Id) {
-  const lead = useLoad(
-    useCallback(() => queryClue(clueId), [clueId]),
-    options,
-  );
+  const lead = useLoad(queryClue, [clueId], {
+    failed: (failure: unknown) => failureText(failure) || '查询客户信息失败,请稍后重试',
+  });
   const follows = usePages({ clueId, ...newestFirst }, queryFollows);
   const contracts = usePages(
     { bizId: clueId, bizType: A_LEAD, contractType: AddContractTypeEnum.clue, ...newestFirst },

@@ -35,18 +35,16 @@ async function loadStaff() {
   return { options: optionsOf(staff), shopName: staff[0]?.shopName ?? '' };
 }
 
-const inSilence = { failed: '' };
-
 /** Narrows the list of customers. */
 export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const { filterSelect, requestParam, requestPage, onSelect } = route.params ?? {};
   const [chosen, setChosen] = useState<ClueSelection>(() =>
     startingFilter(filterSelect, requestParam),
   );
-  const { value: products } = useLoad(loadProducts, inSilence);
-  const { value: labels } = useLoad(loadLabels, inSilence);
+  const { value: products } = useLoad(loadProducts, [], { quiet: true });
+  const { value: labels } = useLoad(loadLabels, [], { quiet: true });
   const { value: sources } = useLoad(loadSources);
-  const { value: staff } = useLoad(loadStaff, inSilence);
+  const { value: staff } = useLoad(loadStaff, [], { quiet: true });
 
   const confirm = () =>
     requestPage === 'nativePage'

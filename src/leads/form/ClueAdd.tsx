@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Loaded, Waiting } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
@@ -9,11 +9,6 @@ import { ClueForm } from './ClueForm';
 import { queryClue } from '../../shared/lead/api';
 
 const loadProducts = async () => (await queryProducts())?.dataList ?? [];
-const offer = { failed: '查询业务类型失败,请稍后重试' };
-const reading = {
-  loading: '加载中...',
-  failed: (failure: unknown) => failureText(failure) || '查询客户信息失败',
-};
 
 /** Enters a lead, or edits one. */
 export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
@@ -21,12 +16,15 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
   const title = clueId ? '线索资料' : '添加线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  const products = useLoad(loadProducts, offer);
+  const products = useLoad(loadProducts, [], { failed: '查询业务类型失败,请稍后重试' });
   // What the lead's services ask for can only be told once those on offer are known.
   const [isReady, setReady] = useState(false);
   if (!isReady && products.state !== 'loading') setReady(true);
-  const read = useCallback(() => queryClue(clueId!), [clueId]);
-  const clue = useLoad(clueId && isReady ? read : undefined, reading);
+
+  const clue = useLoad(queryClue, clueId && isReady ? [clueId] : false, {
+    loading: '加载中...',
+    failed: (failure: unknown) => failureText(failure) || '查询客户信息失败',
+  });
   const form = { navigation, params: route.params, products };
 
   if (!clueId) {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/form/useLatest';
@@ -34,21 +34,14 @@ interface ClueInterviewTabProps {
   callback: (shares: number, interviews: number) => void;
 }
 
-const quietly = { failed: '' };
 const REFRESHING = 2000;
 const DEFAULT_PHOTO = `${settings.hosts.image}/velto/veltoimg/prod/defaultIcon/defaultAunt.png`;
 
 /** The interviews of a lead, and the workers who answered its shared demand. */
 export function ClueInterviewTab(props: ClueInterviewTabProps) {
   const { clueId, clueDetail, navigation, showShare } = props;
-  const interviews = useLoad(
-    useCallback(() => queryInterviews(clueId), [clueId]),
-    quietly,
-  );
-  const shares = useLoad(
-    useCallback(() => queryInterviewShares(clueId), [clueId]),
-    quietly,
-  );
+  const interviews = useLoad(queryInterviews, [clueId], { quiet: true });
+  const shares = useLoad(queryInterviewShares, [clueId], { quiet: true });
   const tell = useLatest(props.callback);
   useEffect(() => {
     if (interviews.value) tell(-1, interviews.value.totalCount ?? 0);

@@ -36,7 +36,8 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const isLead = operationType === LabelOperationType.clueManager;
 
   const lead = useLoad(
-    useCallback(async () => (isLead && objectId ? queryClue(objectId) : null), [isLead, objectId]),
+    async () => (isLead && objectId ? queryClue(objectId) : null),
+    [isLead, objectId],
     { loading: isLead ? '加载中...' : undefined },
   );
   const [edited, setEdited] = useState<string[]>();
@@ -46,7 +47,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const isUnread = isLead && lead.value === undefined && !labelList.length;
 
   const askLibrary = useCallback(() => queryLabels(labelType, { pageSize: 500 }), [labelType]);
-  const library = useLoad(askLibrary, { failed: '' });
+  const library = useLoad(askLibrary, [], { quiet: true });
   const labels = library.value ?? [];
   // A library that was loaded anew shows all its labels again.
   const [hidden, setHidden] = useState<{ of?: Label[] | null; texts: string[] }>({ texts: [] });

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { addLabel, deleteLabel, queryLabels } from '../../shared/labels/api';
 import { WhyEmpty } from '../../kit/Loaded';
@@ -26,10 +25,7 @@ const colors = [place.alarm, font.color.orange, font.color.yellow1, font.color.m
 export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
   const { labelType, clueLabelAddCallBack } = route.params;
   const { operationType = LabelOperationType.clueManager } = route.params;
-  const library = useLoad(
-    useCallback(() => queryLabels(labelType, { pageSize: 500 }), [labelType]),
-    { failed: '' },
-  );
+  const library = useLoad(queryLabels, [labelType, { pageSize: 500 }], { quiet: true });
   const labels = library.value ?? [];
 
   useHeaderButton(navigation, '完成', font.color.c333, () =>

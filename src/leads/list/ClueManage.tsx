@@ -156,8 +156,6 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
               box={box}
               onBox={(chosen) => {
                 if (chosen === box) return;
-                // Another box's leads would stand under its buttons.
-                pages.clear();
                 show({ box: chosen });
               }}
               filter={filters[box]!}

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -86,7 +86,7 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
       <Text style={styles.summary}>
         {`(${getMatchParamInfo(detail)})的匹配结果：${workers.totalCount ?? '-'}个`}
       </Text>
-      <DefaultListView
+      <PagedRows
         pages={workers}
         renderItem={(aunt) => (
           <AuntListCell
@@ -97,7 +97,6 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
             onPhone={call}
           />
         )}
-        showItemSeparator={false}
       />
       {shareSheet}
     </View>

@@ -38,11 +38,10 @@ async function queryGroups(): Promise<PlaceGroups> {
 }
 
 /** The user has been told by then. */
-const inSilence = { failed: '' };
 
 /** The provinces: at once from the host's session, and always anew from the back end. */
 export function usePlaceGroups(): Load<PlaceGroups> {
-  const groups = useLoad(queryGroups, inSilence);
+  const groups = useLoad(queryGroups, [], { quiet: true });
   const takeStored = useLatest((stored?: StoredGroups) => {
     if (stored && !groups.value) groups.setValue(groupsOf(stored));
   });

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -47,12 +47,12 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
         <Text style={viewStyle.text.row}>添加新客户</Text>
         <RowArrow />
       </TouchableOpacity>
-      <DefaultListView
+      <PagedRows
         pages={leads}
         renderItem={(lead) => (
           <ChooseClueCell item={lead} onClick={setChosen} chooseClue={chosen ?? {}} />
         )}
-        showItemSeparator={false}
+
         emptyText="暂无记录"
         style={styles.list}
       />

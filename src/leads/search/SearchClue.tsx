@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchHistoryTypeEnum } from '../../shared/advertising/enums';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
 import { viewStyle } from '../../look/viewStyle';
@@ -35,7 +35,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
         onSearch={setMulti}
         onRepeat={() => found.renew()}
       >
-        <DefaultListView
+        <PagedRows
           pages={found}
           renderItem={(lead) => (
             <ClueListCell
@@ -46,7 +46,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
               style={styles.row}
             />
           )}
-          showItemSeparator={false}
+
           emptyText="sorry，啥都没找到"
         />
       </SearchPage>

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Alert } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
@@ -42,9 +42,6 @@ interface ClueShareOptions {
 
 type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
 
-const shopOptions = { failed: '查询店铺详情失败,请稍后重试' };
-const employeeOptions = { failed: '查询登录用户失败,请稍后重试' };
-const quietly = { failed: '' };
 const COLUMN_PAGE = '/pages/wantedColumn';
 
 /** The facade has told the user. */
@@ -56,15 +53,12 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const [isOpen, setOpen] = useState(false);
   const [isSynced, setSynced] = useState(true);
   const sender = {
-    shop: useLoad(getShopInfo, shopOptions),
-    employee: useLoad(queryMe, employeeOptions),
+    shop: useLoad(getShopInfo, [], { failed: '查询店铺详情失败,请稍后重试' }),
+    employee: useLoad(queryMe, [], { failed: '查询登录用户失败,请稍后重试' }),
   };
   const shop = sender.shop.value;
   const employee = sender.employee.value;
-  const { value: hasColumn } = useLoad(
-    useCallback(() => queryColumnSwitch(), []),
-    quietly,
-  );
+  const { value: hasColumn } = useLoad(queryColumnSwitch, [], { quiet: true });
   const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
 
   const askForPreview = () =>

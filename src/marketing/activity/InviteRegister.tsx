@@ -1,9 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { ListFooter } from '../../kit/list/ListFooter';
 import { usePages } from '../../kit/list/usePages';
-import { LoadFailed } from '../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -26,15 +25,13 @@ import { momentsPoster } from './momentsPoster';
 import { amountFor, INVITED, INVITER } from '../../shared/activity/records';
 import { activityPicture } from '../../shared/activity/activityPicture';
 
-const silent = { failed: '' };
 const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };
 const tabs = ['本期', '历史'];
 
 /** Rows and sums of one tab. They are asked for once it is shown. */
 function useInvitees(id: Id, type: InviteType, isShown: boolean) {
-  const ask = useCallback(() => queryStatistics(id, type), [id, type]);
-  const statistics = useLoad(isShown ? ask : undefined, silent);
-  const pages = usePages(isShown ? { id, type } : undefined, queryInvitees, silent);
+  const statistics = useLoad(queryStatistics, isShown ? [id, type] : false, { quiet: true });
+  const pages = usePages(isShown ? { id, type } : undefined, queryInvitees, { quiet: true });
   return {
     statistics: statistics.value,
     pages,
@@ -48,11 +45,8 @@ function useInvitees(id: Id, type: InviteType, isShown: boolean) {
 /** Invites other companies, for which both sides get a present. */
 export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegister'>) {
   const { id } = route.params;
-  const { value: activity } = useLoad(
-    useCallback(() => queryActivity(id), [id]),
-    silent,
-  );
-  const links = useLoad(useCallback(() => queryLinks(id), [id]));
+  const { value: activity } = useLoad(queryActivity, [id], { quiet: true });
+  const links = useLoad(queryLinks, [id]);
   const [tab, setTab] = useState(0);
   const [visited, setVisited] = useState([0]);
   const lists = [
@@ -115,12 +109,11 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
         resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
-      <DefaultListView
+      <PagedRows
         key={tab}
         pages={pages}
-        showItemSeparator={false}
         extraData={tab}
-        listHeaderComponent={(rows) => (
+        header={
           <>
             <ActivityHead
               activity={activity}
@@ -143,7 +136,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
                   </TouchableOpacity>
                 ))}
               </View>
-              {rows.length > 0 && (
+              {pages.rows.length > 0 && (
                 <View style={styles.summary}>
                   <Image
                     source={{ uri: activityPicture('invite_active_red_envelope') }}
@@ -159,20 +152,12 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
               )}
             </View>
           </>
-        )}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' ? (
-            <Text style={styles.empty}>{`${tabs[tab]}邀请 0 人，赶紧去邀请吧。`}</Text>
-          ) : (
-            <View style={styles.white}>
-              <LoadFailed retry={pages.refresh} />
-            </View>
-          )
         }
-        listFooterComponent={(rows) =>
-          rows.length > 0 && (
+        empty={<Text style={styles.empty}>{`${tabs[tab]}邀请 0 人，赶紧去邀请吧。`}</Text>}
+        footer={
+          pages.rows.length > 0 && (
             <View style={styles.white}>
-              <ListFooter list={pages.list} />
+              <ListFooter pages={pages} />
             </View>
           )
         }

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { Button } from '../../kit/buttons/Button';
@@ -25,21 +25,12 @@ import { useArticleActions } from './useArticleActions';
 
 const modes = workerModes('家政员');
 
-const silent = { failed: '' };
-const loudly = { failed: '查询文章详情失败' };
-
 /** An article that was found by a search, as its readers see it. */
 export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDetailHTML'>) {
   const { id, title, callBack } = route.params;
   const page = useRef<WebPageHandle>(null);
-  const article = useLoad(
-    useCallback(() => queryArticleWithLogin(id), [id]),
-    loudly,
-  );
-  const config = useLoad(
-    useCallback(() => queryShopConfig(id), [id]),
-    silent,
-  );
+  const article = useLoad(queryArticleWithLogin, [id], { failed: '查询文章详情失败' });
+  const config = useLoad(queryShopConfig, [id], { quiet: true });
   const detail = article.value;
   useLeaveIf(navigation, article.state === 'failed' && !detail);
   useLayoutEffect(() => navigation.setOptions({ title: title || '文章详情' }), [navigation, title]);

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { Button } from '../../kit/buttons/Button';
@@ -43,8 +43,6 @@ interface ArticleDetailViewProps {
   preview: boolean;
 }
 
-const silent = { failed: '' };
-const loudly = { loading: '', failed: '查询文章详情失败' };
 const RELATED = 2;
 
 /** What stands below the text, where the phone draws it. */
@@ -55,26 +53,29 @@ function useTail(
   chosen: string,
   isDrawn: boolean,
 ) {
-  const askRelated = useCallback(async () => {
-    const page = await queryArticles({
-      pageNum: 0,
-      pageSize: RELATED + 1,
-      cate: cate ?? undefined,
-      sortInfos: sortBy('updateTime'),
-    });
-    const others = (page?.dataList ?? []).filter((article) => !isSame(article.id, id));
-    return others.slice(0, RELATED);
-  }, [id, cate]);
-  const askWorkers = useCallback(
+  const hasWorkers = mode === ARTICLEAUNTCONFIG_MY_ADD || mode === ARTICLEAUNTCONFIG_CUSTOM;
+  const related = useLoad(
+    async () => {
+      const page = await queryArticles({
+        pageNum: 0,
+        pageSize: RELATED + 1,
+        cate: cate ?? undefined,
+        sortInfos: sortBy('updateTime'),
+      });
+      const others = (page?.dataList ?? []).filter((article) => !isSame(article.id, id));
+      return others.slice(0, RELATED);
+    },
+    isDrawn && cate !== undefined ? [id, cate] : false,
+    { quiet: true },
+  );
+  const workers = useLoad(
     () =>
       mode === ARTICLEAUNTCONFIG_MY_ADD
         ? queryOwnWorkers()
         : queryChosenWorkers(JSON.parse(chosen)),
-    [mode, chosen],
+    isDrawn && hasWorkers ? [mode, chosen] : false,
+    { quiet: true },
   );
-  const hasWorkers = mode === ARTICLEAUNTCONFIG_MY_ADD || mode === ARTICLEAUNTCONFIG_CUSTOM;
-  const related = useLoad(isDrawn && cate !== undefined ? askRelated : undefined, silent);
-  const workers = useLoad(isDrawn && hasWorkers ? askWorkers : undefined, silent);
   return { related: related.value ?? [], workers: workers.value ?? [] };
 }
 
@@ -82,16 +83,10 @@ function useTail(
 export function ArticleDetailView({ navigation, params, preview }: ArticleDetailViewProps) {
   const { id, title, titleType, callBack } = params;
   const page = useRef<WebPageHandle>(null);
-  const article = useLoad(
-    useCallback(() => queryArticle(id), [id]),
-    loudly,
-  );
-  const config = useLoad(
-    useCallback(() => queryShopConfig(id), [id]),
-    silent,
-  );
-  const shop = useLoad(appTool.getShopInfo, silent);
-  const author = useLoad(queryMe, silent);
+  const article = useLoad(queryArticle, [id], { loading: '', failed: '查询文章详情失败' });
+  const config = useLoad(queryShopConfig, [id], { quiet: true });
+  const shop = useLoad(appTool.getShopInfo, [], { quiet: true });
+  const author = useLoad(queryMe, [], { quiet: true });
   const detail = article.value;
   useLeaveIf(navigation, article.state === 'failed' && !detail);
   useTimeOnScreen('articleDetailView', (seconds) => ({

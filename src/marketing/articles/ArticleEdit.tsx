@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Editor, type EditorHandle } from '../../shared/editor/Editor';
 import { EditorToolbar, levelOfSize, type ToolbarItem } from '../../shared/editor/EditorToolbar';
@@ -23,7 +23,6 @@ import { queryArticleWithLogin, queryCategories, saveArticle, type ArticleDraft 
 import type { ArticleCategory } from './records';
 
 const tools: ToolbarItem[] = ['fontSize', 'fontColor', 'addImage', 'addVideo'];
-const loudly = { loading: '', failed: '查询文章详情失败' };
 
 interface Entered {
   cate?: ArticleCategory['id'];
@@ -47,8 +46,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const scroller = useRef<ScrollView>(null);
   const content = useRef('');
   const categories = useLoad(queryCategories);
-  const ask = useCallback(() => queryArticleWithLogin(id!), [id]);
-  const article = useLoad(id === undefined ? undefined : ask, loudly);
+  const article = useLoad(queryArticleWithLogin, id !== undefined && [id], {
+    loading: '',
+    failed: '查询文章详情失败',
+  });
   useLeaveIf(navigation, article.state === 'failed' && !article.value);
 
   const [stored, setStored] = useState(nothing);

@@ -35,12 +35,10 @@ const ALL = { id: 0, name: '全部' };
 const COLLECTED = { id: 10000, name: '我的收藏' };
 const OWN = { id: 10001, name: '我的文章' };
 
-const silent = { failed: '' };
-
 /** Articles to be shared with customers. */
 export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
-  const categories = useLoad(queryCategories, silent);
-  const featured = useLoad(queryFeatured, silent);
+  const categories = useLoad(queryCategories, [], { quiet: true });
+  const featured = useLoad(queryFeatured, [], { quiet: true });
   const [tab, setTab] = useState<number | string>(ALL.id);
   const tabs = [ALL, ...(categories.value ?? []), COLLECTED, OWN];
   const isCategory = ![ALL.id, COLLECTED.id, OWN.id].includes(Number(tab));
@@ -57,7 +55,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
       if (list === COLLECTED.id) return queryCollected(query);
       return list === OWN.id ? queryOwnArticles(query) : queryArticles(query);
     },
-    silent,
+    { quiet: true },
   );
 
   const { id } = route.params;

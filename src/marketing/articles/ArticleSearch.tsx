@@ -4,7 +4,7 @@ import { SearchBar } from '../../kit/bars/SearchBar';
 import { TopBar } from '../../kit/bars/TopBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { jsonTerms, useSearchHistory } from '../../kit/list/useSearchHistory';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -16,8 +16,6 @@ import { queryArticles } from './api';
 import { ArticleCell } from './ArticleCell';
 import type { ArticleRecord } from './records';
 
-const silent = { failed: '' };
-
 /** Finds articles by a word of their titles. */
 export function ArticleSearch({ navigation }: ScreenProps<'ArticleSearch'>) {
   const [keyword, setKeyword] = useState('');
@@ -25,7 +23,7 @@ export function ArticleSearch({ navigation }: ScreenProps<'ArticleSearch'>) {
   const pages = usePages(
     keyword ? { pageSize: 10, titleLike: keyword } : undefined,
     queryArticles,
-    silent,
+    { quiet: true },
   );
 
   function open({ id, cateName }: ArticleRecord) {
@@ -47,7 +45,8 @@ export function ArticleSearch({ navigation }: ScreenProps<'ArticleSearch'>) {
         />
       </TopBar>
       {keyword ? (
-        <DefaultListView
+        <PagedRows
+          line
           pages={pages}
           renderItem={(article) => <ArticleCell item={article} onClick={() => open(article)} />}
         />

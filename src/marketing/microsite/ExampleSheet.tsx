@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
@@ -14,8 +13,6 @@ export interface Example {
   picture: string;
   explanation?: string;
 }
-
-const silent = { failed: '' };
 
 /** Shows what a setting does to the site. */
 export const ExampleSheet = ({ example, onClose }: { example: Example; onClose: () => void }) => (
@@ -42,10 +39,7 @@ export const ExampleSheet = ({ example, onClose }: { example: Example; onClose: 
 );
 
 function ExamplePicture({ address }: { address: string }) {
-  const size = useLoad(
-    useCallback(() => queryPictureSize(address), [address]),
-    silent,
-  );
+  const size = useLoad(queryPictureSize, [address], { quiet: true });
   const width = viewStyle.px2dp(size.value?.width ?? 0);
   const height = viewStyle.px2dp(size.value?.height ?? 0);
   return (

@@ -9,7 +9,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { MiniProgramType } from '../../services/enums';
@@ -26,9 +26,6 @@ import { useSiteCodes } from './useSiteCodes';
 import { tileCount } from '../../kit/numbers/tileCount';
 
 const shareButton = { glyph: glyphs.share, label: '分享微网站' };
-const ofShop = { failed: '加载失败，请稍后重试' };
-const ofTexts = { failed: '获取店铺信息失败，请重新打开' };
-const silent = { failed: '' };
 
 /** Whether the mini program can be opened from the app that runs. */
 function useOpensMiniProgram(shop: ShopInfo | null | undefined): boolean {
@@ -62,9 +59,12 @@ function openMiniProgram(mappingId: string) {
 /** The shop's own site as its customers see it, to be shared and edited. */
 export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   const page = useRef<WebPageHandle>(null);
-  const { value: shop } = useLoadAtFocus(queryShop, ofShop);
-  const texts = useLoadAtFocus(queryPicInfo, ofTexts);
-  const visits = useLoad(queryVisitCounts, silent);
+  const { value: shop } = useLoad(queryShop, [], { failed: '加载失败，请稍后重试', atFocus: true });
+  const texts = useLoad(queryPicInfo, [], {
+    failed: '获取店铺信息失败，请重新打开',
+    atFocus: true,
+  });
+  const visits = useLoad(queryVisitCounts, [], { quiet: true });
   const codes = useSiteCodes(shop);
   const opensMiniProgram = useOpensMiniProgram(shop);
   useAtReturn(() => page.current?.reload());

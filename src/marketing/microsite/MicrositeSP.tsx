@@ -17,8 +17,6 @@ import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
 import { queryCodePicture } from './api';
 
-const ofShop = { failed: '获取店铺信息失败,请下拉刷新试试' };
-
 const shareTo = (platform: SharePlatform) => (picture: string) =>
   // The facade tells how it ends.
   share.shareImage(picture, platform).catch(() => {});
@@ -50,7 +48,7 @@ export function MicrositeSP() {
   const { width } = useWindowDimensions();
   const card = useRef<View>(null);
   const code = useLoad(queryCodePicture);
-  const shop = useLoad(appTool.getShopInfo, ofShop);
+  const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const { send } = useSend<[use: (picture: string) => unknown], string>(
     () => captureView(card, 0.8),
     { loading: '正在处理图片...', failed: '卡片生成失败，请重试', stays: true },

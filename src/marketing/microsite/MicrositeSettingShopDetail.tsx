@@ -6,13 +6,11 @@ import type { ScreenProps } from '../../services/navigation';
 import { queryPicInfo } from './api';
 import { ShopTextsForm } from './ShopTextsForm';
 
-const loudly = { failed: '获取店铺信息失败，请重新打开' };
-
 /** Third step of the site's settings: what it tells about the shop. */
 export function MicrositeSettingShopDetail({
   navigation,
 }: ScreenProps<'MicrositeSettingShopDetail'>) {
-  const info = useLoad(queryPicInfo, loudly);
+  const info = useLoad(queryPicInfo, [], { failed: '获取店铺信息失败，请重新打开' });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={info}>

@@ -1,12 +1,12 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
-import { useLoadWhenAsked } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -16,8 +16,6 @@ import { queryVisitCounts, queryVisitors } from './api';
 import type { MicrositeVisitor, VisitCounts } from './records';
 import { hasLead, VisitorCard } from './VisitorCard';
 
-const silent = { failed: '' };
-const failures = { failed: (failure: unknown) => `获取访客列表失败,${failureText(failure)}` };
 /** Until the toast has been read. */
 const READING = 1000;
 
@@ -30,14 +28,14 @@ const columns: { label: string; field: keyof VisitCounts }[] = [
 
 /** Who has seen the shop's site in WeChat, to be called or made a lead. */
 export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) {
-  const counts = useLoadWhenAsked(queryVisitCounts, silent);
+  const counts = useLoad(queryVisitCounts, [], { quiet: true, byHand: true });
   const pages = usePages(
     { pageSize: 10 },
     (query: { pageNum: number; pageSize: number }) => {
       if (query.pageNum === 0) counts.load();
       return queryVisitors(query);
     },
-    failures,
+    { failed: (failure: unknown) => `获取访客列表失败,${failureText(failure)}` },
   );
   const later = useLater();
 
@@ -67,12 +65,11 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
   }
 
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       style={viewStyle.style.page}
-      showItemSeparator={false}
       extraData={counts.value}
-      listHeaderComponent={() => (
+      header={
         <>
           <Card style={styles.counts}>
             {columns.map(({ label, field }) => (
@@ -86,7 +83,7 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
             客户在微信中访问微网站，才会记录访客，如未授权头像昵称或手机号，则无法展示相关信息
           </Text>
         </>
-      )}
+      }
       renderItem={(visitor) => (
         <VisitorCard visitor={visitor} onCopyName={copyName} onFollow={follow} />
       )}

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { Image } from '../../look/primitives';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
@@ -14,9 +14,6 @@ import type { ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { appTool } from '../../services/publicTool/appTool';
 import { composePoster } from './api';
-
-const silent = { failed: '' };
-const composing = { loading: '海报生成中' };
 
 /** A shorter text is no address. */
 const SHORTEST = 6;
@@ -42,17 +39,10 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
   const { name, phone, photo } = user;
   const screen = useWindowDimensions();
   const [isSharing, setSharing] = useState(false);
-  const size = useLoad(
-    useCallback(() => queryPictureSize(picUrl ?? ''), [picUrl]),
-    silent,
-  );
-  const composed = useLoad(
-    useCallback(
-      () => composePoster({ dailyImg: picUrl, name, phone, portrait: photo }),
-      [picUrl, name, phone, photo],
-    ),
-    composing,
-  );
+  const size = useLoad(queryPictureSize, [picUrl ?? ''], { quiet: true });
+  const composed = useLoad(composePoster, [{ dailyImg: picUrl, name, phone, portrait: photo }], {
+    loading: '海报生成中',
+  });
   useHeaderButton(navigation, '分享', viewStyle.font.color.c333, () => setSharing(true));
 
   const { imgUrl, imgWith, imgHeight } = composed.value ?? {};

@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -26,7 +26,6 @@ import { useSend } from '../../kit/useSend';
 import { queryCompany } from '../../services/company';
 
 const USUAL_SIZE = { width: 750, height: 1256 };
-const silent = { failed: '' };
 
 const targetNames: Record<PosterTarget, string> = {
   WEIXIN: '微信好友',
@@ -51,16 +50,20 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
   const poster = useRef<View>(null);
   const elements = usePosterLayers();
 
-  const { value: user } = useLoad(params.userNameStr ? undefined : queryMe, silent);
-  const { value: company } = useLoad(params.companyNameStr ? undefined : queryCompany, silent);
+  const { value: user } = useLoad(queryMe, !params.userNameStr && [], { quiet: true });
+  const { value: company } = useLoad(queryCompany, !params.companyNameStr && [], { quiet: true });
   const userName = params.userNameStr || user?.name || '';
   const phone = (params.userNameStr ? params.userPhoneStr : user?.phone) ?? '';
   const companyName = params.companyNameStr || company?.name || '';
 
   const first = photoUrlList[params.startIndex ?? 0];
   const isSized = useImageWH && !!first?.includes('http');
-  const askSize = useCallback(() => queryPictureSize(first ?? ''), [first]);
-  const { value: size, load: loadSize } = useLoad(isSized ? askSize : undefined, silent);
+
+  const { value: size, load: loadSize } = useLoad(
+    queryPictureSize,
+    isSized ? [first ?? ''] : false,
+    { quiet: true },
+  );
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useTimeOnScreen('postersEditView', (seconds) => ({

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
@@ -19,8 +19,6 @@ import { queryReceivers } from './api';
 import { CustomerRow, WorkerRow } from './PersonRows';
 import { CUSTOMERS, type SmsPerson } from './records';
 
-const covering = { loading: '' };
-
 /** Finds and ticks customers or workers one by one. */
 export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeople'>) {
   const { typeId, selectList = [], callback } = route.params;
@@ -32,7 +30,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   const pages = usePages(
     { pageSize: 20, type: typeId, paramLike: searched, sortInfos: sortBy('addTime') },
     queryReceivers,
-    covering,
+    { loading: '' },
   );
   const isChosen = ({ receiver }: SmsPerson) =>
     chosen.some((person) => isSame(person.receiver, receiver));
@@ -108,15 +106,12 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
           <RowArrow />
         </TouchableOpacity>
       </View>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         extraData={chosen}
-        showItemSeparator={false}
         // Those who are chosen lead the list, wherever they stand in it.
-        listHeaderComponent={() => (searched ? null : chosen.map(draw))}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' && !searched && chosen.length ? <View /> : null
-        }
+        header={searched ? null : chosen.map(draw)}
+        empty={!searched && chosen.length ? <View /> : null}
         renderItem={(person) => (!searched && isChosen(person) ? null : draw(person))}
       />
     </View>

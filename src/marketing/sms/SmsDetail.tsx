@@ -1,8 +1,6 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { DefaultListView } from '../../kit/list/DefaultListView';
-import { ListFooterText } from '../../kit/list/ListFooterText';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
@@ -14,26 +12,20 @@ import { queryBatch, querySendRecords } from './api';
 import { maskedPhone, type SmsSendRecord } from './records';
 import { SmsAvatar } from './SmsAvatar';
 
-const covering = { loading: '' };
-
 /** One campaign and what has become of each of its messages. */
 export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
   const { flowId } = route.params;
-  const batch = useLoad(
-    useCallback(() => queryBatch(flowId), [flowId]),
-    covering,
-  );
+  const batch = useLoad(queryBatch, [flowId], { loading: '' });
   const pages = usePages({ sendId: flowId }, (query: Parameters<typeof querySendRecords>[0]) => {
     if (batch.state === 'failed') batch.load();
     return querySendRecords(query);
   });
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       style={viewStyle.style.page}
-      showItemSeparator={false}
       extraData={batch.value}
-      listHeaderComponent={() => (
+      header={
         <View style={styles.head}>
           <Text style={styles.title}>发送内容：</Text>
           <Line />
@@ -45,15 +37,9 @@ export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
           </Text>
           <Line />
         </View>
-      )}
-      listEmptyComponent={(emptyType) =>
-        emptyType === 'noData' ? <NoDataView content="暂无历史记录" /> : null
       }
+      empty={<NoDataView content="暂无历史记录" />}
       renderItem={(record) => <SmsSendRecordCell item={record} />}
-      {...(pages.totalCount === pages.rows.length &&
-        pages.rows.length > 0 && {
-          listFooterComponent: () => <ListFooterText>已经到头了~</ListFooterText>,
-        })}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -28,13 +28,11 @@ const query = { pageSize: 20, sortInfos: sortBy('addTime') };
 export function SmsHistoryTab({ navigation }: { navigation: Navigation }) {
   const pages = usePages(query, queryBatches);
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       style={viewStyle.style.page}
-      showItemSeparator={{ heigth: viewStyle.space.block, color: 'transparent' }}
-      listEmptyComponent={(emptyType) =>
-        emptyType === 'noData' ? <NoDataView content="还没有历史记录哦，快去发短信吧。" /> : null
-      }
+      line={{ height: viewStyle.space.block, color: 'transparent' }}
+      empty={<NoDataView content="还没有历史记录哦，快去发短信吧。" />}
       renderItem={(batch) => (
         <SmsBatchCell
           item={batch}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { isSameRecord } from '../../kit/list/isSameRecord';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -86,10 +86,9 @@ export function SmsMarketingSelectPerson({
       <Text style={styles.band}>
         发送人员名单(<Text style={styles.count}>{`共 ${count} 人`}</Text>)
       </Text>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         extraData={working}
-        showItemSeparator={false}
         renderItem={(row) =>
           isWhole && has(working, row) ? null : (
             <SmsReceiverCell

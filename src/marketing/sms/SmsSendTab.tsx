@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow } from '../../kit/form/rows';
@@ -30,7 +30,6 @@ import { SmsSendConfirmModal } from './SmsSendConfirmModal';
 /** Current until the user chooses another range, whatever the back end offers. */
 const firstType: SmsType = { all: 1, id: 1, name: '节日问候', user: 1 };
 
-const shopOptions = { failed: '获取店铺信息失败,请下拉刷新试试' };
 const READING = 2000;
 
 async function summarize(type: number): Promise<RangeSummary> {
@@ -44,7 +43,7 @@ async function summarize(type: number): Promise<RangeSummary> {
 export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const types = useLoad(queryTypes);
   const balance = useLoad(queryBalance);
-  const shop = useLoad(appTool.getShopInfo, shopOptions);
+  const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const [type, setType] = useState(firstType);
   const [chosen, setChosen] = useState<SmsReceiver[]>([]);
   const [template, setTemplate] = useState<SmsTemplate>();
@@ -53,8 +52,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const [isAsking, setAsking] = useState(false);
   const later = useLater();
   // What is known of one range says nothing of the next.
-  const askRange = useCallback(() => summarize(type.id), [type.id]);
-  const range = useLoad(isChosenSingly(type.id) ? undefined : askRange);
+  const range = useLoad(summarize, !isChosenSingly(type.id) && [type.id]);
   /** What taking receivers out, or a campaign that was sent, has left of the range. */
   const [left, setLeft] = useState<RangeSummary>();
   const summary = left ?? range.value ?? {};

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoadWhenAsked } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -13,12 +13,11 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { queryBalance, queryBalanceRecords } from './api';
 import type { SmsBalanceRecord } from './records';
 
-const covering = { loading: '加载中...' };
 const query = {};
 
 /** Messages that are left, and what they went for. */
 export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
-  const balance = useLoadWhenAsked(queryBalance);
+  const balance = useLoad(queryBalance, [], { byHand: true });
   const pages = usePages(
     query,
     async () => {
@@ -26,7 +25,7 @@ export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
       const dataList = await queryBalanceRecords();
       return { dataList, pageNum: 0, totalCount: dataList.length };
     },
-    covering,
+    { loading: '加载中...' },
   );
   return (
     <View style={viewStyle.style.page}>
@@ -42,12 +41,9 @@ export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
           />
         )}
       </View>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' ? <NoDataView content="暂无历史记录" /> : null
-        }
+        empty={<NoDataView content="暂无历史记录" />}
         renderItem={(record) => <SmsBalanceRecordCell item={record} />}
       />
     </View>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { LoadFailed } from '../../kit/Loaded';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,12 +11,10 @@ import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { queryTemplates } from './api';
 
-const shopOptions = { failed: '获取店铺信息失败,请下拉刷新试试' };
-
 /** Ready texts for one range. */
 export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>) {
   const { typeId, userType, callback } = route.params;
-  const shop = useLoad(appTool.getShopInfo, shopOptions);
+  const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const [isNameless, setNameless] = useState(false);
   const pages = usePages(
     shop.value || isNameless
@@ -29,10 +27,9 @@ export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>)
     return <LoadFailed retry={() => setNameless(true)} />;
   }
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       style={viewStyle.style.page}
-      showItemSeparator={false}
       renderItem={(template, index) => (
         <Card onPress={() => leaveWith(navigation, () => callback?.(template))}>
           <Text style={styles.text}>{`${index + 1}、${template.content ?? ''}`}</Text>

@@ -9,7 +9,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
-import { useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { MOST_MEMBERS, queryUnion, queryUnionCounts, queryUnionMembers } from '../api';
@@ -29,14 +29,11 @@ const queryTypes = () => queryDictionary('ORDER_TYPE');
 /** An alliance with the open orders that its members share. */
 export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDetails'>) {
   const { id, isOwn = false, locations } = route.params;
-  const params = useRef(route.params);
-  const union = useLoadAtFocus(
-    useCallback(() => queryUnion(params.current), []),
-    { loading: '' },
-  );
-  const types = useLoadAtFocus(queryTypes);
-  const counts = useLoadAtFocus(useCallback(() => queryUnionCounts(id), [id]));
-  const members = useLoadAtFocus(useCallback(() => queryUnionMembers(id), [id]));
+  const [params] = useState(route.params);
+  const union = useLoad(queryUnion, [params], { loading: '', atFocus: true });
+  const types = useLoad(queryTypes, [], { atFocus: true });
+  const counts = useLoad(queryUnionCounts, [id], { atFocus: true });
+  const members = useLoad(queryUnionMembers, [id], { atFocus: true });
 
   const [filters, setFilters] = useState<OrderFilters>({
     channelType: 1,

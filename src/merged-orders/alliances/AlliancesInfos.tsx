@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -45,9 +45,9 @@ type Question = UnionMemberRecord | 'leave';
 /** An alliance's name, promise and members. Its founder changes them, the others may leave. */
 export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfos'>) {
   const { id, isOwn = false } = route.params;
-  const union = useLoad(useCallback(() => queryUnion({ id }), [id]));
-  const members = useLoad(useCallback(() => queryUnionMembers(id), [id]));
-  const user = useLoad(queryUserId, { failed: '读取登陆人信息失败，请重试' });
+  const union = useLoad(queryUnion, [{ id }]);
+  const members = useLoad(queryUnionMembers, [id]);
+  const user = useLoad(queryUserId, [], { failed: '读取登陆人信息失败，请重试' });
   const [question, setQuestion] = useState<Question>();
   const listed = members.value ?? [];
   const { values, enter, submit, hold } = useForm(navigation, {

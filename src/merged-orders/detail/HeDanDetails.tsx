@@ -1,10 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Alert, ScrollView, StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad, useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
@@ -44,11 +44,8 @@ async function read(id: Id) {
 }
 
 function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails'>, 'navigation'>) {
-  const loaded = useLoadAtFocus(
-    useCallback(() => read(id), [id]),
-    { loading: '' },
-  );
-  const code = useLoad(useCallback(() => queryOrderCode(`id=${id}`), [id]));
+  const loaded = useLoad(read, [id], { loading: '', atFocus: true });
+  const code = useLoad(queryOrderCode, [`id=${id}`]);
   const [isSharing, setSharing] = useState(false);
   useRetryAtOpening(isSharing, code);
   const { order, userId } = loaded.value ?? {};

@@ -28,7 +28,7 @@ type PublisherOrdersProps = { id: Id } & Pick<ScreenProps<'HisContract'>, 'navig
 
 function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   const whereabouts = useWhereabouts();
-  const publisher = useLoad(useCallback(() => queryPublisher(id), [id]));
+  const publisher = useLoad(queryPublisher, [id]);
   const [shared, setShared] = useState<MergedOrder>();
   const orders = useOrders(
     TorvinHetan_HeTanType.HisHeDan,

@@ -5,7 +5,7 @@ import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -60,10 +60,10 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
         value={nameLike}
         searchCallback={setNameLike}
       />
-      <DefaultListView
+      <PagedRows
         pages={pages}
         extraData={chosen}
-        showItemSeparator={{ heigth: 10, color: viewStyle.grey.page }}
+        line={{ height: 10, color: viewStyle.grey.page }}
         renderItem={(resume) => (
           <OfferedResumeRow
             resume={resume}
@@ -72,10 +72,8 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
             onOpen={open}
           />
         )}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' && (
-            <NoDataView content="暂无家政员，快去添加吧～" hintImageUri={heDanPictures.noWorkers} />
-          )
+        empty={
+          <NoDataView content="暂无家政员，快去添加吧～" hintImageUri={heDanPictures.noWorkers} />
         }
       />
       <View style={styles.foot}>

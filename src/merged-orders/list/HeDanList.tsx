@@ -23,10 +23,8 @@ const asPublisher = async (query: HeDanListQuery): Promise<HeDanListQuery> => ({
 
 /** The orders of one of the back end's lists. Without filters none are asked for yet. */
 export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
-  usePages<MergedOrder, HeDanListQuery>(
-    filters && { ...filters, pageSize: PAGE },
-    async (query) => queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
-    { keepsPages: true },
+  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, async (query) =>
+    queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
   );
 
 interface HeDanListProps {

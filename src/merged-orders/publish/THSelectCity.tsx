@@ -12,7 +12,7 @@ const queryCities = () => queryDictionary('CITY');
 /** The cities whose companies share orders in the hall. */
 export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>) {
   const { selected, callback } = route.params ?? {};
-  const cities = useLoad(queryCities, { loading: '' });
+  const cities = useLoad(queryCities, [], { loading: '' });
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.box}>

@@ -34,7 +34,7 @@ const queryChoices = () => queryDictionary('RESUME_FEEDBACK');
 /** Another company's worker, recommended for one of the user's orders. She is to be answered for. */
 export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'>) {
   const { id, orderId } = route.params;
-  const aunt = useLoad(useCallback(async () => given(await queryRecommendedAunt(id)), [id]));
+  const aunt = useLoad(async () => given(await queryRecommendedAunt(id)), [id]);
   const choices = useLoad(queryChoices);
   const [isAsking, setAsking] = useState(false);
   const [photos, setPhotos] = useState<{ urls: string[]; index: number }>();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { queryOrderCode } from '../api';
@@ -19,11 +19,9 @@ const MARK = '&fromShare=1';
 export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelProps) {
   const [left, setLeft] = useState<MergedOrder>();
   const isFocused = useIsFocused();
-  const queryCode = useMemo(
-    () => (shareInfo?.id ? () => queryOrderCode(`id=${shareInfo.id}${MARK}`) : undefined),
-    [shareInfo],
-  );
-  const { value: code } = useLoad(queryCode, { loading: '生成分享链接...' });
+  const { value: code } = useLoad(queryOrderCode, shareInfo?.id && [`id=${shareInfo.id}${MARK}`], {
+    loading: '生成分享链接...',
+  });
   return (
     <OrderShareSheet
       visible={isFocused && !!code && left !== shareInfo}

@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
@@ -38,16 +38,12 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
   }));
 
   const counted = useRef<OrderState>(undefined);
-  const summary = useLoad(
-    useCallback(
-      async () =>
-        querySummary({
-          sortInfos: sortBy('addTime'),
-          orderState: counted.current,
-          publishUserId: await currentUserId(),
-        }),
-      [],
-    ),
+  const summary = useLoad(async () =>
+    querySummary({
+      sortInfos: sortBy('addTime'),
+      orderState: counted.current,
+      publishUserId: await currentUserId(),
+    }),
   );
   const mine = summary.value ?? {};
   const chooseState = (state: OrderState) => () => {

@@ -28,7 +28,7 @@ export function RecommendationTicker() {
     const timer = setTimeout(() => setDue(true), WAIT);
     return () => clearTimeout(timer);
   }, []);
-  const { value } = useLoad(isDue ? queryRecommendations : undefined);
+  const { value } = useLoad(queryRecommendations, isDue ? [] : false);
   const records = value?.dataList;
   if (!records?.length) return null;
   return (

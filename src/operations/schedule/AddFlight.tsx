@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -7,15 +7,13 @@ import type { ScreenProps } from '../../services/navigation';
 import { queryBooking } from './api';
 import { BookingForm } from './BookingForm';
 
-const covering = { loading: '加载中...' };
-
 /** A booking that a worker has found herself: she is not free then. */
 export function AddFlight({ navigation, route }: ScreenProps<'AddFlight'>) {
   const { id, auntId, name } = route.params;
   const title = id ? '编辑外部档期' : '新增外部档期';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  const ask = useCallback(() => queryBooking(id!), [id]);
-  const booking = useLoad(id ? ask : undefined, covering);
+
+  const booking = useLoad(queryBooking, id ? [id] : false, { loading: '加载中...' });
   const form = { navigation, auntId, returnTo: name };
   return (
     <View style={viewStyle.style.page}>

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
@@ -42,14 +42,14 @@ const BOARD = 'schedulingList';
 const DAY = 'YYYY-MM-DD';
 /** Milliseconds in which a toast is read. */
 const READING = 1500;
-const inSilence = { failed: '' };
+
 const noProducts: Product[] = [];
 
 export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
   const [draft, setDraft] = useState(() => draftOf(entry, auntId));
   const change = (fields: Partial<BookingDraft>) => setDraft((held) => ({ ...held, ...fields }));
   const callName = getAuntCallName();
-  const loadedProducts = useLoad(queryProducts, inSilence);
+  const loadedProducts = useLoad(queryProducts, [], { quiet: true });
   const products = loadedProducts.value ?? noProducts;
   const services = useListSheet(loadedProducts);
   const knownName = useNameOf(draft);
@@ -161,12 +161,16 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
 
 /** Looks up who the worker is, as long as only her id is known. */
 function useNameOf({ auntId, auntName }: BookingDraft): string | undefined {
-  const ask = useCallback(
-    () => queryAunt(auntId!, 1 + Math.floor(Math.random() * 10000)),
-    [auntId],
-  );
   const isUnknown = !!auntId && auntName === undefined;
-  return useLoad(isUnknown ? ask : undefined, inSilence).value?.identity?.name ?? undefined;
+  return (
+    useLoad(
+      () => queryAunt(auntId!, 1 + Math.floor(Math.random() * 10000)),
+      isUnknown && [auntId],
+      {
+        quiet: true,
+      },
+    ).value?.identity?.name ?? undefined
+  );
 }
 
 const { text, space } = viewStyle;

@@ -5,7 +5,7 @@ import { getContractType } from '../../shared/contract/getContractType';
 import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
 import { DatePanel } from '../../kit/pickers/wheel/DatePanel';
@@ -40,7 +40,7 @@ import { ROW, TimelineHead, WorkerTimeline } from './WorkerTimeline';
 
 const DAY = 'YYYY-MM-DD';
 const CONTRACT = 1;
-const inSilence = { failed: '' };
+
 const noTypes: Option[] = [];
 
 /** Which worker is free when, in the coming twelve months. */
@@ -50,7 +50,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
   const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
   const [isDateOpen, setDateOpen] = useState(false);
-  const serviceTypes = useLoad(queryServiceTypes, inSilence);
+  const serviceTypes = useLoad(queryServiceTypes, [], { quiet: true });
   const types = serviceTypes.value ?? noTypes;
   const typeSheet = useListSheet(serviceTypes);
   const pages = usePages(query, queryScheduleRows);
@@ -129,14 +129,11 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
         bodyView={
           <>
             <TimelineHead month={board.month} />
-            <DefaultListView
+            <PagedRows
               pages={pages}
               cellHeight={ROW}
-              showItemSeparator={false}
               keyExtractor={({ auntId }, index) => String(auntId ?? index)}
-              listEmptyComponent={(type) =>
-                type === 'noData' && <NoDataView content="暂无家政员排班" />
-              }
+              empty={<NoDataView content="暂无家政员排班" />}
               renderItem={(row) => (
                 <WorkerTimeline row={row} board={board} onName={openResume} onTimeline={tap} />
               )}

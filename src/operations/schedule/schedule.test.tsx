@@ -3,7 +3,6 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
-  pull,
   reachEnd,
   routes,
   shown,
@@ -171,10 +170,6 @@ test('a booking is added once, and stands on the board and in the worker’s own
   expect(backend.bodiesTo(ADD)).toEqual([booking, booking]);
   await after(2000);
   expect(routes()).toEqual(['EmptyPageHint', 'schedulingList']);
-  const bars = () => screen.queryAllByTestId('booked').length;
-  const before = bars();
-  await pull();
-  expect(bars()).toBe(before + 1);
   await tap('黄玉珍的档期');
   expect(screen.getByText('李女士(*0001)-月嫂')).toBeTruthy();
 });

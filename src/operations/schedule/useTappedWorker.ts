@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import type { AuntRecord } from '../../shared/worker/records';
 import { queryAunt, queryEntries } from './api';
 import type { ScheduleEntry, ScheduleRow } from './records';
 import type { BoardMonth } from './scheduleBars';
 
-const inSilence = { failed: '' };
-const covering = { loading: '读取中...' };
 const none: ScheduleEntry[] = [];
 
 /** The worker whose timeline was tapped last, with her bookings. */
@@ -18,19 +17,12 @@ export function useTappedWorker({ year, month }: BoardMonth) {
   // Bookings that come late must not open the card over another screen.
   useFocusEffect(useCallback(() => close, [close]));
   const auntId = tapped?.auntId ?? undefined;
-  // Made anew at each tap: what was booked meanwhile belongs to the answer.
-  const asks = useMemo(
-    () =>
-      tapped && auntId !== undefined
-        ? {
-            aunt: () => queryAunt(auntId),
-            entries: () => queryEntries({ year, month, auntId }),
-          }
-        : undefined,
-    [tapped, auntId, year, month],
-  );
-  const resume = useLoad(asks?.aunt, inSilence).value;
-  const entries = useLoad(asks?.entries, covering).value;
+  const loads = [
+    useLoad(queryAunt, auntId && [auntId], { quiet: true }),
+    useLoad(queryEntries, auntId && [{ year, month, auntId }], { loading: '读取中...' }),
+  ] as const;
+  const resume = loads[0].value;
+  const entries = loads[1].value;
   // Until the résumé comes, and without it, the board's own row tells who it is.
   const aunt: AuntRecord = {
     identity: { name: tapped?.auntName ?? '' },
@@ -42,10 +34,12 @@ export function useTappedWorker({ year, month }: BoardMonth) {
     aunt,
     entries: entries ?? none,
     isShown: isOpen && !!entries,
-    tap: useCallback((row: ScheduleRow) => {
-      setTapped({ ...row });
+    tap: useLatest((row: ScheduleRow) => {
+      // What was booked since the last tap belongs to the answer.
+      if (row.auntId === auntId) loads.forEach(({ load }) => load());
+      setTapped(row);
       setOpen(true);
-    }, []),
+    }),
     close,
   };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -11,7 +11,7 @@ import { SignRecordList } from './SignRecordList';
 /** Who has signed in on any day. */
 export function SignCalendar({ route }: ScreenProps<'SignCalendar'>) {
   const [day, setDay] = useState(() => route.params.initDate || timeTool.YYYY_MM_DD(Date.now()));
-  const records = useLoad(useCallback(() => querySignIns(day), [day]));
+  const records = useLoad(querySignIns, [day]);
   return (
     <ScrollView style={viewStyle.style.page}>
       <MonthCalendar selectedDate={day} dateChanged={setDay} />

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
@@ -36,8 +36,8 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
   const { street, find } = useStreet();
-  const credits = useLoad(queryCredits, { failed: '' });
-  const records = useLoad(useCallback(() => querySignIns(today), [today]));
+  const credits = useLoad(queryCredits, [], { quiet: true });
+  const records = useLoad(querySignIns, [today]);
 
   // The list's button stands for the points as well, which have none.
   const reload = () => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import type { Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -33,17 +33,14 @@ export function AuntGrid({ pages, navigation, head, paddWidth, isRadius, foot }:
       }),
   );
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       numColumns={TILES}
       columnWrapperStyle={styles.line}
-      showItemSeparator={false}
       keyExtractor={({ id }) => String(id)}
-      listHeaderComponent={() => head}
-      listEmptyComponent={(type) =>
-        type === 'noData' && <NoDataView content="暂未录入家政员信息" />
-      }
-      listFooterComponent={(rows) => rows.length > 0 && <View style={{ height: foot }} />}
+      header={head}
+      empty={<NoDataView content="暂未录入家政员信息" />}
+      footer={pages.rows.length > 0 && <View style={{ height: foot }} />}
       renderItem={(item) => (
         <AuntAvatarItem
           item={item}

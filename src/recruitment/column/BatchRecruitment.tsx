@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Button } from '../../kit/buttons/Button';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -104,7 +104,8 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
         })}
       </View>
       {isAsked(current) ? (
-        <DefaultListView
+        <PagedRows
+          line
           // Each tab is shown from its top.
           key={current}
           pages={pages}

@@ -6,11 +6,10 @@ import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import { LoadFailed } from '../../kit/Loaded';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -43,9 +42,9 @@ const EMPTY_TOP = 12;
 
 /** The company's demands that workers see in a mini program, and whether they see them. */
 export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
-  const state = useLoad(queryColumnState, { failed: '查询分享设置失败' });
-  const shop = useLoad(appTool.getShopInfo, { failed: '查询分享设置失败' });
-  const notice = useLoad(queryGrabNotice, { failed: '查询通知设置失败' });
+  const state = useLoad(queryColumnState, [], { failed: '查询分享设置失败' });
+  const shop = useLoad(appTool.getShopInfo, [], { failed: '查询分享设置失败' });
+  const notice = useLoad(queryGrabNotice, [], { failed: '查询通知设置失败' });
   const [isSharing, setSharing] = useState(false);
   // Open until the setting says otherwise, so that the demands come at once.
   const isOpen = !state.value || isSame(state.value.recruitState, 1);
@@ -132,18 +131,12 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       </Text>
       {isOpen ? (
         <>
-          <DefaultListView
+          <PagedRows
             pages={pages}
-            listHeaderComponent={() => head}
-            listFooterComponent={() => null}
-            listEmptyComponent={(emptyType) =>
-              emptyType === 'noData' ? (
-                <ListEmptyView top={EMPTY_TOP} />
-              ) : (
-                <LoadFailed retry={() => pages.refresh()} top={EMPTY_TOP} />
-              )
-            }
-            showItemSeparator={{ heigth: 12, color: viewStyle.grey.page }}
+            header={head}
+            footer={null}
+            empty={<ListEmptyView top={EMPTY_TOP} />}
+            line={{ height: 12, color: viewStyle.grey.page }}
             renderItem={(clue) => (
               <ColumnCard clue={clue} onOpen={open} onDelete={(lead) => void remove(lead)} />
             )}

@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -65,8 +65,8 @@ export function AuntDayPhotoEditPoster({
   const poster = useRef<View>(null);
   const elements = usePosterLayers();
 
-  const { value: employee } = useLoad(userNameStr ? undefined : queryMe, { failed: '' });
-  const { value: company } = useLoad(companyNameStr ? undefined : queryCompany, { failed: '' });
+  const { value: employee } = useLoad(queryMe, !userNameStr && [], { quiet: true });
+  const { value: company } = useLoad(queryCompany, !companyNameStr && [], { quiet: true });
   const userName = userNameStr || employee?.name || '';
   const phone = (userNameStr ? params.userPhoneStr : employee?.phone) ?? '';
   const companyName = companyNameStr || company?.name || '';
@@ -75,12 +75,13 @@ export function AuntDayPhotoEditPoster({
   const givenId = useRef<string>(String(params.posterId ?? ''));
   const isFirst = useRef(true);
   const link = useLoad(
-    useCallback(async () => {
+    async () => {
       const posterId = isFirst.current ? givenId.current : await createPosterId();
       isFirst.current = false;
       return { posterId, code: await queryCode(findWorkerPage(posterId)) };
-    }, []),
-    { failed: '' },
+    },
+    [],
+    { quiet: true },
   );
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

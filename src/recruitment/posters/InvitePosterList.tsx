@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { TopBar } from '../../kit/bars/TopBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -39,10 +39,9 @@ export function InvitePosterList({ navigation }: ScreenProps<'InvitePosterList'>
           style={styles.field}
         />
       </TopBar>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         numColumns={COLUMNS}
-        showItemSeparator={false}
         renderItem={({ id, auntHeadPhoto, identity }) => (
           <TouchableOpacity
             accessibilityRole="button"

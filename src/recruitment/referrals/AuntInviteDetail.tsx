@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { Alert, ImageBackground, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
@@ -22,7 +21,7 @@ const ask = (message: string, act: () => void) =>
 /** A referral, with its review and its reward. */
 export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteDetail'>) {
   const { id } = route.params;
-  const referral = useLoad(useCallback(() => queryReferral(id), [id]));
+  const referral = useLoad(queryReferral, [id]);
   const { load } = referral;
   const { send: refuse } = useSend(() => reviewReferral(id, 2), { stays: true }, load);
   const { send: approve } = useSend(

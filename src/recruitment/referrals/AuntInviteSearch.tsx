@@ -1,15 +1,15 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Alert, StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { TopBar } from '../../kit/bars/TopBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Button } from '../../kit/buttons/Button';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
-import { useLoadWhenAsked } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
@@ -67,9 +67,8 @@ function Applicants({ phone, navigation }: FoundProps) {
     withoutTotal(queryApplicants(query)),
   );
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
-      showItemSeparator={false}
       renderItem={(item) => (
         <AuntPossibleCell
           item={item}
@@ -83,7 +82,7 @@ function Applicants({ phone, navigation }: FoundProps) {
 }
 
 function Referrals({ phone, navigation }: FoundProps) {
-  const rewards = useLoadWhenAsked(useCallback(() => queryRewards(phone), [phone]));
+  const rewards = useLoad(queryRewards, [phone], { byHand: true });
   const pages = usePages({ inviterAuntPhone: phone }, (query: { pageNum: number }) => {
     // What is unpaid changes with the rows.
     if (!query.pageNum) rewards.load();
@@ -114,9 +113,8 @@ function Referrals({ phone, navigation }: FoundProps) {
   };
   return (
     <>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(item) => (
           <AuntInviteCell
             item={item}

@@ -142,7 +142,7 @@ const TICKER = 34;
 /** Who has signed up lately, and the ways to a poster. */
 function HomeHead({ navigation }: { navigation: Navigation }) {
   const { width } = useWindowDimensions();
-  const { value } = useLoad(queryMessages, { failed: '' });
+  const { value } = useLoad(queryMessages, [], { quiet: true });
   const messages = Array.isArray(value) ? value : [];
   const callName = getAuntCallName();
   const { send: makePoster } = useSend(

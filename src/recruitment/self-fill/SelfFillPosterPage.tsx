@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
@@ -31,6 +31,7 @@ interface SelfFillPosterPageProps {
 
 type Template = PosterTemplate & { canDelete?: boolean };
 
+const nobody = async () => 0;
 const MOST_SIGNS = 200;
 const pictures = `${settings.hosts.objectStore}/queloresource/appimage`;
 const targets: { target: PosterTarget; title: string; uri: string; desc?: string }[] = [
@@ -49,12 +50,11 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const mode: Mode = fromType === 'resume' ? 'resume' : 'demand';
   const { title, template, countAll, countShared, explanation, texts } = modes[mode];
   const all = useLoad(countAll);
-  const shared = useLoad(all.state === 'loading' ? undefined : countShared);
-  const { value: employee } = useLoad(queryMe, { failed: '' });
-  const templates = useLoad<Template[]>(
-    useCallback(() => queryTemplates(template), [template]),
-    { loading: '' },
-  );
+  const shared = useLoad(countShared ?? nobody, !!countShared && all.state !== 'loading' && []);
+  const { value: employee } = useLoad(queryMe, [], { quiet: true });
+  const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
+    loading: '',
+  });
   const [index, setIndex] = useState(0);
   const [textAt, setTextAt] = useState(0);
   const [typed, setTyped] = useState<Record<number, string>>({});
@@ -64,7 +64,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   // Code, poster id and page come and change together, and stay over a failure.
   // A résumé's code belongs to a background: without any there is none.
   const link = useLoad(
-    mode === 'resume' && !backgrounds.length ? undefined : makeLink[mode],
+    makeLink[mode],
+    (mode !== 'resume' || backgrounds.length > 0) && [],
     linkOptions[mode],
   );
   const current = backgrounds[index];

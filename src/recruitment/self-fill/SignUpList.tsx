@@ -1,6 +1,6 @@
 import type { Page } from '../../services/request/page';
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -32,9 +32,8 @@ export function SignUpList<Row, Query extends { pageNum: number; pageSize?: numb
     <View style={viewStyle.style.page}>
       <Text style={styles.title}>{title}</Text>
       <SignUpHead />
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText={emptyText}
         footerWords={{ end }}
         renderItem={(row) => <SignUpRow dials signUp={signUpOf(row)} onPress={() => onOpen(row)} />}

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -24,10 +24,7 @@ const READING = 1000;
 /** Who has met in a remote interview, and which customer and worker it was about. */
 export function VideoInterviewRecordInfo(props: ScreenProps<'VideoInterviewRecordInfo'>) {
   const { id } = props.route.params;
-  const interview = useLoad(
-    useCallback(() => queryInterview(id), [id]),
-    { loading: '' },
-  );
+  const interview = useLoad(queryInterview, [id], { loading: '' });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={interview}>{(record) => <RecordForm {...props} record={record} />}</Loaded>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import { queryRooms, type VideoInterviewRecord } from './api';
@@ -8,7 +8,7 @@ import { queryRooms, type VideoInterviewRecord } from './api';
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {
   const [shown, setShown] = useState<{ room?: VideoInterviewRecord; roomId?: Id }>({});
-  const { value, setValue, load } = useLoadAtFocus(queryRooms);
+  const { value, setValue, load } = useLoad(queryRooms, [], { atFocus: true });
   const room = value?.[0];
   // An answer without a room leaves the number.
   if (room?.roomId && room !== shown.room) setShown({ room, roomId: room.roomId });

@@ -3,6 +3,7 @@ import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { defaultConfig } from './defaultConfig';
 import { fetchJson, type RequestError } from './envelope';
+import { noteRequest } from './changes';
 import { createExchange, type Method } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
@@ -39,8 +40,14 @@ async function checkToken<T = unknown>(
   showLoading?: boolean,
   unwrap?: boolean,
 ): Promise<T> {
-  await fetchMissingToken();
-  return requestTask<T>(address, method, params, showLoading, unwrap);
+  // Before the first wait, while it is known who asks.
+  const tellDone = noteRequest(typeof address === 'string' ? address : address.url);
+  try {
+    await fetchMissingToken();
+    return await requestTask<T>(address, method, params, showLoading, unwrap);
+  } finally {
+    tellDone();
+  }
 }
 
 const checked =

@@ -1,11 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad, useLoadWhenAsked } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { SentText } from '../../services/request/sent';
@@ -37,14 +37,11 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
 
   const { statistics, entries } = queriesOf(filter);
   const { minAddTime, maxAddTime, inOutType } = statistics;
-  const balance = useLoad(book.queryBalance, { failed: book.balanceFailed });
-  const totals = useLoadWhenAsked(
-    // By its values: a filter chosen again asks for no rows, and its totals have to stay.
-    useCallback(
-      () => book.queryStatistics({ minAddTime, maxAddTime, inOutType }),
-      [book, minAddTime, maxAddTime, inOutType],
-    ),
-    { failed: '' },
+  const balance = useLoad(book.queryBalance, [], { failed: book.balanceFailed });
+  const totals = useLoad(
+    () => book.queryStatistics({ minAddTime, maxAddTime, inOutType }),
+    [book, minAddTime, maxAddTime, inOutType],
+    { quiet: true, byHand: true },
   );
   const pages = usePages(entries, (query: LedgerQuery) => {
     totals.load();
@@ -63,10 +60,11 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
 
   return (
     <View style={styles.tab}>
-      <DefaultListView
+      <PagedRows
+        line
         pages={pages}
         renderItem={drawEntry}
-        listHeaderComponent={() => (
+        header={
           <>
             <View style={styles.balance}>
               <View style={styles.sums}>
@@ -116,7 +114,7 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
               ))}
             </View>
           </>
-        )}
+        }
       />
       {isShop && (
         <>

@@ -26,7 +26,7 @@ export function ExtractingMoneyAccountConfigSave({
   const { accountName, accountNumber } = route.params;
   const [code, setCode] = useState('');
   const field = useRef<TextInputHandle>(null);
-  const administrator = useLoad(queryAdministrator, { loading: '' });
+  const administrator = useLoad(queryAdministrator, [], { loading: '' });
   const phone = maskPhone(administrator.value?.phone);
   const [end, setEnd] = useState<number>();
   const left = useCountdown(end);

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { queryEntryTypes } from './api';
@@ -22,10 +21,7 @@ export function InOutTypeModal({
   inoutTypeNum,
   finishCallback,
 }: InOutTypeModalProps) {
-  const types = useLoad(
-    useCallback(() => queryEntryTypes(inoutTypeNum), [inoutTypeNum]),
-    { failed: '' },
-  );
+  const types = useLoad(queryEntryTypes, [inoutTypeNum], { quiet: true });
   useRetryAtOpening(visible, types);
   return (
     <ChipSheet

@@ -13,7 +13,7 @@ interface PayeeModalProps {
 
 /** Chooses the employee who took the money. */
 export function PayeeModal({ visible, close, payee, finishCallback }: PayeeModalProps) {
-  const staff = useLoad(queryAllEmployees, { failed: '' });
+  const staff = useLoad(queryAllEmployees, [], { quiet: true });
   useRetryAtOpening(visible, staff);
   const people = (staff.value ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
   return (

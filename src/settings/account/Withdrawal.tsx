@@ -37,8 +37,8 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   // The way back from the account's screens brings new parameters without it.
   const [callback] = useState(() => route.params.callback);
   const [cash, setCash] = useState('');
-  const balance = useLoad(queryPlatformBalance, { loading: '' });
-  const rule = useLoad(queryWithdrawRule, { failed: '' }).value ?? {};
+  const balance = useLoad(queryPlatformBalance, [], { loading: '' });
+  const rule = useLoad(queryWithdrawRule, [], { quiet: true }).value ?? {};
   const { least, most } = limitsOf(rule);
   const held = balance.value?.balance;
   const isUnknown = balance.state === 'failed' && !balance.value;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -51,10 +51,9 @@ export function AuntLevelAndSalary() {
         </View>
         <Button outlined title="添加级别" onPress={add} />
       </View>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         emptyText="暂无级别信息"
-        showItemSeparator={false}
         renderItem={(level) => (
           <Card style={styles.level} onPress={() => setEdited(level)}>
             <Text style={styles.name}>{level.name}</Text>

@@ -3,7 +3,7 @@ import { Button } from '../../kit/buttons/Button';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoadAtFocus } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -19,17 +19,24 @@ import { useInvitation } from './useInvitation';
 import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
 import { queryServer } from '../../shared/after-sales/api';
 
-const missing = { failed: '获取店铺信息失败,请下拉刷新试试' };
-const quietly = { failed: '' };
 const { company, shop: ofShop } = ContractSetupOrganizationTypeEnum;
 
 /** The user's own settings, and those of the company that his post allows. */
 export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
-  const permissions = useLoadAtFocus(queryPermissions);
-  const shop = useLoadAtFocus(getShopInfo, missing);
-  const employee = useLoadAtFocus(queryMe, missing);
-  const manager = useLoadAtFocus(queryServer, missing);
-  const staff = useLoadAtFocus(countStaff, quietly);
+  const permissions = useLoad(queryPermissions, [], { atFocus: true });
+  const shop = useLoad(getShopInfo, [], {
+    failed: '获取店铺信息失败,请下拉刷新试试',
+    atFocus: true,
+  });
+  const employee = useLoad(queryMe, [], {
+    failed: '获取店铺信息失败,请下拉刷新试试',
+    atFocus: true,
+  });
+  const manager = useLoad(queryServer, [], {
+    failed: '获取店铺信息失败,请下拉刷新试试',
+    atFocus: true,
+  });
+  const staff = useLoad(countStaff, [], { quiet: true, atFocus: true });
   const { invite, sheets } = useInvitation(shop.value?.logoUrl);
 
   const { name, powerGroupName, phone } = employee.value ?? {};

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Loaded } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { given } from '../../services/request/envelope';
@@ -13,13 +13,11 @@ export function ShopDetail({ navigation, route }: ScreenProps<'ShopDetail'>) {
   const id = shopDetail?.id || shopCode;
   const [start] = useState({ shop: shopDetail ?? {}, read: 0 });
   const shop = useLoad(
-    useCallback(
-      // What the opener holds may be older than the last change: saved from there, it would come back.
-      async () => (id ? { shop: given(await queryShop(id)), read: Date.now() } : start),
-      [id, start],
-    ),
+    async () => (id ? { shop: given(await queryShop(id)), read: Date.now() } : start),
+    [id, start],
+    { once: true },
   );
-  const choices = useLoad(queryChoices, {
+  const choices = useLoad(queryChoices, [], {
     loading: '加载中...',
     failed: '加载失败，请稍后重试',
   });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -26,10 +26,10 @@ export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
       <Text style={styles.count}>
         {pages.totalCount !== undefined && `共${pages.totalCount}家门店`}
       </Text>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         emptyText="暂无门店信息"
-        showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+        line={{ height: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
         renderItem={(shop) => <ShopRow shop={shop} onPress={() => open(shop)} />}
       />
     </View>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -18,14 +18,13 @@ export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplat
   const pages = usePages({ pageSize: 100 }, queryResumeTemplates);
   return (
     <View style={styles.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         numColumns={2}
-        showItemSeparator={false}
         columnWrapperStyle={styles.line}
         extraData={templateId}
-        listEmptyComponent={(emptyType) => emptyType === 'noData' && <View />}
-        listFooterComponent={() => null}
+        empty={<View />}
+        footer={null}
         renderItem={(template) => {
           const cover = template.templatePicVOList?.[0]?.url;
           const isUsed = isSame(template.id, templateId);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Platform, View, type ViewStyle } from 'react-native';
 import { device } from '../../look/device';
 import { useLoad } from '../../kit/useLoad';
@@ -35,10 +35,7 @@ function layoutOf(type: AdvertisingType, needMargin: boolean) {
 
 /** The banner that the back end fills; without advertisements it takes no room. */
 export function Advertising({ type, navigation, needMargin = true, existAdv }: AdvertisingProps) {
-  const { value: ads } = useLoad(
-    useCallback(() => queryAdvertisements(type), [type]),
-    { failed: '' },
-  );
+  const { value: ads } = useLoad(queryAdvertisements, [type], { quiet: true });
   const { size, total, box, dots } = layoutOf(type, needMargin);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -18,13 +18,13 @@ interface PayAccountListProps {
 
 /** The shop's collection accounts, all in one page. */
 export function PayAccountList({ params, select }: PayAccountListProps) {
-  const accounts = usePages({}, queryPayAccounts, { failed: '' });
+  const accounts = usePages({}, queryPayAccounts, { quiet: true });
   return (
-    <DefaultListView
+    <PagedRows
       pages={accounts}
       extraData={params?.payType}
-      showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: grey.line }}
-      listFooterComponent={() => null}
+      line={{ height: StyleSheet.hairlineWidth, color: grey.line }}
+      footer={null}
       renderItem={(account) => (
         <AccountRow
           account={account}

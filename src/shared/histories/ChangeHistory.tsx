@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -47,7 +47,7 @@ export function ChangeHistory({
     queryChanges,
     { failed },
   );
-  const isRefreshing = changes.loading === 'first' && changes.rows.length > 0;
+  const isRefreshing = changes.state === 'first' && changes.rows.length > 0;
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     if (!isRefreshing) return undefined;
@@ -59,7 +59,7 @@ export function ChangeHistory({
   }, [isRefreshing]);
 
   return (
-    <DefaultListView
+    <PagedRows
       pages={{ ...changes, isCovered: isLong }}
       renderItem={({ addTime, addUserName, action }) => (
         <Card style={styles.card}>
@@ -73,7 +73,7 @@ export function ChangeHistory({
           <Text style={[viewStyle.text.body, styles.action]}>{action}</Text>
         </Card>
       )}
-      showItemSeparator={false}
+
       emptyText={emptyText}
       style={styles.list}
     />

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -24,10 +24,9 @@ export function PosterGrid<Poster extends Sent<{ picUrl: string }>>({
 }: PosterGridProps<Poster>) {
   const width = (useWindowDimensions().width - 42) / COLUMNS;
   return (
-    <DefaultListView
+    <PagedRows
       pages={pages}
       numColumns={COLUMNS}
-      showItemSeparator={false}
       columnWrapperStyle={styles.row}
       extraData={width}
       emptyText={emptyText}

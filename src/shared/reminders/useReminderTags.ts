@@ -5,4 +5,4 @@ const askTags = () => queryLabels(LabelType.reminder);
 
 /** The shop's tags for reminders, loaded once. */
 export const useReminderTags = (failureText: string): Label[] =>
-  useLoad(askTags, { failed: failureText }).value ?? [];
+  useLoad(askTags, [], { failed: failureText }).value ?? [];

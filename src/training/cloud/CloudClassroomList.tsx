@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -19,14 +19,12 @@ interface CloudClassroomListProps {
   type: ClassroomTab;
 }
 
-const silent = { failed: '' };
-
 /** Courses of the cloud classroom in one state. */
 export function CloudClassroomList({ navigation, type }: CloudClassroomListProps) {
   const pages = usePages(
     { tab: type, pageSize: 20, sortInfos: sortBy('addTime') },
     queryClassrooms,
-    silent,
+    { quiet: true },
   );
   // Every answer folds all cards.
   const [expanded, setExpanded] = useState<{
@@ -53,9 +51,8 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText="暂无历史记录"
         renderItem={(course) => (
           <ClassroomCard

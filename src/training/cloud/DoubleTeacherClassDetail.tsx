@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
@@ -21,7 +21,6 @@ import { ScheduleTexts } from './ScheduleTexts';
 import { followText, useClassroomActions } from './useClassroomActions';
 
 const PRACTICE = 1;
-const covering = { loading: '' };
 
 const isOver = ({ endDate }: CloudClassroom) => !!endDate && Date.now() > Number(endDate);
 
@@ -33,13 +32,14 @@ export function DoubleTeacherClassDetail({
   const { id } = route.params;
   const [chosenTab, setTab] = useState<number>();
   const detail = useLoad(
-    useCallback(async () => {
+    async () => {
       const course = await queryClassroom(id);
       // Every answer shows the practice first, where there is any.
       setTab(undefined);
       return course;
-    }, [id]),
-    covering,
+    },
+    [id],
+    { loading: '' },
   );
   const { follow, promote } = useClassroomActions(navigation);
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -27,8 +27,6 @@ interface CourseDetailTabsProps {
   onEdit?: () => void;
 }
 
-const silent = { failed: '' };
-
 /** Rows that belong to a course, asked again whenever the course itself was. */
 function useOfCourse<Row>(
   course: CourseRecord | null | undefined,
@@ -36,8 +34,8 @@ function useOfCourse<Row>(
   isWanted = true,
 ) {
   const id = course?.id;
-  const askRows = useCallback(() => ask(id!), [ask, id]);
-  const rows = useLoad(isWanted && id ? askRows : undefined, silent);
+
+  const rows = useLoad(() => ask(id!), isWanted && id ? [ask, id] : false, { quiet: true });
   const asked = useRef(course);
   const { load } = rows;
   useEffect(() => {

@@ -43,7 +43,6 @@ const tabs = [
   ['未支付订单', 0],
 ] as const;
 
-const silent = { failed: '' };
 const NAMELESS = '**';
 
 const staffChoices = async (): Promise<Choice[]> => {
@@ -67,7 +66,7 @@ const courseChoices = async (): Promise<Choice[]> => {
 
 /** What the company has earned with its courses, and the orders behind it. */
 export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarnings'>) {
-  const earnings = useLoad(queryEarnings, silent);
+  const earnings = useLoad(queryEarnings, [], { quiet: true });
   const staff = useLoad(staffChoices);
   const courses = useLoad(courseChoices);
   const [isHidden, setHidden] = useState(false);
@@ -111,7 +110,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
       },
       [ask],
     ),
-    silent,
+    { quiet: true },
   );
 
   const openResume = useLatest((id: Id) =>

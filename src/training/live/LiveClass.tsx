@@ -3,7 +3,7 @@ import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/form/useLatest';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
@@ -14,11 +14,10 @@ import { queryLiveCourses } from './api';
 import { LiveCard } from './LiveCard';
 
 const query = { sortInfos: sortBy('addTime') };
-const silent = { failed: '' };
 
 /** The company's live courses. */
 export function LiveClass({ navigation }: ScreenProps<'LiveClass'>) {
-  const pages = usePages(query, queryLiveCourses, silent);
+  const pages = usePages(query, queryLiveCourses, { quiet: true });
   const open = useLatest(({ id }: CourseRecord) =>
     pageTool.navigate(navigation, 'LiveClassDetail', { id: id! }),
   );
@@ -26,17 +25,16 @@ export function LiveClass({ navigation }: ScreenProps<'LiveClass'>) {
     pageTool.navigate(navigation, 'LiveClassCreate', { callback: () => pages.renew() });
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText="暂无数据"
-        listHeaderComponent={() => (
+        header={
           <Advertising
             type={AdvertisingTypeEnum.live_class}
             navigation={navigation}
             needMargin={false}
           />
-        )}
+        }
         renderItem={(course) => <LiveCard course={course} onPress={open} />}
       />
       <PublicPageBtn

@@ -23,7 +23,7 @@ import { courseOf, missingIn, type FormLesson, type LiveCourseForm } from './new
 
 /** Until the back end has told how many courses may still be free. */
 const USUAL_QUOTA = 10;
-const silent = { failed: '' };
+
 const agreement = `${settings.hosts.static}/quelocloud/document/anchor-agreement.html`;
 
 const newLesson = (key: number): FormLesson => ({ key, beginTime: '', name: '' });
@@ -40,7 +40,7 @@ const empty: LiveCourseForm = {
 /** Offers a new live course. */
 export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCreate'>) {
   const { callback } = route.params ?? {};
-  const quota = useLoad(queryFreeTimes, silent).value ?? USUAL_QUOTA;
+  const quota = useLoad(queryFreeTimes, [], { quiet: true }).value ?? USUAL_QUOTA;
   const [form, setForm] = useState(empty);
   const lastKey = useRef(0);
   const enter = (fields: Partial<LiveCourseForm>) => setForm((held) => ({ ...held, ...fields }));

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -16,16 +16,11 @@ import { ProfitBar } from './ProfitBar';
 import { useIntroductionEditor } from './useIntroductionEditor';
 import { useStream } from './useStream';
 
-const covering = { loading: '' };
-
 /** One live course, from which its teacher goes on air. */
 export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDetail'>) {
   const { id } = route.params;
   const [tab, setTab] = useState(0);
-  const detail = useLoad(
-    useCallback(() => queryCourse(id), [id]),
-    covering,
-  );
+  const detail = useLoad(queryCourse, [id], { loading: '' });
   const { load } = detail;
   const stream = useStream(detail.value, load);
   const editIntroduction = useIntroductionEditor(navigation, load);

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { Grid } from '../../kit/Grid';
@@ -19,21 +19,20 @@ import {
 } from './api';
 import { editCoverInHost, hostEditsCovers, ownCoverEditor } from './coverEditor';
 
-const said = { failed: (failure: unknown) => `查询失败,${failureText(failure)}` };
-const silent = { failed: '' };
-
 /** Ready-made pictures to begin the cover of a live course with. */
 export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectCourseTemplate'>) {
   const { callback } = route.params ?? {};
-  const categories = useLoad(queryCoverCategories, silent);
+  const categories = useLoad(queryCoverCategories, [], { quiet: true });
   const [chosen, setChosen] = useState<CoverTemplateCategory>();
   /** A category without a name has no templates: those of the last one stay. */
   const [named, setNamed] = useState<CoverTemplateCategory>();
   const category = chosen ?? categories.value?.[0];
   const filled = named ?? (category?.name ? category : undefined);
   const cateId = filled?.id ?? '';
-  const ask = useCallback(() => queryCovers(cateId), [cateId]);
-  const covers = useLoad(filled && ask, said);
+
+  const covers = useLoad(queryCovers, filled ? [cateId] : false, {
+    failed: (failure: unknown) => `查询失败,${failureText(failure)}`,
+  });
   useLeaveIf(navigation, covers.state === 'failed' && !covers.value);
 
   function choose(next: CoverTemplateCategory) {

@@ -1,22 +1,18 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy, type Page, type PageQuery } from '../../services/request/page';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, type ClassCellMode } from '../enums';
 import type { CourseRecord } from '../records';
 import { queryBought, queryBrowsed } from './api';
 import { useCoursePurchase } from './useCoursePurchase';
-
-const silent = { failed: '' };
 
 /** Without a total: the list goes on until a page comes empty. */
 const withoutTotal =
@@ -29,25 +25,17 @@ const askBrowsed = withoutTotal(queryBrowsed);
 
 /** The courses that the company has bought for its owner, and those it has looked at. */
 export function MyClass({ navigation }: ScreenProps<'MyClass'>) {
-  const bought = usePages({ pageSize: 10, sortInfos: sortBy('buyTime') }, askBought, silent);
-  const browsed = usePages({ pageSize: 10, sortInfos: sortBy('browseTime') }, askBrowsed, silent);
-  const opened = useRef<Id>(undefined);
-
-  const renew = (id: Id) => {
-    browsed.reread(id);
-    bought.renew();
-  };
-  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, ({ id }) => renew(id));
-  // A course can be bought in its detail as well.
-  useAtReturn(() => {
-    if (opened.current !== undefined) renew(opened.current);
-    opened.current = undefined;
+  const bought = usePages({ pageSize: 10, sortInfos: sortBy('buyTime') }, askBought, {
+    quiet: true,
   });
-
-  const open = useCallback(({ id }: CourseRecord) => {
-    opened.current = id;
-  }, []);
-  const list = { navigation, onOpen: open, onBuy: checkBalanceAndBuy };
+  const browsed = usePages({ pageSize: 10, sortInfos: sortBy('browseTime') }, askBrowsed, {
+    quiet: true,
+  });
+  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, () => {
+    browsed.renew();
+    bought.renew();
+  });
+  const list = { navigation, onBuy: checkBalanceAndBuy };
   return (
     <View style={viewStyle.style.page}>
       <TabView
@@ -74,29 +62,27 @@ interface MyClassListProps {
   pages: Pages<CourseRecord>;
   type: ClassCellMode;
   navigation: Navigation;
-  onOpen: (course: CourseRecord) => void;
   onBuy: (course: CourseRecord) => void;
 }
 
-function MyClassList({ pages, type, navigation, onOpen, onBuy }: MyClassListProps) {
+function MyClassList({ pages, type, navigation, onBuy }: MyClassListProps) {
   const drawCourse = useCallback(
     (course: CourseRecord) => (
       <ClassCell
         item={course}
         type={type}
-        onClick={(item) => {
-          onOpen(item);
+        onClick={(item) =>
           pageTool.navigate(navigation, 'RecordClassDetail', {
             id: item.id,
             type: ClassCellType.commercial_College,
-          });
-        }}
+          })
+        }
         onBtnClick={onBuy}
       />
     ),
-    [type, navigation, onOpen, onBuy],
+    [type, navigation, onBuy],
   );
-  return <DefaultListView pages={pages} showItemSeparator={false} renderItem={drawCourse} />;
+  return <PagedRows pages={pages} renderItem={drawCourse} />;
 }
 
 const { font, background } = viewStyle;

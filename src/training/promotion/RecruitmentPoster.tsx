@@ -15,7 +15,6 @@ import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } f
 import { sharerParams } from './sharer';
 
 const query = { type: 99 };
-const silent = { failed: '' };
 
 /** Tells the enrol page who invited, and by which poster. */
 const inviter = (posterId: Id) =>
@@ -46,7 +45,7 @@ async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: str
 
 /** Templates of posters that invite to the company's training. */
 export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster'>) {
-  const pages = usePages(query, queryEnrolmentPosters, silent);
+  const pages = usePages(query, queryEnrolmentPosters, { quiet: true });
   const { send: openHostEditor } = useSend(
     editInHost,
     { loading: '', stays: true },

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
@@ -9,11 +8,6 @@ import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 
 /** Without the employee there are no posters, which is all that tells of it. */
 const NOBODY = Symbol('nobody');
-
-const options = {
-  loading: '',
-  failed: (failure: unknown) => (failure === NOBODY ? '' : failureText(failure)),
-};
 
 async function loadPromotion(courseId?: Id) {
   const employee = await queryMe().catch(() => {
@@ -32,23 +26,27 @@ interface Promoted {
 
 /** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
 export function usePromotion({ isSchool = false, courseId, type }: Promoted) {
-  const promotion = useLoad(
-    useCallback(() => loadPromotion(courseId), [courseId]),
-    options,
-  );
+  const promotion = useLoad(loadPromotion, [courseId], {
+    loading: '',
+    failed: (failure: unknown) => (failure === NOBODY ? '' : failureText(failure)),
+  });
   const { value } = promotion;
-  const compose = useCallback(
-    () =>
-      composePosters(value?.info?.posterImages ?? [], {
-        layout: isSchool ? schoolLayout : courseLayout,
-        companyName: value?.employee?.companyName ?? '',
-        ownPhone: value?.employee?.phone,
-        content: courseId ? `${sharerParams()}&id=${courseId}` : sharerParams(),
-        page: courseId ? coursePage(type) : SCHOOL_PAGE,
-      }),
-    [value, isSchool, courseId, type],
+
+  const composed = useLoad(
+    composePosters,
+    value
+      ? [
+          value?.info?.posterImages ?? [],
+          {
+            layout: isSchool ? schoolLayout : courseLayout,
+            companyName: value?.employee?.companyName ?? '',
+            ownPhone: value?.employee?.phone,
+            content: courseId ? `${sharerParams()}&id=${courseId}` : sharerParams(),
+            page: courseId ? coursePage(type) : SCHOOL_PAGE,
+          },
+        ]
+      : false,
   );
-  const composed = useLoad(value ? compose : undefined);
   return {
     posters: composed.value ?? value?.info?.posterImages ?? [],
     contents: value?.info?.contents ?? [],

@@ -23,7 +23,7 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
   const { send: change } = useSend(
     (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
     { stays: true, done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架` },
-    (_, { id }) => void pages.reread(id),
+    () => pages.renew(true),
   );
   const drawCourse = useCallback(
     (course: CourseRecord) => (

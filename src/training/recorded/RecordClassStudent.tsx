@@ -1,7 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -21,7 +21,7 @@ import { CourseVisitorCard } from './CourseVisitorCard';
 export function RecordClassStudent({ route }: ScreenProps<'RecordClassStudent'>) {
   const { detail } = route.params;
   const sheet = useRef<ActionSheetHandle>(null);
-  const pages = usePages({ courseId: detail.id }, queryVisitors, { failed: '' });
+  const pages = usePages({ courseId: detail.id }, queryVisitors, { quiet: true });
   const hasProgress = isSame(detail.type, COURSE_TYPE_VIDEO);
 
   function contact(phone?: string | null) {
@@ -39,11 +39,10 @@ export function RecordClassStudent({ route }: ScreenProps<'RecordClassStudent'>)
   }
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         emptyText="暂无数据"
-        listHeaderComponent={() => <CourseFigures course={detail} />}
+        header={<CourseFigures course={detail} />}
         renderItem={(student) => (
           <CourseVisitorCard student={student} hasProgress={hasProgress} onPhone={contact} />
         )}

@@ -22,12 +22,11 @@ const samples = [
   ],
 ] as const;
 
-const covering = { loading: '' };
 const queryNotices = async () => isSame((await queryCourseConfig())?.studentNotifyFlag, 1);
 
 /** Whether the staff hears of what students do with the courses. */
 export function NotificationSetting() {
-  const notices = useLoad(queryNotices, covering);
+  const notices = useLoad(queryNotices, [], { loading: '' });
   const { value: isOn, setValue } = notices;
   const { send } = useSend((studentNotifyFlag: number) => saveCourseConfig({ studentNotifyFlag }), {
     loading: '设置中...',

@@ -25,11 +25,9 @@ const help = [
   '注意：若在实际的课程购买中，配置的奖励金额超出该课程收益金额，则不会进行奖励发放，但不影响课程的正常购买。',
 ].join('\n');
 
-const covering = { loading: '' };
-
 /** Whether whoever wins a buyer for a course is rewarded, and how. */
 export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) {
-  const config = useLoad(queryConfig, covering);
+  const config = useLoad(queryConfig, [], { loading: '' });
   return (
     <Loaded from={config}>
       {(stored) => <ReferralForm stored={stored} navigation={navigation} />}

@@ -28,7 +28,6 @@ import { startingFilter } from '../../services/startingFilter';
 
 /** The kit's grid shows this many while it is folded. */
 const FOLDED = 9;
-const inSilence = { failed: '' };
 
 const nothing: AuntFilterSelect = {
   jobIntensionsList: [],
@@ -50,8 +49,8 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
   const types = useLoad(loadServiceTypes).value ?? [];
   const levels = useLoad(loadLevels).value ?? [];
-  const { value: skills } = useLoad(loadSkills, inSilence);
-  const { value: staff } = useLoad(loadStaff, inSilence);
+  const { value: skills } = useLoad(loadSkills, [], { quiet: true });
+  const { value: staff } = useLoad(loadStaff, [], { quiet: true });
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {

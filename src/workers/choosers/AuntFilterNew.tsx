@@ -25,7 +25,7 @@ const sexes: Option[] = [
 ];
 
 const nothing: AuntFilterNewSelect = { jobIntensionsList: [], nativePlaceList: [], composite: [] };
-const inSilence = { failed: '' };
+
 const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The short filter, handed back to the opener or to the host's page. */
@@ -37,8 +37,8 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
   }));
   const option = useCommonOption();
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
-  const skills = useLoad(loadSkills, inSilence).value ?? [];
-  const levels = useLoad(loadLevels, inSilence).value ?? [];
+  const skills = useLoad(loadSkills, [], { quiet: true }).value ?? [];
+  const levels = useLoad(loadLevels, [], { quiet: true }).value ?? [];
   const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   const chooseFrom = (

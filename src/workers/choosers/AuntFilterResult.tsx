@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -27,7 +27,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
     () => ({ ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) }),
     [filter, tab],
   );
-  const pages = usePages(query, queryAunts, { failed: '' });
+  const pages = usePages(query, queryAunts, { quiet: true });
   const { open } = useAuntActions(navigation);
   useHeaderButton(navigation, '重新筛选', viewStyle.font.color.main, () => goBack(navigation));
 
@@ -40,12 +40,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
             accessibilityRole="tab"
             accessibilityState={{ selected: index === tab }}
             style={[styles.tab, index === tab && viewStyle.style.selectState]}
-            onPress={() => {
-              if (index === tab) return;
-              // The rows of another order would stand under the new tab.
-              pages.clear();
-              setTab(index);
-            }}
+            onPress={() => setTab(index)}
           >
             <Text style={[viewStyle.text.body, index === tab && styles.active]}>{title}</Text>
           </TouchableOpacity>
@@ -54,10 +49,10 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
       <Text style={styles.summary}>
         {`(${filterSummary(filter)})的匹配结果共:${pages.totalCount ?? '-'}个`}
       </Text>
-      <DefaultListView
+      <PagedRows
         pages={pages}
         renderItem={(aunt) => <AuntListCell item={aunt} sortType={tab} onClick={open} />}
-        showItemSeparator={{ heigth: viewStyle.space.card, color: 'transparent' }}
+        line={{ height: viewStyle.space.card, color: 'transparent' }}
         emptyText="点击 新增 录入第一个家政员"
       />
     </View>

@@ -4,7 +4,7 @@ import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
@@ -135,10 +135,10 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
           <RowArrow />
         </TouchableOpacity>
       )}
-      <DefaultListView
+      <PagedRows
         pages={offered.pages}
         keyExtractor={({ id }, index) => String(id || index)}
-        showItemSeparator={{ heigth: space.block, color: 'transparent' }}
+        line={{ height: space.block, color: 'transparent' }}
         renderItem={({ item }, index) =>
           renderItem ? (
             renderItem({ item: { ...item }, index })

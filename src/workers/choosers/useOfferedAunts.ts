@@ -30,7 +30,7 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   const [asked, setAsked] = useState(() => queryFor('', true));
   const pages = usePages(asked, contain ? findHandedIn : findOthers, {
     loading: contain ? undefined : '加载中...',
-    failed: '',
+    quiet: true,
   });
 
   function queryFor(search: string, withConditions: boolean): Query {

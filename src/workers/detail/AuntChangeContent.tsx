@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
@@ -28,7 +28,7 @@ const isUnchanged = ({ modifyInfo }: AuntUpdate) => !Object.keys(modifyInfo ?? {
 /** Lets the staff take over or refuse what a worker changed in her own résumé. */
 export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChangeContent'>) {
   const { id, callback } = route.params;
-  const update = useLoad(useCallback(() => queryUpdate(id), [id]));
+  const update = useLoad(queryUpdate, [id]);
   const [pending, setPending] = useState<typeof TAKE>();
   const { showImages, imageViewer } = useImageViewer();
   const forget = () => setPending(undefined);

@@ -20,7 +20,7 @@ export function useMergedOrderFeedback(
   const [isAsked, setAsked] = useState(false);
   const [isDue, setDue] = useState(false);
   const isSent = useRef(false);
-  const options = useLoad(isDue ? queryAnswers : undefined);
+  const options = useLoad(queryAnswers, isDue && []);
   useEffect(() => {
     if (!fromHeDan || !aunt) return;
     const timer = setTimeout(() => setDue(true), OPTIONS_WAIT);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
@@ -59,12 +59,10 @@ const ignore = () => {};
 export function useResume(params: ParamsOf<'AuntDetail'>) {
   const { id, fromHeDan, isMergeOrderOtherPeopleRecommendAunt: isRecommended } = params;
   const [isOpen] = useState(() => new Promise((resolve) => setTimeout(resolve, OPENING)));
-  const record = useLoad(
-    useCallback(async () => {
-      await isOpen;
-      return isRecommended ? queryRecommendedAunt(id) : queryAunt(id);
-    }, [isOpen, isRecommended, id]),
-  );
+  const record = useLoad(async () => {
+    await isOpen;
+    return isRecommended ? queryRecommendedAunt(id) : queryAunt(id);
+  }, [isOpen, isRecommended, id]);
   const [extras, setExtras] = useState(nothing);
   const newest = useNewest();
 

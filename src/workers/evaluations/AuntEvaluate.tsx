@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -34,7 +34,7 @@ const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : te
 export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
   // Only that her record can be read matters.
-  const worker = useLoad(useCallback(() => queryAunt(auntId).then(() => true), [auntId]));
+  const worker = useLoad(() => queryAunt(auntId).then(() => true), [auntId]);
   // A pull that fails must not take away what was typed.
   useLeaveIf(navigation, !worker.value && worker.state === 'failed');
   const [scores, setScores] = useState({

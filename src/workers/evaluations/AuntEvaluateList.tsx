@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Card, CardTitle } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -49,11 +49,10 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={customers}
-        showItemSeparator={false}
         keyExtractor={({ id }) => String(id)}
-        listHeaderComponent={() => (
+        header={
           <>
             {warnings && <Warnings warnings={warnings} />}
             <Card>
@@ -70,16 +69,12 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
               <CardTitle text="客户评价" />
             </Card>
           </>
-        )}
-        listEmptyComponent={(emptyType) => (
+        }
+        empty={
           <Card isContinued>
-            {emptyType === 'noData' ? (
-              <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
-            ) : (
-              <Retry onPress={() => customers.refresh()} />
-            )}
+            <Text style={styles.hint}>还没有评价，快去邀请客户评价吧</Text>
           </Card>
-        )}
+        }
         renderItem={(comment, index) => (
           <Card isContinued continues={index < customers.rows.length - 1}>
             <View style={index > 0 && styles.next}>

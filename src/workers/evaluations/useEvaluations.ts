@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { usePages } from '../../kit/list/usePages';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
@@ -15,26 +14,23 @@ import type { AuntComment, Flag } from '../../shared/worker/records';
 import { isInResume } from './evaluationText';
 
 /** What fails here is told in its place, or leaves nothing to miss. */
-const quietly = { failed: '' };
 
 /** Everything said about a worker, and what can be done with it. */
 export function useEvaluations(auntId: Id) {
-  const warnings = useLoad(
-    useCallback(() => querySharedWarnings(auntId), [auntId]),
-    quietly,
-  );
+  const warnings = useLoad(querySharedWarnings, [auntId], { quiet: true });
   const notes = useLoad(
-    useCallback(async () => {
+    async () => {
       const commenterType = CommenterType.teacher;
       const page = await queryComments({ auntId, commenterType, pageNum: 0, pageSize: 50 });
       return page?.dataList ?? [];
-    }, [auntId]),
-    quietly,
+    },
+    [auntId],
+    { quiet: true },
   );
   const customers = usePages(
     { auntId, commenterType: CommenterType.customer, pageSize: 10 },
     queryComments,
-    quietly,
+    { quiet: true },
   );
 
   const { send: turnDisplay } = useSend(

@@ -26,7 +26,7 @@ import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const pages = usePages(query, queryAunts, { failed: '' });
+  const pages = usePages(query, queryAunts, { quiet: true });
   const { counts, reload: reloadCounts } = useAuntCounts(query);
   const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);
@@ -109,10 +109,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
               setPanelOpen(!isPanelOpen);
             }}
             sortType={sortType}
-            onSort={() => {
-              pages.clear();
-              ask(withNextSort);
-            }}
+            onSort={() => ask(withNextSort)}
           />
         }
         emptyText="点击 新增 录入第一个家政员"

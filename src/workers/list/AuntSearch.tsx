@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchHistoryTypeEnum } from '../../shared/advertising/enums';
-import { DefaultListView } from '../../kit/list/DefaultListView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
 import type { ScreenProps } from '../../services/navigation';
@@ -14,7 +14,7 @@ import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
   const [phoneAndName, setPhoneAndName] = useState('');
   const asked = phoneAndName ? { pageSize: 10, phoneAndName } : undefined;
-  const found = usePages(asked, searchAunts, { failed: '' });
+  const found = usePages(asked, searchAunts, { quiet: true });
   const { open, share, call, shareSheet } = useAuntActions(navigation);
 
   return (
@@ -27,7 +27,8 @@ export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
         onRepeat={() => found.renew()}
         cancelsSearchOnly
       >
-        <DefaultListView
+        <PagedRows
+          line
           pages={found}
           renderItem={(aunt) => (
             <AuntListCell

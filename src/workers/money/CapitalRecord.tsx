@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { Loaded } from '../../kit/Loaded';
@@ -21,11 +21,9 @@ const directions = [
 /** What the company took from a worker and paid to her. */
 export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'>) {
   const { auntId } = route.params;
-  const received = useLoad(useCallback(() => queryBookkeeping(auntId, RECEIVED), [auntId]));
-  const paid = useLoad(useCallback(() => queryBookkeeping(auntId, PAID), [auntId]));
-  const { value: totals, load: loadTotals } = useLoad(
-    useCallback(() => queryTotals(auntId), [auntId]),
-  );
+  const received = useLoad(queryBookkeeping, [auntId, RECEIVED]);
+  const paid = useLoad(queryBookkeeping, [auntId, PAID]);
+  const { value: totals, load: loadTotals } = useLoad(queryTotals, [auntId]);
   const [shown, setShown] = useState(directions[0]!);
   const load = () => [received.load, paid.load, loadTotals].forEach((ask) => ask());
   const add = (type: number) =>

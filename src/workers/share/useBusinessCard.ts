@@ -1,19 +1,12 @@
-import { useCallback } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { Id } from '../../services/request/sent';
 import { queryAunt, queryResumeCode } from '../api';
 
-const quietly = { failed: '' };
-const covering = { loading: '加载中...' };
-
 /** What a worker's business card shows. */
 export const useBusinessCard = (id: Id, showPhone?: boolean) => ({
-  aunt: useLoad(
-    useCallback(() => queryAunt(id), [id]),
-    covering,
-  ),
-  shop: useLoad(getShopInfo, quietly),
+  aunt: useLoad(queryAunt, [id], { loading: '加载中...' }),
+  shop: useLoad(getShopInfo, [], { quiet: true }),
   /** Address of the mini-program code that opens the résumé. */
-  code: useLoad(useCallback(() => queryResumeCode(id, showPhone), [id, showPhone])),
+  code: useLoad(queryResumeCode, [id, showPhone]),
 });

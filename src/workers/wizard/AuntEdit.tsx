@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -79,10 +79,7 @@ interface StoredProps {
 
 /** Draws over the stored résumé. When none can be had the screen leaves again. */
 function Stored({ navigation, id, children }: StoredProps) {
-  const stored = useLoad(
-    useCallback(() => queryAunt(id), [id]),
-    { loading: '奋力加载中...' },
-  );
+  const stored = useLoad(queryAunt, [id], { loading: '奋力加载中...' });
   const isMissing = stored.state === 'failed' || stored.value === null;
   useEffect(() => {
     if (!isMissing) return;

@@ -5,12 +5,12 @@ import { TabBar } from '../../../kit/bars/TabBar';
 import { Card } from '../../../kit/Card';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Line } from '../../../kit/Line';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { refreshRow } from '../../../kit/list/refreshRow';
 import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
@@ -20,8 +20,6 @@ import type { CleaningOrder } from '../../orders/records';
 import type { CleanServiceOrder } from '../records';
 import { WorkOrderCard, type WorkOrderAction } from '../list/WorkOrderCard';
 
-const silent = { failed: '' };
-
 const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
   `（${(totalGoodsNum ?? 0) - (usedGoodsNum ?? 0)} / ${totalGoodsNum || '--'}）`;
 
@@ -29,15 +27,9 @@ const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
 export function AppointmentRecord({ navigation, route }: ScreenProps<'AppointmentRecord'>) {
   const { orderId } = route.params;
   const [tab, setTab] = useState(0);
-  const order = useLoadAtFocus(
-    useCallback(() => queryOrder(orderId), [orderId]),
-    silent,
-  );
-  const counts = useLoadAtFocus(
-    useCallback(() => countWorkOrders({ bizNo: orderId }), [orderId]),
-    silent,
-  );
-  const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, silent);
+  const order = useLoad(queryOrder, [orderId], { quiet: true, atFocus: true });
+  const counts = useLoad(countWorkOrders, [{ bizNo: orderId }], { quiet: true, atFocus: true });
+  const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, { quiet: true });
   const { refresh, renew } = pages;
   useFocusEffect(
     useCallback(() => {
@@ -102,9 +94,9 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
           sliderStyle={{ nomalStyle: { backgroundColor: 'transparent' } }}
         />
       )}
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
+
         renderItem={(work, index) => (
           <WorkOrderCard order={work} index={index} showOrderInfo={false} onCellActionClick={act} />
         )}

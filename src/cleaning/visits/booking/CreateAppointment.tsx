@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
 import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
@@ -31,10 +31,7 @@ const MOST = 9999;
 /** Makes an appointment for an order: a work order comes of it. */
 export function CreateAppointment(props: ScreenProps<'CreateAppointment'>) {
   const { orderId } = props.route.params;
-  const order = useLoad(
-    useCallback(() => queryOrder(orderId), [orderId]),
-    { loading: '' },
-  );
+  const order = useLoad(queryOrder, [orderId], { loading: '' });
   return <Loaded from={order}>{(held) => <AppointmentForm {...props} order={held} />}</Loaded>;
 }
 
@@ -54,10 +51,8 @@ function AppointmentForm({
 }: ScreenProps<'CreateAppointment'> & { order: CleaningOrder }) {
   const isPackage = isSame(order.orderType, 2);
   const projects = useLoad(
-    useCallback(
-      async () => (isPackage ? queryPackageProjects(order.id) : null),
-      [isPackage, order.id],
-    ),
+    async () => (isPackage ? queryPackageProjects(order.id) : null),
+    [isPackage, order.id],
   );
   const [project, setProject] = useState(isPackage ? undefined : onlyProject(order));
   const [count, setCount] = useState(isPackage ? 1 : order.totalGoodsNum || 1);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Card } from '../../../kit/Card';
 import { Icon } from '../../../look/Icon';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -26,9 +26,9 @@ export function CustomerAddressSelect({ navigation, route }: ScreenProps<'Custom
   );
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
+
         renderItem={(address) => (
           <Card
             style={styles.card}

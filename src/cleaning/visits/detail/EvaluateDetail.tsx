@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { Loaded } from '../../../kit/Loaded';
@@ -11,8 +10,6 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import { queryReview } from '../api';
 import type { ServiceReview } from '../records';
 
-const loadingReview = { loading: '' };
-
 const scores = [
   ['责任心', 'dutyScore'],
   ['专业', 'specialityScore'],
@@ -23,10 +20,7 @@ const scores = [
 /** What a client has written about a visit. */
 export function EvaluateDetail({ route }: ScreenProps<'EvaluateDetail'>) {
   const { id, serviceTime, productName } = route.params.serverOrder ?? {};
-  const review = useLoad(
-    useCallback(async () => (id ? queryReview(id) : null), [id]),
-    loadingReview,
-  );
+  const review = useLoad(async () => (id ? queryReview(id) : null), [id], { loading: '' });
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
       <Card style={styles.card}>

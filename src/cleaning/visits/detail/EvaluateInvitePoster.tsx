@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../../look/primitives';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
@@ -45,7 +45,7 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
   const { id, auntAssignRecordList } = serverOrder;
   const card = useRef<View>(null);
   const isFocused = useIsFocused();
-  const code = useLoad(useCallback(() => queryReviewCode(id), [id]));
+  const code = useLoad(queryReviewCode, [id]);
   useRetryAtOpening(visiable, code);
   const { send } = useSend(
     async (use: (typeof targets)[number]['shareType']) => ({

@@ -1,11 +1,11 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLater } from '../../../kit/useLater';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { dayjs } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
@@ -34,7 +34,6 @@ import {
   WorkSections,
 } from './WorkOrderSections';
 
-const silent = { failed: '' };
 /** Time to read how it went, before the page changes. */
 const READING_TIME = 1500;
 
@@ -50,18 +49,15 @@ const askTime = () =>
 /** One visit to a client: who goes, what is paid for it, and what is left to do. */
 export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDetail'>) {
   const { serverOrderId: id, updateOrder } = route.params;
-  const work = useLoadAtFocus(
-    useCallback(async () => (id ? queryWorkOrder(id) : null), [id]),
-    silent,
-  );
-  const log = useLoadAtFocus(
-    useCallback(async () => (id ? queryLog(id) : null), [id]),
-    silent,
-  );
-  const receipts = useLoadAtFocus(
-    useCallback(async () => (id ? queryWorkOrderReceipts(id) : null), [id]),
-    silent,
-  );
+  const work = useLoad(async () => (id ? queryWorkOrder(id) : null), [id], {
+    quiet: true,
+    atFocus: true,
+  });
+  const log = useLoad(async () => (id ? queryLog(id) : null), [id], { quiet: true, atFocus: true });
+  const receipts = useLoad(async () => (id ? queryWorkOrderReceipts(id) : null), [id], {
+    quiet: true,
+    atFocus: true,
+  });
   const [isInviting, setInviting] = useState(false);
   const later = useLater();
   const reload = () => [work, log, receipts].forEach(({ load }) => load());

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../../kit/form/useLatest';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -48,7 +48,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
   );
   const [shop, setShop] = useState(ALL_SHOPS);
   const products = useLoad(queryServiceProducts);
-  const shops = useLoad(queryShops, { failed: '' });
+  const shops = useLoad(queryShops, [], { quiet: true });
   const jobs = products.value ? choicesOf(ALL_JOBS, products.value.dataList) : [];
 
   const pages = usePages(
@@ -61,7 +61,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       shopId: shop.value,
     },
     queryAssignableAunts,
-    { failed: '' },
+    { quiet: true },
   );
 
   const toggle = useLatest((aunt: AssignAuntItem) =>
@@ -109,9 +109,9 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
           },
         ]}
       >
-        <DefaultListView
+        <PagedRows
           pages={pages}
-          showItemSeparator={{ heigth: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          line={{ height: viewStyle.border.size.small, color: viewStyle.grey.line }}
           renderItem={(aunt) => {
             const held = chosen.find(({ id }) => isSame(id, aunt.id));
             return (

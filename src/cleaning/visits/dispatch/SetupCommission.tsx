@@ -64,7 +64,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
     async () => given(await queryWorkOrder(serverOrderId!)),
     [serverOrderId],
   );
-  const loaded = useLoad(serverOrderId ? read : undefined);
+  const loaded = useLoad(read, serverOrderId ? [] : false);
   const { value: order } = loaded;
   const [typed, setTyped] = useState<Record<string, string>>({});
   const [typedNotes, setTypedNotes] = useState<string>();

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../../kit/form/useLatest';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { sortBy } from '../../../services/request/page';
 import { refreshRow } from '../../../kit/list/refreshRow';
 import { usePages } from '../../../kit/list/usePages';
@@ -98,9 +98,9 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         isUnpaidOnly={isUnpaidOnly}
         onUnpaidOnly={setUnpaidOnly}
       />
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
+
         renderItem={(order, index) => (
           <WorkOrderCard order={order} index={index} onCellActionClick={act} />
         )}

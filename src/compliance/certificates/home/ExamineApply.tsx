@@ -33,7 +33,6 @@ const notice = [
 const samples = `${settings.hosts.image}/queloresource/appimage`;
 /** Its certificates look different. */
 const AGENCY_WITH_OWN_SAMPLE = 3;
-const silent = { failed: '' };
 
 /** The portrait as it is stored. The chooser gives a small copy, which no certificate can be printed from. */
 const original = (photo?: string) => photo?.split('?x-oss-process=')[0] ?? '';
@@ -47,7 +46,7 @@ interface ExamineApplyProps {
 
 /** Composes an order: an agency, one of its courses, and who takes the exam. */
 export function ExamineApply({ navigation, catalogue, ...props }: ExamineApplyProps) {
-  const unreported = useLoad(queryStatisticsCount, silent).value?.notReportNum ?? 0;
+  const unreported = useLoad(queryStatisticsCount, [], { quiet: true }).value?.notReportNum ?? 0;
   const [agencyId, setAgencyId] = useState<Id>();
   const [courseId, setCourseId] = useState<Id>();
   const [students, setStudents] = useState<ExamApplicant[]>([]);

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Icon } from '../../../look/Icon';
@@ -19,12 +19,10 @@ const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 /** The questions of a course one by one, with their right answers. */
 export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExercise'>) {
   const { certId, certName } = route.params;
-  const questions = useLoad(
-    useCallback(async () => {
-      const { companyId } = await appTool.getShopInfo();
-      return queryQuestions(certId, companyId);
-    }, [certId]),
-  );
+  const questions = useLoad(async () => {
+    const { companyId } = await appTool.getShopInfo();
+    return queryQuestions(certId, companyId);
+  }, [certId]);
   const [index, setIndex] = useState(0);
 
   useHeaderButton(

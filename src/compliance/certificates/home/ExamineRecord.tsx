@@ -6,7 +6,7 @@ import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { Grid } from '../../../kit/Grid';
 import { Icon } from '../../../look/Icon';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -37,15 +37,14 @@ export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
   const [certAuntNamePhoneLike, setText] = useState('');
   const [isOpen, setOpen] = useState(false);
   const pages = usePages({ pageSize: 20, certOrderSate, certAuntNamePhoneLike }, queryExamOrders, {
-    failed: '',
+    quiet: true,
   });
-  const { renew, reread } = pages;
+  const { renew } = pages;
   useImperativeHandle(ref, () => ({ refreshList: () => renew() }), [renew]);
 
   const open = useCallback(
-    ({ id }: ExamOrderRecord) =>
-      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: () => reread(id) }),
-    [navigation, reread],
+    ({ id }: ExamOrderRecord) => pageTool.navigate(navigation, 'ExamineDetail', { id }),
+    [navigation],
   );
 
   return (
@@ -71,9 +70,8 @@ export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
         />
       </View>
       <View style={styles.list}>
-        <DefaultListView
+        <PagedRows
           pages={pages}
-          showItemSeparator={false}
           renderItem={(order) => <ExamOrderCard order={order} onPress={open} />}
         />
         <DropDownPanel

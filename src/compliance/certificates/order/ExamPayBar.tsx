@@ -26,13 +26,13 @@ interface ExamPayBarProps {
 type Road = 'wechat' | 'balance';
 
 const pictures = `${settings.hosts.objectStore}/queloresource/appimage/pay_mode`;
-const silent = { failed: '' };
+
 const PAUSE = 1000;
 
 /** Pays an order, and then asks where its certificates go. */
 export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProps) {
   const { id: orderId, payCash } = orderDetail;
-  const balance = useLoad(queryBalance, silent).value;
+  const balance = useLoad(queryBalance, [], { quiet: true }).value;
   const [isHidden, setHidden] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
 

@@ -16,7 +16,6 @@ import { PostalAddressRows } from '../../../shared/address/PostalAddressRows';
 import { saveOrderAddress } from '../api';
 import { examPicture } from '../examPicture';
 
-const covering = { loading: '' };
 const PAUSE = 1000;
 
 /** After the payment: where the certificates of an order go. */
@@ -25,7 +24,7 @@ export function ExamineOrderPostAddress({
   route,
 }: ScreenProps<'ExamineOrderPostAddress'>) {
   const { orderId, callback } = route.params;
-  const saved = useLoad(queryMe, covering).value;
+  const saved = useLoad(queryMe, [], { loading: '' }).value;
   const [typed, setTyped] = useState<PostalAddress>({});
   const address = {
     postProvince: saved?.postProvince,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../../kit/form/useLatest';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -39,7 +39,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
       phone: phone || undefined,
     },
     queryClassStudentInfo,
-    { failed: '' },
+    { quiet: true },
   );
 
   useHeaderButton(navigation, infoButton, viewStyle.font.color.c333, () =>
@@ -48,12 +48,8 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
     ),
   );
 
-  const open = (id: Id, row: CourseStudentRel) => {
-    pages.reread(row.id);
-    whenShown(navigation, () =>
-      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: () => pages.reread(row.id) }),
-    );
-  };
+  const open = (id: Id) =>
+    whenShown(navigation, () => pageTool.navigate(navigation, 'ExamineDetail', { id }));
   const order = useExamOrder(open);
   const submit = (row: CourseStudentRel) => {
     const { aunt, productId } = row;
@@ -66,7 +62,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
       name: aunt.identity?.name ?? '',
       phone: aunt.phone ?? '',
     };
-    void order(productId, [student], row);
+    void order(productId, [student]);
   };
   const makeResume = (row: CourseStudentRel) =>
     pageTool.navigate(navigation, 'AuntEdit', {
@@ -86,7 +82,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
   const report = useLatest((row: CourseStudentRel) => {
     const { orderVO, learnProgress, aunt } = row;
     if (orderVO?.id) {
-      open(orderVO.id, row);
+      open(orderVO.id);
     } else if (Number(learnProgress ?? ENOUGH) < ENOUGH) {
       tell('学习进度低于60%，暂不可报证');
     } else if (isEmpty(aunt?.id)) {
@@ -104,9 +100,8 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
         placeholder="请输入学员手机号码"
         searchCallback={setPhone}
       />
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
         renderItem={(row) => <CourseStudentCard student={row} onReport={report} />}
       />
     </View>

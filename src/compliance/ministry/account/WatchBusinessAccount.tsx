@@ -4,7 +4,7 @@ import { FormRows } from '../../../kit/form/FormPage';
 import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryAccountName } from '../api';
@@ -14,7 +14,7 @@ const HIDDEN = '••••••••';
 
 /** The ministry account that the back end holds for the company. */
 export function WatchBusinessAccount({ navigation }: ScreenProps<'WatchBusinessAccount'>) {
-  const account = useLoadAtFocus(queryAccountName, { loading: '' });
+  const account = useLoad(queryAccountName, [], { loading: '', atFocus: true });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={account}>

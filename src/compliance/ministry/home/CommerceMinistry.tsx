@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLater } from '../../../kit/useLater';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { goBack, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -21,7 +21,7 @@ const unknown: MinistryBusinessInfo = { businessState: 0 };
 
 /** The company's way to the ministry's platform: an account, an application, its workers. */
 export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>) {
-  const company = useLoadAtFocus(queryBusinessInfo);
+  const company = useLoad(queryBusinessInfo, [], { atFocus: true });
   const businessInfo = company.value ?? unknown;
   const { hasAccount, hasApplication, canReport, count } = onboardingOf(businessInfo);
   const agreement = useAgreement();

@@ -8,7 +8,7 @@ import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -83,12 +83,12 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
         </TouchableOpacity>
       </View>
       <View style={styles.list}>
-        <DefaultListView
+        <PagedRows
           pages={pages}
           emptyText="暂无家政员信息"
           extraData={chosen}
           keyExtractor={({ id }, index) => String(id ?? index)}
-          showItemSeparator={{ heigth: space.card, color: 'transparent' }}
+          line={{ height: space.card, color: 'transparent' }}
           renderItem={(aunt) => (
             <MinistryAuntCell
               aunt={aunt}

@@ -1,15 +1,16 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
-import { DefaultListView, type DefaultListViewHandle } from '../../../kit/list/DefaultListView';
-import {
-  DefaultSectionListView,
-  type DefaultSectionListViewHandle,
-} from '../../../published/DefaultSectionListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { LETTER_ROW, LetterList } from '../../../kit/list/LetterList';
 import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { NoDataView } from '../../../kit/list/NoDataView';
-import { usePages } from '../../../kit/list/usePages';
+import { allOf, usePages } from '../../../kit/list/usePages';
+import type { ListScroller } from '../../../kit/list/useListScroller';
+import {
+  DefaultSectionListView,
+  type DefaultSectionListViewHandle,
+} from '../../../published/lists/DefaultSectionListView';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
@@ -88,7 +89,7 @@ function FilteredList() {
           </TouchableOpacity>
         ))}
       </View>
-      <DefaultListView pages={pages} renderItem={drawWorker} />
+      <PagedRows line pages={pages} renderItem={drawWorker} />
     </>
   );
 }
@@ -102,29 +103,23 @@ function FailingList() {
     if (fails) throw '网络差，请稍后再试';
     return { dataList: workers(pageNum * 10, 10) };
   });
-  return <DefaultListView pages={pages} renderItem={drawWorker} />;
+  return <PagedRows line pages={pages} renderItem={drawWorker} />;
 }
 
-const manyWorkers = { data: workers(0, 5000), pageNum: 0 };
+const manyWorkers = allOf(workers(0, 5000));
 
 function LongList() {
-  const list = useRef<DefaultListViewHandle<Worker>>(null);
+  const list = useRef<ListScroller>(null);
   return (
     <>
       <View style={styles.filters}>
         {[0, 2500, 4999].map((index) => (
-          <TouchableOpacity key={index} onPress={() => list.current?.scrollToIndex(index, false)}>
+          <TouchableOpacity key={index} onPress={() => list.current?.toIndex(index, false)}>
             <Text style={styles.filter}>第 {index + 1} 行</Text>
           </TouchableOpacity>
         ))}
       </View>
-      <DefaultListView
-        ref={list}
-        useExternalSource
-        dataSource={manyWorkers}
-        cellHeight={52}
-        renderItem={drawWorker}
-      />
+      <PagedRows line ref={list} pages={manyWorkers} cellHeight={52} renderItem={drawWorker} />
     </>
   );
 }
@@ -155,17 +150,15 @@ const opened = (list: ReactNode) => () => <Opened>{list}</Opened>;
 const press = () => {};
 
 export const listSamples: Sample[] = [
-  { title: 'DefaultListView 分页与筛选', render: opened(<FilteredList />) },
-  { title: 'DefaultListView 加载失败后重试', render: opened(<FailingList />) },
-  { title: 'DefaultListView 5000 行', render: opened(<LongList />) },
+  { title: 'PagedRows 分页与筛选', render: opened(<FilteredList />) },
+  { title: 'PagedRows 加载失败后重试', render: opened(<FailingList />) },
+  { title: 'PagedRows 5000 行', render: opened(<LongList />) },
   {
-    title: 'DefaultListView 两列',
+    title: 'PagedRows 两列',
     render: opened(
-      <DefaultListView
-        useExternalSource
-        dataSource={{ data: workers(0, 9), pageNum: 0 }}
+      <PagedRows
+        pages={allOf(workers(0, 9))}
         numColumns={2}
-        showItemSeparator={false}
         renderItem={(worker) => (
           <View style={styles.cell}>
             <WorkerRow worker={worker} />

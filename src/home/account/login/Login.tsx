@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
@@ -39,9 +39,9 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   const { value: opening, setValue: setOpening } = useLoad(readOpening);
   const hasCompany = opening?.isProductHost === false;
   const { value: company } = useLoad(
-    useCallback(async () => (hasCompany ? queryCompany() : null), [hasCompany]),
-    // The request client tells the user; the form works without the header.
-    { failed: '' },
+    async () => (hasCompany ? queryCompany() : null),
+    [hasCompany],
+    { quiet: true },
   );
   useEffect(() => {
     if (Platform.OS === 'android') {

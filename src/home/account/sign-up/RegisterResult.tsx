@@ -18,7 +18,7 @@ async function queryLog() {
 
 /** The review of the company that signed up on this phone. */
 export function RegisterResult() {
-  const log = useLoad(queryLog, { failed: '' });
+  const log = useLoad(queryLog, [], { quiet: true });
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>

@@ -4,7 +4,7 @@ import { sortBy } from '../../../services/request/page';
 import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import type { Navigation } from '../../../services/navigation';
 import type { RouteName } from '../../../services/routeGroup';
@@ -23,7 +23,6 @@ interface WorkspaceRemindPanelProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-const quietly = { failed: '' };
 const { red, orange, green } = viewStyle.font.color;
 
 const today = () => [dayjs().startOf('day').valueOf(), dayjs().endOf('day').valueOf()] as const;
@@ -52,10 +51,22 @@ function askTodaysMessages() {
  * owner calls `refresh`, and gives it its place and width.
  */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {
-  const { value: reminders, load: loadReminders } = useLoadWhenAsked(askNextReminder, quietly);
-  const { value: dueToday, load: loadDueToday } = useLoadWhenAsked(countDueToday, quietly);
-  const { value: messages, load: loadMessages } = useLoadWhenAsked(askTodaysMessages, quietly);
-  const { value: contracts, load: loadContracts } = useLoadWhenAsked(countContracts, quietly);
+  const { value: reminders, load: loadReminders } = useLoad(askNextReminder, [], {
+    quiet: true,
+    byHand: true,
+  });
+  const { value: dueToday, load: loadDueToday } = useLoad(countDueToday, [], {
+    quiet: true,
+    byHand: true,
+  });
+  const { value: messages, load: loadMessages } = useLoad(askTodaysMessages, [], {
+    quiet: true,
+    byHand: true,
+  });
+  const { value: contracts, load: loadContracts } = useLoad(countContracts, [], {
+    quiet: true,
+    byHand: true,
+  });
 
   useImperativeHandle(ref, () => ({
     refresh() {

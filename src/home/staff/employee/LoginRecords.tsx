@@ -1,4 +1,4 @@
-import { Fragment, useCallback } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
@@ -10,7 +10,7 @@ import { queryLogins } from '../api';
 
 /** The employee's last logins. */
 export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] }) {
-  const { value } = useLoad(useCallback(() => queryLogins(employeeId), [employeeId]));
+  const { value } = useLoad(queryLogins, [employeeId]);
   const records = value?.dataList ?? [];
   if (!records.length) return null;
   return (

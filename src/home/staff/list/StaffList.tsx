@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { ListFooter } from '../../../kit/list/ListFooter';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
@@ -72,18 +72,15 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
         searchCallback={search}
         {...whiteSearchBar}
       />
-      <DefaultListView
+      <PagedRows
         pages={staff}
         renderItem={(employee) => <StaffRow employee={employee} onPress={edit} />}
-        listEmptyComponent={(emptyType) =>
-          emptyType === 'noData' && <NoDataView content="还没有员工加入哦快快喊他们上来" />
-        }
-        listFooterComponent={() => (
+        empty={<NoDataView content="还没有员工加入哦快快喊他们上来" />}
+        footer={
           <View style={styles.end}>
-            <ListFooter list={staff.list} />
+            <ListFooter pages={staff} />
           </View>
-        )}
-        showItemSeparator={false}
+        }
       />
       <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={add}>
         <Text style={styles.addText}>添加</Text>

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
@@ -27,10 +27,7 @@ interface EditedPostProps {
 
 /** The form comes with its post: what is typed before would be written over. */
 function EditedPost({ id, ...form }: EditedPostProps) {
-  const post = useLoad(
-    useCallback(() => queryPowerTree(id), [id]),
-    { loading: '' },
-  );
+  const post = useLoad(queryPowerTree, [id], { loading: '' });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={post} emptyText="岗位权限不存在或已被删除">

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Icon } from '../../../look/Icon';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -16,7 +16,7 @@ import { scopeText } from './dataScope';
 /** Lets the user choose the post of an employee, and keep the company's posts. */
 export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAuth'>) {
   const { powerGroupId, callback } = route.params;
-  const posts = usePages({ pageSize: 20 }, queryPosts, { failed: '' });
+  const posts = usePages({ pageSize: 20 }, queryPosts, { quiet: true });
 
   function choose(post: PostAuthRecord) {
     leaveWith(navigation, () => callback?.(post));
@@ -29,7 +29,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={posts}
         renderItem={(post) => (
           <PostRow
@@ -39,7 +39,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
             onEdit={() => openForm(post)}
           />
         )}
-        showItemSeparator={{ heigth: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+        line={{ height: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
         style={styles.list}
       />
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '新建岗位权限', click: () => openForm() }]} />

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { TabView } from '../../../kit/bars/TabView';
@@ -17,10 +17,7 @@ const NOTHING_CHOSEN: never[] = [];
 /** All permissions, a tab for each branch of their tree. Leaving the screen hands the choice back. */
 export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfig'>) {
   const { checkedDataListId = NOTHING_CHOSEN, postAuthId, callback } = route.params;
-  const post = useLoad(
-    useCallback(() => queryPowerTree(postAuthId), [postAuthId]),
-    { loading: '' },
-  );
+  const post = useLoad(queryPowerTree, [postAuthId], { loading: '' });
   const loaded = useMemo(
     () => prepareTree(post.value?.treeContainer, checkedDataListId),
     [post.value, checkedDataListId],

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useLoad } from '../../../kit/useLoad';
 import { appConfig } from '../../../config/appConfig';
 import { globalValueConfig } from '../../../services/globalValueConfig';
@@ -42,10 +41,9 @@ const NOBODY: EmployeeRecord[] = [];
 /** The staff to choose from: the given list, or the company's, for which the last one stands in until it comes. */
 export function useStaff(given: EmployeeRecord[] | undefined) {
   const isGiven = !!given?.length;
-  const cached = useLoad(useCallback(async () => (isGiven ? null : readCache()), [isGiven]));
-  const loaded = useLoad(
-    useCallback(async () => (isGiven ? given : loadStaff()), [isGiven, given]),
-    { failed: '查询员工列表失败,请稍后重试' },
-  );
+  const cached = useLoad(async () => (isGiven ? null : readCache()), [isGiven]);
+  const loaded = useLoad(async () => (isGiven ? given : loadStaff()), [isGiven, given], {
+    failed: '查询员工列表失败,请稍后重试',
+  });
   return { staff: loaded.value ?? cached.value ?? NOBODY, loaded };
 }

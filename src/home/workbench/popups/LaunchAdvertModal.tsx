@@ -25,7 +25,7 @@ const askAds = () => queryAdvertisements(AdvertisingTypeEnum.app_launch);
 /** The advertisements of the start, one after another. They never cover another screen. */
 export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalProps) {
   /** Those still to be shown. */
-  const { value: ads, state, setValue: setAds } = useLoad(askAds, { failed: '' });
+  const { value: ads, state, setValue: setAds } = useLoad(askAds, [], { quiet: true, once: true });
   const [ad] = ads ?? [];
   const isFocused = useIsFocused();
   const isDone = useRef(false);

@@ -19,8 +19,6 @@ interface BusinessChartTabProps {
   navigation: Navigation;
 }
 
-const inSilence = { failed: '' };
-
 /** Each of them, and the fields that show that it was used. */
 const buttons: [string, (keyof ChartFilter)[]][] = [
   ['日期', ['addTimeRange']],
@@ -30,7 +28,7 @@ const buttons: [string, (keyof ChartFilter)[]][] = [
 
 /** Figures of one kind under their filters. */
 export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
-  const staff = useLoad(queryStaff, inSilence);
+  const staff = useLoad(queryStaff, [], { quiet: true });
   const products = useLoad(queryProducts);
   const [filter, setFilter] = useState<ChartFilter>({});
   const [open, setOpen] = useState<number>();

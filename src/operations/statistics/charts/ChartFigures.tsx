@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -21,12 +21,12 @@ const looks = ['饼状图', '柱状图'];
 
 /** Contracts or leads by their states, as a pie or as bars. */
 export function ChartFigures({ kind, filter }: ChartFiguresProps) {
-  const ask = useCallback(
+  const counts = useLoad(
     (): Promise<(ContractCounts & ClueCounts) | null> =>
       kind === 1 ? queryContractCounts(filter) : queryClueCounts(filter),
     [kind, filter],
+    figuresOptions,
   );
-  const counts = useLoad(ask, figuresOptions);
   const [look, setLook] = useState(0);
   const { value } = counts;
   const states = useMemo(() => chartStates(kind, value), [kind, value]);

@@ -3,10 +3,8 @@ import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { queryStaff } from '../../../services/staff';
 import { ALL, type Filters } from './useFilters';
 
-const inSilence = { failed: '' };
-
 export function StaffFilter({ filters }: { filters: Filters }) {
-  const staff = useLoad(queryStaff, inSilence);
+  const staff = useLoad(queryStaff, [], { quiet: true });
   const { own, isReady, chosen, choose } = filters;
   return (
     <ChoiceFilter

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useLoad } from '../../../kit/useLoad';
 import { queryClueCounts, queryClueLabels } from '../api';
 import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
@@ -11,25 +10,27 @@ import { ClueFigures } from './ClueFigures';
 import { figuresOptions } from './figuresOptions';
 import { FilteredPage } from './FilteredPage';
 
-const inSilence = { failed: '' };
-
 /** How far the staff has come with the leads. */
 export function ClueStatisticsTab() {
   const filters = useFilters();
   const { chosen, staffId, isReady } = filters;
-  const labels = useLoad(queryClueLabels, inSilence);
-  const ask = useCallback(
-    () =>
-      queryClueCounts({
-        minAddTime: chosen.period.start,
-        maxAddTime: chosen.period.end,
-        source: labelText(chosen.source),
-        lab: labelText(chosen.other),
-        addUserId: staffId ?? undefined,
-      }),
-    [chosen, staffId],
+  const labels = useLoad(queryClueLabels, [], { quiet: true });
+
+  const counts = useLoad(
+    queryClueCounts,
+    isReady
+      ? [
+          {
+            minAddTime: chosen.period.start,
+            maxAddTime: chosen.period.end,
+            source: labelText(chosen.source),
+            lab: labelText(chosen.other),
+            addUserId: staffId ?? undefined,
+          },
+        ]
+      : false,
+    figuresOptions,
   );
-  const counts = useLoad(isReady ? ask : undefined, figuresOptions);
 
   return (
     <FilteredPage

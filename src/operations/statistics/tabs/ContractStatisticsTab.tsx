@@ -1,4 +1,4 @@
-import { Fragment, useCallback } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -20,18 +20,22 @@ export function ContractStatisticsTab() {
   const filters = useFilters();
   const { chosen, staffId, isReady } = filters;
   const products = useLoad(queryProducts);
-  const ask = useCallback(
-    () =>
-      queryContractStates({
-        belongUserId: staffId ?? '',
-        minTime: chosen.period.start,
-        maxTime: chosen.period.end,
-        productId: chosen.other.value ?? '',
-        source: labelText(chosen.source),
-      }),
-    [chosen, staffId],
+
+  const states = useLoad(
+    queryContractStates,
+    isReady
+      ? [
+          {
+            belongUserId: staffId ?? '',
+            minTime: chosen.period.start,
+            maxTime: chosen.period.end,
+            productId: chosen.other.value ?? '',
+            source: labelText(chosen.source),
+          },
+        ]
+      : false,
+    figuresOptions,
   );
-  const states = useLoad(isReady ? ask : undefined, figuresOptions);
 
   return (
     <FilteredPage

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
@@ -31,10 +31,7 @@ export function SurveyStatisticsTab() {
   const [chip, setChip] = useState<string>('0');
   const [period, setPeriod] = useState(() => periodsAt().today);
   const [isRangeOpen, setRangeOpen] = useState(false);
-  const survey = useLoad(
-    useCallback(() => querySurvey(period), [period]),
-    figuresOptions,
-  );
+  const survey = useLoad(querySurvey, [period], figuresOptions);
 
   function choose({ value, ...option }: (typeof chips)[number]) {
     setChip(value);

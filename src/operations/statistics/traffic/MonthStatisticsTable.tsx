@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../look/Icon';
 import { LoadFailed, Waiting } from '../../../kit/Loaded';
@@ -30,16 +30,20 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
     const today = dayjs();
     return { month: today.startOf('month'), last: today };
   });
-  const ask = useCallback(async () => {
-    if (type === 0) {
-      const days = await queryBrowseDays(wholeDays(month, last));
-      return { rows: days.map(browseCells), total: totalOf(days) };
-    }
-    const query = { module: type + 1, month: month.month() + 1, year: month.year() };
-    const days = await queryOperateDays(query);
-    return { rows: days.map((day) => operateCells(type, day)) };
-  }, [type, month, last]);
-  const days = useLoad(ask, type === 0 ? covering : inPlace);
+
+  const days = useLoad(
+    async () => {
+      if (type === 0) {
+        const days = await queryBrowseDays(wholeDays(month, last));
+        return { rows: days.map(browseCells), total: totalOf(days) };
+      }
+      const query = { module: type + 1, month: month.month() + 1, year: month.year() };
+      const days = await queryOperateDays(query);
+      return { rows: days.map((day) => operateCells(type, day)) };
+    },
+    [type, month, last],
+    type === 0 ? covering : inPlace,
+  );
 
   const total = days.value?.total ?? NO_VISITS;
   useEffect(() => {

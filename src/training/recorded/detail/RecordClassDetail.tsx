@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../../kit/Loaded';
@@ -29,9 +29,6 @@ import { revenueText } from '../../course-page/revenueText';
 const LESSONS = 1;
 const COMMENTS = 2;
 
-const silent = { failed: '' };
-const covering = { loading: '' };
-
 /** One course: for the company to sell, or to buy for its owner. Brought back for another one it starts anew. */
 export const RecordClassDetail = (props: ScreenProps<'RecordClassDetail'>) => (
   <CourseScreen key={String(props.route.params.id)} {...props} />
@@ -44,22 +41,14 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const [tab, setTab] = useState(0);
 
   const detail = useLoad(
-    useCallback(() => (isOwners ? queryOwnersCourse(id) : queryCourse(id)), [isOwners, id]),
-    covering,
+    () => (isOwners ? queryOwnersCourse(id) : queryCourse(id)),
+    [isOwners, id],
+    { loading: '' },
   );
-  const score = useLoad(
-    useCallback(() => queryAverageScore(id), [id]),
-    silent,
-  );
+  const score = useLoad(queryAverageScore, [id], { quiet: true });
   const config = useLoad(queryCourseConfig);
-  const recommended = useLoad(
-    useCallback(() => queryRecommended(id), [id]),
-    silent,
-  );
-  const count = useLoad(
-    useCallback(() => countComments(id), [id]),
-    silent,
-  );
+  const recommended = useLoad(queryRecommended, [id], { quiet: true });
+  const count = useLoad(countComments, [id], { quiet: true });
   const { load, value: course } = detail;
   /** After a failure the course comes back with all that belongs to it. */
   const retry = () =>

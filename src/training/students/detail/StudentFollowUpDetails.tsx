@@ -8,7 +8,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLater } from '../../../kit/useLater';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { LabelType } from '../../../shared/labels/api';
@@ -25,8 +25,7 @@ import { StudentFollowFooter } from './StudentFollowFooter';
 import { StudentInfoCard } from './StudentInfoCard';
 
 const { main, white, c333, c666 } = viewStyle.font.color;
-const covered = { loading: '加载中...' };
-const inSilence = { failed: '' };
+
 /** Until the back end's lists know of a new follow-up. */
 const SETTLING = 500;
 
@@ -41,14 +40,11 @@ export function StudentFollowUpDetails({
 }: ScreenProps<'StudentFollowUpDetails'>) {
   const { id, callback } = route.params;
   const [tab, setTab] = useState(0);
-  const loaded = useLoadAtFocus(
-    useCallback(() => queryStudent(id), [id]),
-    covered,
-  );
+  const loaded = useLoad(queryStudent, [id], { loading: '加载中...', atFocus: true });
   const student = loaded.value;
   const history = { id, pageSize: 10 };
-  const records = usePages(tab === 0 ? history : undefined, queryFollowRecords, inSilence);
-  const courses = usePages(tab === 1 ? history : undefined, queryPurchases, inSilence);
+  const records = usePages(tab === 0 ? history : undefined, queryFollowRecords, { quiet: true });
+  const courses = usePages(tab === 1 ? history : undefined, queryPurchases, { quiet: true });
 
   const refreshRecords = useLatest(() => void (tab === 0 && records.refresh()));
   useFocusEffect(useCallback(() => refreshRecords(), [refreshRecords]));

@@ -6,7 +6,7 @@ import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoadAtFocus } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { LabelChip } from '../../../shared/labels/LabelChip';
 import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../shared/labels/typedLabel';
 import { isSame } from '../../../services/isSame';
@@ -18,8 +18,6 @@ import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
 import { saveStudentLabels } from '../../../shared/student/api';
 
-const loading = { loading: '加载中...' };
-
 const holds = (labels: readonly Label[], { id }: Label) =>
   labels.some((label) => isSame(label.id, id));
 
@@ -30,7 +28,7 @@ export function StudentFollowUpLabelAdd({
 }: ScreenProps<'StudentFollowUpLabelAdd'>) {
   const { id, labels } = route.params;
   const [picked, setPicked] = useState<Label[]>(labels ?? []);
-  const library = useLoadAtFocus(loadStudentLabels, loading);
+  const library = useLoad(loadStudentLabels, [], { loading: '加载中...', atFocus: true });
   const all = library.value ?? [];
   // What was deleted meanwhile can't be carried any more.
   const chosen = all.length ? picked.filter((label) => holds(all, label)) : picked;

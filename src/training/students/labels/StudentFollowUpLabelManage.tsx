@@ -8,11 +8,9 @@ import { useSend } from '../../../kit/useSend';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
 
-const loading = { loading: '加载中...' };
-
 /** The labels that students can carry. Each change is stored at once. */
 export function StudentFollowUpLabelManage() {
-  const library = useLoad(loadStudentLabels, loading);
+  const library = useLoad(loadStudentLabels, [], { loading: '加载中...' });
   const typed = useNewLabel(library, '添加失败,请稍后重试');
   const { send: remove } = useSend(
     ({ id }: Label) => deleteLabel(LabelType.student, id),

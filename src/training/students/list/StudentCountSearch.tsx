@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../../kit/form/useLatest';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { SearchPage } from '../../../kit/SearchPage';
 import { viewStyle } from '../../../look/viewStyle';
@@ -18,18 +18,17 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
   const found = usePages(keyword ? { pageSize: 20, keyword } : undefined, queryFollowUps, {
     failed: '获取列表数据失败',
   });
-  const { write, followPanel } = useFollowPanel(({ id }) => id && found.reread(id), fromRows);
-  const open = useLatest(({ studentId: id }: StudentRow) => {
-    if (!id) return;
-    const callback = () => void found.reread(id);
-    pageTool.navigate(navigation, 'StudentFollowUpDetails', { id, callback });
-  });
+  const { write, followPanel } = useFollowPanel(() => found.renew(true), fromRows);
+  const open = useLatest(
+    ({ studentId: id }: StudentRow) =>
+      id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
+  );
   const follow = useLatest(write);
 
   /** The hits stay until there are others. */
   function search(term: string) {
     if (term !== keyword) setKeyword(term);
-    else if (found.failed) found.renew();
+    else if (found.state === 'firstFailed') found.renew();
   }
 
   return (
@@ -42,9 +41,8 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
         onSearch={search}
         onRepeat={() => search(keyword)}
       >
-        <DefaultListView
+        <PagedRows
           pages={found}
-          showItemSeparator={false}
           emptyText="暂无学员信息"
           renderItem={(student) => (
             <StudentFollowCell item={student} onClick={open} onFollow={follow} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
 import type { SortInfo } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
@@ -12,7 +12,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useBackKey } from '../../../kit/useBackKey';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { useNewest } from '../../../kit/useNewest';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
@@ -32,7 +32,6 @@ const headerButtons = [
   { glyph: glyphs.settings, label: '通知设置' },
   { glyph: glyphs.plus, label: '新增线索' },
 ];
-const inSilence = { failed: '' };
 
 /** The company's students as leads, by how far they have been followed up. */
 export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollowUp'>) {
@@ -50,7 +49,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   });
   const [counts, setCounts] = useState<FollowCountSummary>({});
   const newest = useNewest();
-  const students = useLoadWhenAsked(queryStatisticsCount, inSilence);
+  const students = useLoad(queryStatisticsCount, [], { quiet: true, byHand: true });
   const { load: loadStudents } = students;
   const recount = useCallback(() => {
     newest(countFollowUps(filter)).then(
@@ -141,9 +140,8 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
             );
           })}
         </View>
-        <DefaultListView
+        <PagedRows
           pages={pages}
-          showItemSeparator={false}
           emptyText="暂无学员信息"
           renderItem={(student) => (
             <StudentFollowCell item={student} onClick={open} onFollow={follow} />

@@ -20,7 +20,6 @@ interface Option {
   value: Id;
 }
 
-const loading = { loading: '加载中...' };
 const loadLabels = async () =>
   (await queryLabels(LabelType.student, { pageSize: 500 })).map(({ id, content }): Option => ({
     text: content,
@@ -48,8 +47,8 @@ const valueOf = ({ value }: Option) => value;
 export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'StudentFollowUpFilter'>) {
   const { filter = {}, callback } = route.params;
   const [chosen, setChosen] = useState<StudentFilter>(filter);
-  const labels = useLoad(loadLabels, loading);
-  const choices = useLoad(loadChoices, loading);
+  const labels = useLoad(loadLabels, [], { loading: '加载中...' });
+  const choices = useLoad(loadChoices, [], { loading: '加载中...' });
   const groups: Group[] = [
     ['label', '标签', labels, labels.value ?? undefined],
     ['source', '来源', choices, choices.value?.sources],

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
-import { DefaultListView } from '../../../kit/list/DefaultListView';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoadWhenAsked } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { failureText } from '../../../services/hostCall';
 import type { ScreenProps } from '../../../services/navigation';
 import { componentTool } from '../../../kit/menus/componentTool';
@@ -32,7 +32,6 @@ const courseKinds = [
 ];
 const statesToShow = [{ text: '全部跟进', value: ALL }, ...activityStates];
 
-const inSilence = { failed: '' };
 const listFailed = (failure: unknown) => `获取学员列表失败,${failureText(failure)}`;
 const wanted = (value: string) => (value === ALL ? undefined : Number(value));
 
@@ -41,7 +40,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
   const [kind, setKind] = useState(ALL);
   const [state, setState] = useState(ALL);
   const [openedAt] = useState(() => Date.now());
-  const counts = useLoadWhenAsked(queryStatisticsCount, inSilence);
+  const counts = useLoad(queryStatisticsCount, [], { quiet: true, byHand: true });
   const { load: loadCounts } = counts;
   const ask = useCallback(
     (query: ActivityQuery) => {
@@ -57,7 +56,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
   const { send: change } = useSend(
     ({ id }: StudentClueRecord, next: number) => changeState(id, next),
     { loading: '修改中...', done: '修改成功', stays: true },
-    (_, { id }) => void pages.reread(id),
+    () => pages.renew(true),
   );
   const openResume = useLatest(
     ({ auntId }: StudentClueRecord) =>
@@ -69,10 +68,9 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
 
   return (
     <View style={viewStyle.style.page}>
-      <DefaultListView
+      <PagedRows
         pages={pages}
-        showItemSeparator={false}
-        listHeaderComponent={() => (
+        header={
           <>
             <Card style={styles.figures}>
               <StudentFigures
@@ -97,7 +95,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
               <DropDown options={statesToShow} value={state} onChoose={setState} />
             </View>
           </>
-        )}
+        }
         renderItem={(row) => (
           <ActivityCard
             activity={row}

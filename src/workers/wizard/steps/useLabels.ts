@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
 import { cutText } from '../../../kit/form/items/inputText';
 import { sortBy } from '../../../services/request/page';
@@ -11,10 +10,7 @@ const oldestFirst = { pageSize: 1000, sortInfos: sortBy('addTime', 'asc') };
 
 /** The texts of the company's own labels of a kind, and a dialog that adds one. */
 export function useLabels(type: LabelType, name: string) {
-  const library = useLoad(
-    useCallback(() => queryLabels(type, oldestFirst), [type]),
-    { failed: '' },
-  );
+  const library = useLoad(queryLabels, [type, oldestFirst], { quiet: true });
   const labels = (library.value ?? []).map(({ content }) => content);
   const title = `请输入自定义${name}`;
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from '../look/primitives';
+import { Text } from '../../look/primitives';
 import { DefaultSectionListView } from './DefaultSectionListView';
-import type { DefaultSectionListViewHandle } from './PagedSections';
-import { sectionLayout } from '../kit/list/sectionLayout';
+import type { DefaultSectionListViewHandle } from './sectionProtocol';
+import { sectionLayout } from '../../kit/list/sectionLayout';
 
 interface Day {
   title: string;

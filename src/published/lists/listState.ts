@@ -1,6 +1,8 @@
-import { isSameRecord } from './isSameRecord';
+import { isSameRecord } from '../../kit/list/isSameRecord';
+import type { EmptyType } from '../../kit/list/ListEmptyView';
+import type { PagesState } from '../../kit/list/pages';
 
-export type EmptyType = 'noData' | 'errorData';
+export type { EmptyType };
 
 /** Rows that the owner holds itself. */
 export interface ListSource<Row> {
@@ -94,23 +96,11 @@ export function takeSource<Row>(
   return { ...held, dataSource: data, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
 }
 
-/** Whether the page after the shown rows could not be loaded. */
-export const nextFailed = ({ dataSource, emptyType, loadMoring }: ListState<unknown>) =>
-  dataSource.length > 0 && emptyType === 'errorData' && !loadMoring;
-
-export interface FooterWords {
-  loading: string;
-  end: string;
-}
-
-export function footerText(
-  state: ListState<unknown>,
-  totalCount: number | undefined,
-  { loading = '正在加载更多数据...', end = '已经到头了~' }: Partial<FooterWords> = {},
-): string {
-  const { dataSource, loadMoring, noMoreData } = state;
-  if (loadMoring && !noMoreData) return loading;
-  if (nextFailed(state)) return '加载失败，点击重试';
-  if (totalCount !== undefined && dataSource.length < totalCount) return '上拉可加载更多数据...';
-  return dataSource.length ? end : '';
+/** The same in the words of the kit's own lists. What an empty list shows is the owner's to say. */
+export function pagesState(state: ListState<unknown>): PagesState {
+  const { dataSource, refreshing, loadMoring, noMoreData, emptyType } = state;
+  if (refreshing) return 'first';
+  if (loadMoring && !noMoreData) return 'next';
+  if (!dataSource.length) return 'ended';
+  return emptyType === 'errorData' && !loadMoring ? 'nextFailed' : 'idle';
 }

@@ -1,10 +1,4 @@
-import {
-  firstState,
-  takeAnswer,
-  takeSource,
-  type ListSource,
-  type ListState,
-} from '../kit/list/listState';
+import { firstState, takeAnswer, takeSource, type ListSource, type ListState } from './listState';
 
 export interface SectionLocation {
   sectionIndex: number;

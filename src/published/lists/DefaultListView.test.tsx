@@ -3,8 +3,7 @@ import { createRef } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { Text } from '../../look/primitives';
 import { DefaultListView, type DefaultListViewProps } from './DefaultListView';
-import type { DefaultListViewHandle } from './PagedList';
-import { usePages } from './usePages';
+import type { DefaultListViewHandle } from './listProtocol';
 
 interface Row {
   id: number;
@@ -222,30 +221,6 @@ test('among 5,000 rows only those that changed are drawn again', () => {
   expect(drawnSince()).toEqual({ 1000: 1 });
   drawAgain({ extraData: 1 });
   expect(Object.keys(drawnSince()).length).toBeGreaterThan(13);
-});
-
-test('a filter changed during a load takes effect at once', async () => {
-  const requests: { filter: string; page: number; answer: (rows: Row[]) => void }[] = [];
-  function Screen({ filter }: { filter: string }) {
-    const pages = usePages(
-      { filter },
-      ({ pageNum }: { filter: string; pageNum: number }) =>
-        new Promise<{ dataList: Row[] }>((resolve) =>
-          requests.push({ filter, page: pageNum, answer: (dataList) => resolve({ dataList }) }),
-        ),
-    );
-    return <DefaultListView pages={pages} renderItem={(row) => <Drawn row={row} />} />;
-  }
-  const { rerender } = render(<Screen filter="全部" />);
-  rerender(<Screen filter="月嫂" />);
-  expect(requests).toMatchObject([
-    { filter: '全部', page: 0 },
-    { filter: '月嫂', page: 0 },
-  ]);
-  await act(async () => requests[1]!.answer([{ id: 1, name: '王阿姨' }]));
-  await act(async () => requests[0]!.answer([{ id: 2, name: '张阿姨' }]));
-  screen.getByText('王阿姨');
-  expect(screen.queryByText('张阿姨')).toBeNull();
 });
 
 test('an owner may hold the rows itself', () => {

@@ -19,22 +19,22 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { defaultStyle } from '../look/defaultStyle';
-import { viewStyle } from '../look/viewStyle';
-import { listBehaviour } from '../kit/list/listBehaviour';
-import { ListEmptyView } from '../kit/list/ListEmptyView';
-import { ListFooterText } from '../kit/list/ListFooterText';
-import { ListRow } from '../kit/list/ListRow';
-import type { EmptyType } from '../kit/list/listState';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
+import { listBehaviour } from '../../kit/list/listBehaviour';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { ListFooterText } from '../../kit/list/ListFooterText';
+import { ListRow } from '../../kit/list/ListRow';
+import type { EmptyType } from './listState';
 import {
   PagedSections,
   type DefaultSectionListViewHandle,
   type SectionsOwner,
-} from './PagedSections';
-import { sectionLayout, type SectionHeights } from '../kit/list/sectionLayout';
-import { useEndInSight } from '../kit/list/useEndInSight';
+} from './sectionProtocol';
+import { sectionLayout, type SectionHeights } from '../../kit/list/sectionLayout';
+import { useEndInSight } from '../../kit/list/useEndInSight';
 
-export type { DefaultSectionListViewHandle } from './PagedSections';
+export type { DefaultSectionListViewHandle } from './sectionProtocol';
 
 export interface DefaultSectionListViewProps<
   Row,

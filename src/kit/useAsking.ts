@@ -1,0 +1,131 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { failureText } from '../services/hostCall';
+import { MessageTips } from '../services/MessageTips';
+import { observe, outdatedIn, present } from '../services/request/changes';
+import { useLatest } from './form/useLatest';
+
+/** How a screen asks the back end. Read when they are needed, so they may be written in place. */
+export interface AskOptions {
+  /** Shown after a failure in place of its own words, or made of them. */
+  failed?: string | ((failure: unknown) => string);
+  /** Nothing is said of a failure that the screen shows by itself. */
+  quiet?: boolean;
+  /** Covers the screen meanwhile, with this text beside the indicator. */
+  loading?: string;
+  /** Asks again at each return to the screen, for what changes without this phone as well. */
+  atFocus?: boolean;
+  /** Never asks again by itself: what came is being worked on. */
+  once?: boolean;
+}
+
+/** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
+function newAsking(options: () => AskOptions) {
+  let newest = 0;
+  let isGone = false;
+  let isCovered = false;
+  let records = new Set<string>();
+  let asked: ReturnType<typeof present> | undefined;
+
+  function uncover() {
+    if (isCovered) MessageTips.hideLoading();
+    isCovered = false;
+  }
+
+  return {
+    /** An indicator over the screen tells that the answer is awaited. */
+    isCovered: () => isCovered,
+    /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
+    ask<Answer>(
+      question: () => Promise<Answer>,
+      take: (answer: Answer) => void,
+      fail: () => boolean,
+      isQuiet = false,
+    ) {
+      if (isGone) return;
+      const { loading } = options();
+      if (loading !== undefined && !isQuiet) {
+        MessageTips.showLoading(loading);
+        isCovered = true;
+      }
+      const own = ++newest;
+      asked = present();
+      const [answer, shown] = observe(question);
+      records = shown;
+      answer.then(
+        (value) => {
+          if (own !== newest) return;
+          uncover();
+          take(value);
+        },
+        (failure) => {
+          if (own !== newest) return;
+          uncover();
+          const { failed, quiet } = options();
+          const isShown = fail();
+          if (quiet && isShown) return;
+          MessageTips.showTips(
+            (typeof failed === 'function' ? failed(failure) : failed) ?? failureText(failure),
+          );
+        },
+      );
+    },
+    /** What is awaited is wanted no more. */
+    drop() {
+      newest++;
+      uncover();
+    },
+    outdatedIn: () => asked && outdatedIn(records, asked),
+    open() {
+      isGone = false;
+    },
+    close() {
+      isGone = true;
+      newest++;
+      // An indicator must not outlast its screen, nor end the one of the next.
+      uncover();
+    },
+  };
+}
+
+type Asking = ReturnType<typeof newAsking>;
+
+/** The way in which lists and records ask. */
+export function useAsking(options: AskOptions): Asking {
+  const latest = useLatest(() => options);
+  const [asking] = useState(() => newAsking(latest));
+  useLayoutEffect(() => {
+    asking.open();
+    return asking.close;
+  }, [asking]);
+  return asking;
+}
+
+/** Asks again when the screen is back in front and what it shows was changed elsewhere. */
+export function useAskingAgain(
+  asking: Asking,
+  askAgain: () => void,
+  { atFocus, once }: AskOptions,
+): void {
+  const navigation = useContext(NavigationContext);
+  const again = useLatest(askAgain);
+  useEffect(() => {
+    let hasLeft = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ends = [
+      () => clearTimeout(timer),
+      navigation?.addListener('blur', () => {
+        hasLeft = true;
+        clearTimeout(timer);
+      }),
+      navigation?.addListener('focus', () => {
+        if (!hasLeft || once) return;
+        const settling = asking.outdatedIn();
+        if (settling !== undefined || atFocus) again();
+        // The back end's lists may still be without the change.
+        if (settling) timer = setTimeout(again, settling);
+      }),
+    ];
+    return () => ends.forEach((end) => end?.());
+  }, [navigation, asking, again, atFocus, once]);
+}

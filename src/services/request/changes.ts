@@ -1,0 +1,107 @@
+/*
+ * What was changed, by the records that a request is about: "/b/clue/update" has
+ * changed "clue", and whatever shows an answer of "/b/clue/…" is out of date.
+ */
+
+/** Milliseconds after which the back end's lists know of a change. */
+const SETTLING = 1000;
+
+/** What a change of these records changes in others. */
+const alsoChanged: Record<string, readonly string[]> = {
+  auntcomment: ['aunt'],
+  auntexaminecert: ['coursestudentrel', 'order'],
+  auntworkschedule: ['aunt'],
+  cleanserviceorder: ['order', 'clue'],
+  clueinterview: ['clue'],
+  contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],
+  contractassignrecord: ['auntworkschedule', 'clue', 'contract'],
+  coursestudentclue: ['coursestudentrel'],
+  customeraddress: ['customer'],
+  customerofflineaccount: ['customer'],
+  eleccontract: ['contract'],
+  order: [
+    'cleanserviceorder',
+    'clue',
+    'consumerpackage',
+    'courseinfo',
+    'coursestudentrel',
+    'customer',
+  ],
+  // What was bought.
+  pay: [
+    'auntexaminecert',
+    'coursestudentrel',
+    'courseinfo',
+    'eleccontract',
+    'insurance',
+    'lawyer',
+    'order',
+    'report',
+    'resourcecenter',
+    'shopsms',
+  ],
+  powergroup: ['employee'],
+  shopbookkeep: ['acct', 'clue', 'contract'],
+};
+
+/** How the paths of changes begin. Sharing something, or counting a tap, changes no record. */
+const CHANGING =
+  /^(follow\/|custom\/)?(act|add|apply|assign|batch|bind|buy|cancel|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
+
+/** Counted, since a phone's clock may be set back. */
+let count = 0;
+const changes = new Map<string, Moment>();
+let seen: Set<string> | undefined;
+
+interface Moment {
+  count: number;
+  time: number;
+}
+
+export const present = (): Moment => ({ count: ++count, time: Date.now() });
+
+function partsOf(url: string): [records: string, operation: string] {
+  const [, records = '', operation = ''] = /\/(?:b|c|core|cor)\/([^/?]+)\/([^?]*)/.exec(url) ?? [];
+  return [records.toLowerCase(), operation];
+}
+
+/** Runs a question and gives its answer with the records that it asks for. */
+export function observe<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, Set<string>] {
+  const outer = seen;
+  const records = new Set<string>();
+  seen = records;
+  try {
+    return [ask(), records];
+  } finally {
+    seen = outer;
+  }
+}
+
+/** Told of each request before it goes out; gives what is to be told once it may have been carried out. */
+export function noteRequest(url: string): () => void {
+  const [records, operation] = partsOf(url);
+  if (seen) {
+    seen.add(records);
+    return () => {};
+  }
+  return () => {
+    if (!CHANGING.test(operation)) return;
+    for (const each of [records, ...(alsoChanged[records] ?? [])]) changes.set(each, present());
+  };
+}
+
+/**
+ * Milliseconds until an answer about these records can be read again, if any of
+ * them has changed since it was asked.
+ */
+export function outdatedIn(records: Iterable<string>, asked: Moment): number | undefined {
+  const waits = [...records].flatMap((each) => {
+    const changed = changes.get(each);
+    if (!changed) return [];
+    const early = asked.time - changed.time;
+    const isKnown = changed.count < asked.count && !(early >= 0 && early < SETTLING);
+    const settling = changed.time + SETTLING - Date.now();
+    return isKnown ? [] : [Math.min(Math.max(settling, 0), SETTLING)];
+  });
+  return waits.length ? Math.max(...waits) : undefined;
+}
