@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
 import type { Glyph } from '../../look/glyphs';
@@ -27,6 +28,16 @@ export const GlyphLines = ({ lines }: { lines: [Glyph, string][] }) => (
   </View>
 );
 
+interface CardButtonsProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What can be done, at the right of a card's foot. */
+export const CardButtons = ({ style, children }: CardButtonsProps) => (
+  <View style={[styles.buttons, style]}>{children}</View>
+);
+
 const { text, space, radius, font } = viewStyle;
 
 const styles = StyleSheet.create({
@@ -42,4 +53,11 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   glyph: { width: 22, fontSize: 14, lineHeight: 20, color: font.color.c999 },
   text: { ...text.body, flex: 1, color: font.color.c666 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: space.gap,
+    marginTop: space.gap,
+  },
 });

@@ -8,7 +8,8 @@ import { telTool } from '../../services/publicTool/telTool';
 import { askNobody } from './api';
 import { queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../visits/api';
 import type { CleanServiceOrder } from '../visits/records';
-import { ServeRecord, type ServeAction } from './ServeRecord';
+import type { VisitAction } from '../visits/list/VisitButtons';
+import { ServeRecord } from './ServeRecord';
 
 interface ClientList3Props {
   /** What narrows the list: a client, or an order. */
@@ -28,7 +29,7 @@ export function ClientList3({ params, navigation }: ClientList3Props) {
     updateOrder: () => void refreshRow(pages, order.id, queryWorkOrder),
   });
 
-  function act(action: ServeAction, order: CleanServiceOrder) {
+  function act(action: VisitAction, order: CleanServiceOrder) {
     if (action === 'callCustomer') void telTool.call(order.customerPhone);
     else if (action === 'setCommission') {
       pageTool.navigate(navigation, 'SetupCommission', {

@@ -9,18 +9,16 @@ import { isSame } from '../../services/isSame';
 import { telTool } from '../../services/publicTool/telTool';
 import { _getAddr, visitTimeText } from '../cards/addressText';
 import { Badge, GlyphLines } from '../cards/CardRows';
-import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
 import { mayStillEdit } from '../lateEdits';
+import { VisitButtons, type VisitAction } from '../visits/list/VisitButtons';
 import type { CleanServiceOrder } from '../visits/records';
 import { STATE_LIST2, textOf } from './states';
-
-export type ServeAction = 'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission';
 
 interface ServeRecordProps {
   item: CleanServiceOrder;
   /** Its place in the list. */
   index: number;
-  onCellActionClick: (action: ServeAction, item: CleanServiceOrder, index: number) => void;
+  onCellActionClick: (action: VisitAction, item: CleanServiceOrder, index: number) => void;
   midlePress: (item: CleanServiceOrder) => void;
   boxStyle?: StyleProp<ViewStyle>;
 }
@@ -45,7 +43,7 @@ export function ServeRecord(props: ServeRecordProps) {
     [glyphs.reminder, item.notes || '未填写服务提醒'],
     [glyphs.place, _getAddr(item)],
   ];
-  const act = (action: ServeAction) => () => onCellActionClick(action, item, index);
+  const act = (action: VisitAction) => () => onCellActionClick(action, item, index);
 
   return (
     <Card style={boxStyle}>
@@ -77,12 +75,7 @@ export function ServeRecord(props: ServeRecordProps) {
             <Icon iconCode={glyphs.roundPhone} style={styles.phone} />
           </TouchableOpacity>
         )}
-        <View style={styles.buttons}>
-          <WhiteBtns btnText="联系客户" onPress={act('callCustomer')} />
-          {isSame(item.state, 0) && <BlueBtns btnText="派单" onPress={act('dispatchOrder')} />}
-          {isSame(item.state, 1) && <BlueBtns btnText="重派" onPress={act('dispatchOrderAgain')} />}
-          {mayPay(item) && <BlueBtns btnText="设置提成" onPress={act('setCommission')} />}
-        </View>
+        <VisitButtons state={item.state} mayPay={mayPay(item)} act={act} style={styles.buttons} />
       </View>
     </Card>
   );
@@ -97,11 +90,5 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: space.gap },
   leader: { flexDirection: 'row', alignItems: 'center' },
   phone: { marginLeft: space.line, fontSize: 16, color: font.color.main },
-  buttons: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: space.gap,
-  },
+  buttons: { flex: 1, marginTop: 0 },
 });

@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { spacedAddress } from '../cards/addressText';
-import { Badge, GlyphLines } from '../cards/CardRows';
+import { Badge, CardButtons, GlyphLines } from '../cards/CardRows';
 import type { ClientAddress } from '../clients/records';
 import type { CleaningOrder } from './records';
 import { isPackage, orderButtons, orderStateText, type OrderAction } from './orderStates';
@@ -60,7 +60,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
       </View>
       <GlyphLines lines={lines} />
       <Line />
-      <View style={styles.buttons}>
+      <CardButtons>
         {orderButtons(order).map(({ text, action, isMain }) => (
           <Button
             key={action}
@@ -70,7 +70,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
             onPress={() => onCellActionClick(action, order, index)}
           />
         ))}
-      </View>
+      </CardButtons>
     </Card>
   );
 });
@@ -85,12 +85,5 @@ const styles = StyleSheet.create({
   // A long one leaves the visits beside it whole.
   name: { ...texts.title, flexShrink: 1 },
   uses: { ...texts.title, flexShrink: 0 },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: space.gap,
-    marginTop: space.gap,
-  },
   button: { minWidth: 76, paddingHorizontal: 6 },
 });

@@ -10,12 +10,11 @@ import { isSame } from '../../../services/isSame';
 import { yuanOf } from '../../../services/money';
 import { spacedAddress, visitTimeText } from '../../cards/addressText';
 import { Badge, GlyphLines } from '../../cards/CardRows';
-import { BlueBtns, WhiteBtns } from '../../cards/SmallButtons';
 import { STATE_LIST2, textOf } from '../../clients/states';
 import type { CleanServiceOrder } from '../records';
+import { VisitButtons, type VisitAction } from './VisitButtons';
 
-export type WorkOrderAction =
-  'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission' | 'gotoOrderDetail';
+export type WorkOrderAction = VisitAction | 'gotoOrderDetail';
 
 interface WorkOrderCardProps {
   order: CleanServiceOrder;
@@ -63,16 +62,7 @@ export const WorkOrderCard = memo(function WorkOrderCard(props: WorkOrderCardPro
       </View>
       <GlyphLines lines={lines} />
       <Line />
-      <View style={styles.buttons}>
-        <WhiteBtns btnText="联系客户" onPress={act('callCustomer')} />
-        {isSame(order.state, 0) && <BlueBtns btnText="派单" onPress={act('dispatchOrder')} />}
-        {isSame(order.state, 1) && (
-          <>
-            <BlueBtns btnText="重派" onPress={act('dispatchOrderAgain')} />
-            <BlueBtns btnText="设置提成" onPress={act('setCommission')} />
-          </>
-        )}
-      </View>
+      <VisitButtons state={order.state} mayPay={isSame(order.state, 1)} act={act} />
     </Card>
   );
 });
@@ -84,11 +74,4 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', alignItems: 'center', marginVertical: space.gap },
   name: { ...text.title, flex: 1 },
   sale: { flexDirection: 'row', alignItems: 'center', marginLeft: space.gap },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: space.gap,
-    marginTop: space.gap,
-  },
 });
