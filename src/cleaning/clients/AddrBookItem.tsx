@@ -8,8 +8,8 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { ClientAddress } from './records';
-import { _getAddr } from '../cards/addressText';
-import { WhiteBtns } from '../cards/SmallButtons';
+import { _getAddr } from '../pieces/addressText';
+import { WhiteBtns } from '../pieces/SmallButtons';
 
 interface AddrBookItemProps {
   item: ClientAddress;

@@ -10,7 +10,7 @@ import { useLoad } from '../../kit/useLoad';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { askNobody, queryOfflineAccount, queryOfflineEntries } from './api';
-import { balanceOf } from '../balanceOf';
+import { balanceOf } from './balanceOf';
 import { PriceListItem } from './PriceListItem';
 
 /** What a client has paid in advance, and how it came and went. */

@@ -16,8 +16,8 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from './api';
-import { BottomConfirmBar } from '../BottomConfirmBar';
-import { typedFen } from '../typedFen';
+import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
+import { typedFen } from '../pieces/typedFen';
 import { SEX_LIST, textOf } from './states';
 
 const RECHARGE = { text: '充值', value: 1 };

@@ -8,8 +8,8 @@ import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { _getAddr } from '../cards/addressText';
-import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
+import { _getAddr } from '../pieces/addressText';
+import { BlueBtns, WhiteBtns } from '../pieces/SmallButtons';
 import type { CleaningClient } from './records';
 
 interface ClientCardProps {

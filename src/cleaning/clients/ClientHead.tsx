@@ -6,7 +6,7 @@ import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { BlueBtns } from '../cards/SmallButtons';
+import { BlueBtns } from '../pieces/SmallButtons';
 import type { CleaningClient } from './records';
 import { SEX_LIST, textOf } from './states';
 

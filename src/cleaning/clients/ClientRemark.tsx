@@ -7,7 +7,7 @@ import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
 import { updateClientRemark } from './api';
-import { BottomConfirmBar } from '../BottomConfirmBar';
+import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 
 const { main, white } = viewStyle.font.color;
 

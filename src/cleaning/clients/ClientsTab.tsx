@@ -7,7 +7,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { queryClients } from './api';
-import { ClientSearchBar, OneLine } from '../cards/ClientSearchBar';
+import { ClientSearchBar, OneLine } from '../pieces/ClientSearchBar';
 import { ClientCard } from './ClientCard';
 
 const sorts = [

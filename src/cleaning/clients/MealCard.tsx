@@ -9,9 +9,9 @@ import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { _getAddr } from '../cards/addressText';
-import { GlyphLines } from '../cards/CardRows';
-import { BlueBtns, WhiteBtns } from '../cards/SmallButtons';
+import { _getAddr } from '../pieces/addressText';
+import { GlyphLines } from '../pieces/CardRows';
+import { BlueBtns, WhiteBtns } from '../pieces/SmallButtons';
 import type { ClientPackage } from './records';
 import { STATE_LIST, textOf } from './states';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { _getAddr } from '../cards/addressText';
+import { _getAddr } from '../pieces/addressText';
 import type { ClientAddress } from '../clients/records';
 
 interface AddrListItemProps {

@@ -8,7 +8,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceItems } from '../service-items/api';
-import { WhiteTabBar } from '../cards/WhiteTabBar';
+import { WhiteTabBar } from '../pieces/WhiteTabBar';
 import type { ServiceItem } from '../service-items/records';
 import type { ChosenProject } from './routes';
 import { priceText, SelectPriceItemModal } from './SelectPriceItemModal';

@@ -11,7 +11,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { countPackages, queryOfflineAccount } from '../clients/api';
-import { balanceOf } from '../balanceOf';
+import { balanceOf } from '../clients/balanceOf';
 import { ClientBars } from './ClientBars';
 import { ClientRows } from './ClientRows';
 import { optionalRows } from './optionalRows';

@@ -9,7 +9,7 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { createInsteadOrder } from './api';
 import { payOrderByOffline, updatePayInfo } from '../orders/api';
-import { PayQrcodeModal } from '../PayQrcodeModal';
+import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { orderOf, paymentOf, type ValetDraft } from './valetDraft';
 
 /** For the message of a success, and then for the dialog to go. */

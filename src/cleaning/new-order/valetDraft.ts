@@ -4,7 +4,7 @@ import type { Id, SentText } from '../../services/request/sent';
 import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
 import type { ClientAddress } from '../clients/records';
-import { typedFen } from '../typedFen';
+import { typedFen } from '../pieces/typedFen';
 import type { ChosenProject, LinkedClient } from './routes';
 
 export const A_SERVICE = 1;

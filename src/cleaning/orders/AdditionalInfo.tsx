@@ -14,9 +14,9 @@ import type { Id } from '../../services/request/sent';
 import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { updateAdditionalInfo } from './api';
-import { BottomConfirmBar } from '../BottomConfirmBar';
+import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import type { CleaningOrder } from './records';
-import { typedFen } from '../typedFen';
+import { typedFen } from '../pieces/typedFen';
 import { useOrderSources } from './useOrderSources';
 
 const READING_TIME = 1500;

@@ -14,11 +14,11 @@ import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryLog } from '../api';
 import { queryOrder } from './api';
-import { spacedAddress } from '../cards/addressText';
-import { mayStillEdit } from '../lateEdits';
+import { spacedAddress } from '../pieces/addressText';
+import { mayStillEdit } from '../pieces/lateEdits';
 import { LogSection } from '../visits/detail/WorkOrderSections';
 import { contactText } from './OrderCard';
-import { OrderSection } from './OrderSection';
+import { OrderSection } from '../pieces/OrderSection';
 import { orderStateText } from './orderStates';
 import { useCloseOrder } from './useCloseOrder';
 

@@ -12,11 +12,11 @@ import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { queryOfflineAccount } from '../clients/api';
 import { payOrderByOffline, updatePayInfo } from './api';
-import { balanceOf } from '../balanceOf';
-import { BottomConfirmBar } from '../BottomConfirmBar';
-import { PayQrcodeModal } from '../PayQrcodeModal';
+import { balanceOf } from '../clients/balanceOf';
+import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
+import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { TipModal } from './TipModal';
-import { typedFen } from '../typedFen';
+import { typedFen } from '../pieces/typedFen';
 
 const READING_TIME = 1500;
 

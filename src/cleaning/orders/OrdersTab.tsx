@@ -12,7 +12,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { countOrders, queryOrders, type OrderFilters } from './api';
 import type { CleaningOrder, OrderCounts } from './records';
-import { useCounts } from '../useCounts';
+import { useCounts } from '../pieces/useCounts';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import type { OrderAction } from './orderStates';

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../services/navigation';
 import { updateAfterSaleRemark } from './api';
-import { RemarkForm } from './RemarkForm';
+import { RemarkForm } from '../pieces/RemarkForm';
 
 /** What the company notes after the sale, for itself alone. */
 export const SaleRemarked = ({ navigation, route }: ScreenProps<'SaleRemarked'>) => (

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../services/navigation';
 import { updateServiceRemark } from './api';
-import { RemarkForm } from './RemarkForm';
+import { RemarkForm } from '../pieces/RemarkForm';
 
 /** What the workers should know at every visit of an order. */
 export const ServiceReminder = ({ navigation, route }: ScreenProps<'ServiceReminder'>) => (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MoneyDialog } from '../MoneyDialog';
+import { MoneyDialog } from '../pieces/MoneyDialog';
 
 interface TipModalProps {
   visiable?: boolean;

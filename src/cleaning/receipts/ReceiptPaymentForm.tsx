@@ -21,8 +21,8 @@ import {
   WORKER,
   type PayAccount,
 } from '../../shared/books/books';
-import { PayQrcodeModal } from '../PayQrcodeModal';
-import { typedFen } from '../typedFen';
+import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
+import { typedFen } from '../pieces/typedFen';
 import { ReceiptPaymentRequestSource, ReceiptPaymentType } from './ReceiptPaymentType';
 import { ADD, AGAIN, useKinds } from './useKinds';
 import { useParty } from './useParty';

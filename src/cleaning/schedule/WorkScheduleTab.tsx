@@ -13,7 +13,7 @@ import { settings } from '../../config/settings';
 import { dayjs } from '../../services/dates';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { ClientSearchBar } from '../cards/ClientSearchBar';
+import { ClientSearchBar } from '../pieces/ClientSearchBar';
 import { type AuntCleanServiceSchedule, querySchedule } from './api';
 import type { ServiceProduct } from '../service-items/records';
 import { AuntDayWorkModal } from './AuntDayWorkModal';

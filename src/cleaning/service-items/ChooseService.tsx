@@ -8,7 +8,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryPricedProducts } from './api';
-import { BottomConfirmBar } from '../BottomConfirmBar';
+import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { isChosen, isPriceChosen, togglePrice, toggleService } from './chosenServices';
 
 /** Chooses the services that a package includes, each at some of its prices. */

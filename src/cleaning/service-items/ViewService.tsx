@@ -5,7 +5,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { WhiteTabBar } from '../cards/WhiteTabBar';
+import { WhiteTabBar } from '../pieces/WhiteTabBar';
 import { ViewServiceIt } from './ViewServiceIt';
 
 /** What the company sells: single services and placements, and packages. */

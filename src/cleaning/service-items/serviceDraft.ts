@@ -3,7 +3,7 @@ import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
 import type { ServiceItemBody } from './api';
 import type { ChosenService, ServiceItemDetail } from './records';
-import { typedFen } from '../typedFen';
+import { typedFen } from '../pieces/typedFen';
 import { pricesOf } from './chosenServices';
 import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';
 

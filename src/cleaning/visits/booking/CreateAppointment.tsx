@@ -18,10 +18,10 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { queryOrder } from '../../orders/api';
 import { addWorkOrder, queryPackageProjects } from '../api';
-import { BottomConfirmBar } from '../../BottomConfirmBar';
+import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { CleaningOrder } from '../../orders/records';
 import type { PackageProject } from '../records';
-import { typedFen } from '../../typedFen';
+import { typedFen } from '../../pieces/typedFen';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 import { PackageProjectSheet, usesLeftOf } from './PackageProjectSheet';
 

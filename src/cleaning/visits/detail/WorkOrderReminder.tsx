@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../../services/navigation';
 import { updateNotes } from '../api';
-import { RemarkForm } from '../../orders/RemarkForm';
+import { RemarkForm } from '../../pieces/RemarkForm';
 
 /** What the workers should know at this one visit. */
 export const WorkOrderReminder = ({ navigation, route }: ScreenProps<'WorkOrderReminder'>) => (

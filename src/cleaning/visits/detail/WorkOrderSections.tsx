@@ -14,9 +14,9 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { BookEntry } from '../../../shared/books/books';
-import { spacedAddress } from '../../cards/addressText';
+import { spacedAddress } from '../../pieces/addressText';
 import { STATE_LIST2, textOf } from '../../clients/states';
-import { OrderSection } from '../../orders/OrderSection';
+import { OrderSection } from '../../pieces/OrderSection';
 import type { LoggedAction } from '../../api';
 import type { AuntAssignRecord, CleanServiceOrder } from '../records';
 

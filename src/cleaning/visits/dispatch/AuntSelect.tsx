@@ -12,7 +12,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { queryServiceProducts } from '../../service-items/api';
 import { queryAssignableAunts, queryShops } from '../api';
-import { BottomConfirmBar } from '../../BottomConfirmBar';
+import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { AssignAuntItem } from '../records';
 import { CandidateRow } from './CandidateRow';
 import { withLeader, withToggled } from './chosenAunts';

@@ -21,10 +21,10 @@ import { given } from '../../../services/request/envelope';
 import type { PayAccount } from '../../../shared/books/books';
 import { useSend } from '../../../kit/useSend';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
-import { BottomConfirmBar } from '../../BottomConfirmBar';
-import { mayStillEdit } from '../../lateEdits';
+import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
+import { mayStillEdit } from '../../pieces/lateEdits';
 import type { CleanServiceOrder } from '../records';
-import { typedFen } from '../../typedFen';
+import { typedFen } from '../../pieces/typedFen';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 
 const READING_TIME = 2000;

@@ -14,7 +14,7 @@ import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
 import { countWorkOrders, queryWorkOrder, queryWorkOrders } from '../api';
 import type { CleanServiceOrder } from '../records';
-import { useCounts } from '../../useCounts';
+import { useCounts } from '../../pieces/useCounts';
 import { DayBar, daysToChoose, ownRange } from './DayBar';
 import { StateBoxes } from './StateBoxes';
 import { WorkOrderCard, type WorkOrderAction } from './WorkOrderCard';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SubmitButton } from '../kit/buttons/SubmitButton';
-import { viewStyle } from '../look/viewStyle';
+import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { viewStyle } from '../../look/viewStyle';
 
 interface BottomConfirmBarProps {
   buttonText?: string;

@@ -1,4 +1,4 @@
-import type { OfflineAccount } from './clients/records';
+import type { OfflineAccount } from './records';
 
 /** What a client can still spend, in fen. */
 export const balanceOf = (account?: OfflineAccount | null): number =>

@@ -4,7 +4,7 @@ import { NotesRow } from '../../kit/form/rows';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
-import { BottomConfirmBar } from '../BottomConfirmBar';
+import { BottomConfirmBar } from './BottomConfirmBar';
 
 interface RemarkFormProps {
   navigation: Navigation;

@@ -1,4 +1,4 @@
-import { fenFromYuan } from '../services/money';
+import { fenFromYuan } from '../../services/money';
 
 /** Whole fen of a typed sum; an empty text for nothing and for what is no sum. */
 export function typedFen(text: string): number | '' {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../look/primitives';
-import { viewStyle } from '../look/viewStyle';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MoneyDialog } from './MoneyDialog';
 
 interface PayQrcodeModalProps {

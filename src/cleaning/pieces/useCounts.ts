@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { isSameRecord } from '../kit/list/isSameRecord';
-import { useNewest } from '../kit/useNewest';
+import { isSameRecord } from '../../kit/list/isSameRecord';
+import { useNewest } from '../../kit/useNewest';
 
 /**
  * What each filter would find, counted for each new query. Counts help to

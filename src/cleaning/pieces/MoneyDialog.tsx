@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Layer } from '../look/layer/Layer';
-import { Button } from '../kit/buttons/Button';
-import { viewStyle } from '../look/viewStyle';
-import { DialogLayer } from '../kit/dialogs/DialogLayer';
+import { Layer } from '../../look/layer/Layer';
+import { Button } from '../../kit/buttons/Button';
+import { viewStyle } from '../../look/viewStyle';
+import { DialogLayer } from '../../kit/dialogs/DialogLayer';
 
 interface MoneyDialogProps {
   isShown: boolean;
