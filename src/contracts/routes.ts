@@ -1,9 +1,7 @@
 import type { PhotoEntry } from '../kit/form/SortablePhotoGrid';
 import type { Id } from '../services/request/sent';
-import { urlRow } from '../services/urlTable';
 import type { ContractCostDetail } from './records';
 import type { ContractRecord } from '../shared/contract/records';
-import { contractList } from '../shared/contract/api';
 
 export const TRouterNameEnum_ContractManage = {
   contractmanage: 'contractmanage',
@@ -20,16 +18,6 @@ export const TRouterNameEnum_ContractManage = {
   ElectronicContactTplPreview: 'ElectronicContactTplPreview',
   SignRealNameContact: 'SignRealNameContact',
 } as const;
-
-export const URLConfig_ContractManage = [
-  contractList,
-  urlRow(
-    'queryContractStatistics',
-    '/b/statistics/contractStatistics',
-    '查询合同统计信息',
-    'contractmanage',
-  ),
-];
 
 /** The list's filter; an empty field does not restrict. */
 export interface ContractFilterSelect {

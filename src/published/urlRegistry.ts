@@ -1,28 +1,60 @@
 import { URLConfig_App } from '../shared/labels/api';
-import { URLConfig_Insurance } from '../compliance/insurance/routes';
-import { URLConfig_QueryCredit } from '../compliance/credit/routes';
-import { URLConfig_Certificate } from '../compliance/certificates/routes';
-import { URLConfig_ReceiptPayment } from '../cleaning/receipts/routes';
-import { URLConfig_Training } from '../training/routes';
-import { URLConfig_Training_StudentFollowUp } from '../training/students/routes';
-import { URLConfig_Training_RecordClass } from '../training/recorded/routes';
-import { URLConfig_BossClassroom } from '../training/owners-classroom/routes';
-import { URLConfig_Setting } from '../settings/routes';
-import { URLConfig_ContractManage } from '../contracts/routes';
-import { URLConfig_ContractSetup } from '../contracts/setup/routes';
 import { URLConfig_PublicModules } from '../shared/advertising/api';
-import { URLConfig_Message } from '../home/messages/routes';
-import { URLConfig_Workspace } from '../home/workbench/routes';
 import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
 import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
 import { URLConfig_ClueManage } from '../shared/lead/api';
 import { URLConfig_AuntManage } from '../shared/worker/api';
+import { URLConfig_Certificate } from '../compliance/certificates/api';
+import { URLConfig_QueryCredit } from '../compliance/credit/api';
+import { URLConfig_Insurance } from '../compliance/insurance/api';
+import { URLConfig_ContractSetup } from '../contracts/setup/api';
+import { URLConfig_Message } from '../home/messages/api';
+import { URLConfig_Workspace } from '../home/messages/reminders/api';
+import { URLConfig_BossClassroom } from '../training/owners-classroom/api';
+import { URLConfig_Training } from '../training/api';
+import { URLConfig_Training_StudentFollowUp } from '../training/students/api';
+import { URLConfig_Training_RecordClass } from '../training/course-page/api';
+import { urlRow } from '../services/urlTable';
+import { contractList } from '../shared/contract/api';
+
+/*
+ * Every feature's paths by their keys, for the hosts' other modules. The features
+ * read their own tables by `urlsOf`; the first three nobody here reads as a whole.
+ */
+
+export const URLConfig_ContractManage = [
+  contractList,
+  urlRow(
+    'queryContractStatistics',
+    '/b/statistics/contractStatistics',
+    '查询合同统计信息',
+    'contractmanage',
+  ),
+];
+
+export const URLConfig_Setting = [
+  urlRow('queryEmployeeInfo', '/b/employee/query', '查询列表', 'AddressEdit'),
+];
+
+export const URLConfig_ReceiptPayment = [
+  urlRow(
+    'queryReceiptPaymentType',
+    '/b/shoplibrary/queryPageList',
+    '查询收付款类型',
+    'MoreCollectMoney',
+  ),
+  urlRow(
+    'addCustomReceiptPaymentType',
+    '/b/shoplibrary/add',
+    '添加自定义收付款类型',
+    'MoreCollectMoney',
+  ),
+  urlRow('addReceiptPaymentRecord', '/b/shopbookkeep/add', '添加收付款记录', 'MoreCollectMoney'),
+];
 
 /** The keys of a table, each under its own name. */
 const keysOf = <Key extends string>(table: readonly URLConfigEntry<Key>[]) =>
   Object.fromEntries(table.map(({ name }) => [name, name])) as { [K in Key]: K };
-
-/* Kept for the hosts' other modules; the features read their own tables by `urlsOf`. */
 
 export const HTTP_App = keysOf(URLConfig_App);
 export const HTTP_Insurance = keysOf(URLConfig_Insurance);

@@ -7,7 +7,7 @@ import { pay } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
 import { request } from './request/request';
-import type { Id, Sent } from './request/sent';
+import type { Id } from './request/sent';
 import { isEmpty } from './checks';
 
 interface PayResult {
@@ -149,14 +149,4 @@ export async function buyResource(
   } catch (failure) {
     throw failureText(failure) || PAYMENT_FAILED;
   }
-}
-
-/** What is on the company's account, in fen. */
-export async function queryBalance(): Promise<number | null | undefined> {
-  const answer = await request.post<Sent<{ balance: number }> | null>(
-    '/b/acct/queryPlatformBalance',
-    {},
-  );
-  // Nothing told: the balance stays as it is known.
-  return answer ? answer.balance : Promise.reject();
 }

@@ -1,5 +1,4 @@
 import type { Id, Sent } from '../services/request/sent';
-import { urlRow } from '../services/urlTable';
 import type { CollectionAccount, ShopRecord } from './records';
 import type { EmployeeAddress } from '../shared/address/postalAddress';
 
@@ -27,10 +26,6 @@ export const TRouterNameEnum_Setting = {
   NewPhone: 'NewPhone',
   helpCenter: 'helpCenter',
 } as const;
-
-export const URLConfig_Setting = [
-  urlRow('queryEmployeeInfo', '/b/employee/query', '查询列表', 'AddressEdit'),
-];
 
 /** How a worker's résumé looks. Its pictures come with their size in pixels. */
 export type ResumeTemplateRecord = Sent<{

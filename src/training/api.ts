@@ -1,9 +1,22 @@
-import { urlsOf } from '../services/urlTable';
+import { urlsOf, urlRow } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
 import type { CourseCategory, CourseConfig, CourseRecord } from './records';
-import { URLConfig_Training } from './routes';
+import { studentCounts, studentList } from '../shared/student/api';
+
+export const URLConfig_Training = [
+  studentList,
+  studentCounts,
+  urlRow(
+    'queryStatisticsListData',
+    '/b/coursestudentclue/queryPageList',
+    '查询学员统计-学员列表',
+    'OnlineTrainStudent',
+  ),
+  urlRow('queryClassList', '/b/courseinfo/queryPageList', '查询课程列表', 'OnlineTrainStudent'),
+  urlRow('queryStudentList', '/b/coursestudentrel/queryStudentList', '查询课程学员关联信息列表'),
+];
 
 const urls = urlsOf(URLConfig_Training);
 

@@ -1,6 +1,4 @@
 import type { Id } from '../services/request/sent';
-import { urlRow } from '../services/urlTable';
-import { studentCounts, studentList } from '../shared/student/api';
 
 export const TRouterNameEnum_Training = {
   OnlineTrainEarnings: 'OnlineTrainEarnings',
@@ -14,19 +12,6 @@ export const TRouterNameEnum_Training = {
   RecruitmentPoster: 'RecruitmentPoster',
   StudentCountSearch: 'StudentCountSearch',
 } as const;
-
-export const URLConfig_Training = [
-  studentList,
-  studentCounts,
-  urlRow(
-    'queryStatisticsListData',
-    '/b/coursestudentclue/queryPageList',
-    '查询学员统计-学员列表',
-    'OnlineTrainStudent',
-  ),
-  urlRow('queryClassList', '/b/courseinfo/queryPageList', '查询课程列表', 'OnlineTrainStudent'),
-  urlRow('queryStudentList', '/b/coursestudentrel/queryStudentList', '查询课程学员关联信息列表'),
-];
 
 declare module '../services/routeGroup' {
   interface RouteParams {

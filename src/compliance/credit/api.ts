@@ -1,4 +1,4 @@
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/urlTable';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
@@ -6,7 +6,26 @@ import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CreditReport } from '../../shared/credit/records';
-import { URLConfig_QueryCredit } from './routes';
+
+export const URLConfig_QueryCredit = [
+  urlRow(
+    'queryResPackAndBalance',
+    '/b/resourceCenter/queryResPackAndBalance',
+    '查询剩余免费查询次数',
+    'creditEnquiry',
+  ),
+  urlRow(
+    'queryReportPageList',
+    '/b/report/queryPageList',
+    '查询查询报告列表（带分页）',
+    'queryRecord',
+  ),
+  urlRow('queryReport', '/b/report/query', '查询报告返回数据', 'queryRecord'),
+  urlRow('createResource', '/b/order/createResource', '商户下单购买资源类商品', 'creditEnquiry'),
+  urlRow('create', '/b/report/create', '新增查询报告', 'creditEnquiry'),
+  urlRow('integralExchange', '/b/report/integralExchange', '积分兑换查询报告', 'creditEnquiry'),
+  urlRow('queryCreditReport', '/b/report/query', '查询征信报告', 'queryRecord'),
+];
 
 const urls = urlsOf(URLConfig_QueryCredit);
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -9,7 +9,49 @@ import type {
   InsurancePlanDetail,
   InsuredEntry,
 } from './records';
-import { URLConfig_Insurance } from './routes';
+
+export const URLConfig_Insurance = [
+  urlRow('queryInsuranceList', '/b/insurance/queryGoodsList', '查询在售的保险方案', 'insurance'),
+  urlRow('queryInsuranceDetail', '/b/insurance/queryGoods', '查询保险方案详情', 'insurance'),
+  urlRow(
+    'checkInsureCreateOrderInfo',
+    '/b/insurance/checkInsureInfo',
+    '保险下单信息检查',
+    'insurance',
+  ),
+  urlRow('insuranceOrderAdd', '/b/insurance/insuranceOrderAdd', '保险下单', 'insurance'),
+  urlRow('queryInsuranceOrderList', '/b/insurance/queryOrderPage', '获得保单记录列表', 'insurance'),
+  urlRow(
+    'queryInsuranceOrderDetail',
+    '/b/insurance/queryOrderDetail4Batch',
+    '获得保单记录详情',
+    'InsuranceOrderDetailPage',
+  ),
+  urlRow(
+    'queryInsuranceHelperDetail',
+    '/b/insurance/queryInsuranceHelp',
+    '查询保险帮助详情',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceHelpList',
+    '/b/insurance/queryInsuranceHelpList',
+    '查询保险帮助列表',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceStatistics',
+    '/b/insurance/countStatistics',
+    '查询保险统计信息',
+    'insurance',
+  ),
+  urlRow(
+    'queryInsuranceOperationLog',
+    '/b/insurance/queryOrderOptlog',
+    '查询保险操作记录',
+    'InsuranceOrderDetailPage',
+  ),
+];
 
 const urls = urlsOf(URLConfig_Insurance);
 

@@ -1,4 +1,3 @@
-import { urlRow } from '../../services/urlTable';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
 
 export const TRouterNameEnum_Insurance = {
@@ -12,49 +11,6 @@ export const TRouterNameEnum_Insurance = {
   protocolList: 'protocolList',
   InsuranceOrderDetailPage: 'InsuranceOrderDetailPage',
 } as const;
-
-export const URLConfig_Insurance = [
-  urlRow('queryInsuranceList', '/b/insurance/queryGoodsList', '查询在售的保险方案', 'insurance'),
-  urlRow('queryInsuranceDetail', '/b/insurance/queryGoods', '查询保险方案详情', 'insurance'),
-  urlRow(
-    'checkInsureCreateOrderInfo',
-    '/b/insurance/checkInsureInfo',
-    '保险下单信息检查',
-    'insurance',
-  ),
-  urlRow('insuranceOrderAdd', '/b/insurance/insuranceOrderAdd', '保险下单', 'insurance'),
-  urlRow('queryInsuranceOrderList', '/b/insurance/queryOrderPage', '获得保单记录列表', 'insurance'),
-  urlRow(
-    'queryInsuranceOrderDetail',
-    '/b/insurance/queryOrderDetail4Batch',
-    '获得保单记录详情',
-    'InsuranceOrderDetailPage',
-  ),
-  urlRow(
-    'queryInsuranceHelperDetail',
-    '/b/insurance/queryInsuranceHelp',
-    '查询保险帮助详情',
-    'insurance',
-  ),
-  urlRow(
-    'queryInsuranceHelpList',
-    '/b/insurance/queryInsuranceHelpList',
-    '查询保险帮助列表',
-    'insurance',
-  ),
-  urlRow(
-    'queryInsuranceStatistics',
-    '/b/insurance/countStatistics',
-    '查询保险统计信息',
-    'insurance',
-  ),
-  urlRow(
-    'queryInsuranceOperationLog',
-    '/b/insurance/queryOrderOptlog',
-    '查询保险操作记录',
-    'InsuranceOrderDetailPage',
-  ),
-];
 
 /** Hears the answer of a change of the insured people, or the failure's message. */
 export type InsuredChangeCallBack = (succeeded: boolean, answerOrMessage: unknown) => void;

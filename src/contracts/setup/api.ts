@@ -1,4 +1,4 @@
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -10,7 +10,14 @@ import type {
   ElecPackConsumeRecord,
   QuotaPackage,
 } from './records';
-import { URLConfig_ContractSetup } from './routes';
+
+export const URLConfig_ContractSetup = [
+  urlRow(
+    'queryCompanyTemplates',
+    '/b/eleccontract/queryCompanyTemplates',
+    '查询公司合同设置合同模版列表',
+  ),
+];
 
 const urls = urlsOf(URLConfig_ContractSetup);
 

@@ -1,4 +1,3 @@
-import { urlRow } from '../../services/urlTable';
 import type { CompanyTemplate } from './records';
 
 export const TRouterNameEnum_ContractSetup = {
@@ -13,14 +12,6 @@ export const TRouterNameEnum_ContractSetup = {
   ContractAutoSignStep: 'ContractAutoSignStep',
   ContractCancelAuthorization: 'ContractCancelAuthorization',
 } as const;
-
-export const URLConfig_ContractSetup = [
-  urlRow(
-    'queryCompanyTemplates',
-    '/b/eleccontract/queryCompanyTemplates',
-    '查询公司合同设置合同模版列表',
-  ),
-];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

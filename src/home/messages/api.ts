@@ -1,9 +1,14 @@
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
-import { URLConfig_Message } from './routes';
+
+export const URLConfig_Message = [
+  urlRow('queryRemindMessageList', '/b/taskremind/queryPageList', '查询待办提醒列表'),
+  urlRow('queryMessageList', '/core/sitemessage/queryPageList', '查询消息列表'),
+  urlRow('queryRemidHintSize', '/b/taskremind/queryCount', '查询待办提醒数量'),
+];
 
 const urls = urlsOf(URLConfig_Message);
 

@@ -11,7 +11,7 @@ import type { WorkspaceRemindPanelHandle } from '../messages/reminders/ReminderP
 import { queryCustomerProgram, queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';
-import { queryBalance } from '../../services/payment';
+import { queryBalance } from '../../services/balance';
 
 /** Screens share to the customers' mini program by these ids. */
 async function loadCustomerProgram() {

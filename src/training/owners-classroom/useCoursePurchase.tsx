@@ -3,13 +3,14 @@ import { useLater } from '../../kit/useLater';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { orderPayAction, payFromBalance, queryBalance } from '../../services/payment';
+import { orderPayAction, payFromBalance } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { endCourseOrder, orderForCourse } from './courseOrder';
 import { CoursePayPanel, type PayRoad } from './CoursePayPanel';
+import { queryBalance } from '../../services/balance';
 
 const PAUSE = 1000;
 /** The sheet is still open, and says enough. */

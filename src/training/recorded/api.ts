@@ -3,8 +3,8 @@ import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { urlsOf } from '../../services/urlTable';
 import type { CourseRecord, CourseVisitor } from '../records';
-import { URLConfig_Training } from '../routes';
-import { URLConfig_Training_RecordClass } from './routes';
+import { URLConfig_Training } from '../api';
+import { URLConfig_Training_RecordClass } from '../course-page/api';
 
 const urls = urlsOf(URLConfig_Training, URLConfig_Training_RecordClass);
 

@@ -1,5 +1,4 @@
 import type { Id } from '../../services/request/sent';
-import { urlRow } from '../../services/urlTable';
 import type { WatchedLesson } from '../course-page/lessonTexts';
 import type { CourseConfig, CourseRecord } from '../records';
 
@@ -14,30 +13,6 @@ export const TRouterNameEnum_Training_RecordClass = {
   CourseCertificateDescription: 'CourseCertificateDescription',
   PublishComments: 'PublishComments',
 } as const;
-
-export const URLConfig_Training_RecordClass = [
-  urlRow('queryClassDetail', '/b/courseinfo/queryDetail', '查询课程详情', 'RecordClassDetail'),
-  urlRow(
-    'queryPackgeCouresDetail',
-    '/b/courseinfo/queryDetail4Package',
-    '查询套餐课程详情',
-    'RecordClassDetail',
-  ),
-  urlRow(
-    'queryCalcCommentScore',
-    '/b/courseinfo/calcCommentScore',
-    '计算评分',
-    'RecordClassDetail',
-  ),
-  urlRow('queryCount', '/b/coursecomment/queryCount', '查询课程评价数量', 'RecordClassDetail'),
-  urlRow(
-    'queryCoursecommentList',
-    '/b/coursecomment/queryPageList',
-    '查询课程评价列表',
-    'RecordClassDetail',
-  ),
-  urlRow('addCoursecomment', '/b/coursecomment/add', '发表课程评价', 'PublishComments'),
-];
 
 declare module '../../services/routeGroup' {
   interface RouteParams {

@@ -1,8 +1,7 @@
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { URLConfig_Training } from '../routes';
 import type {
   DictionaryEntry,
   FollowCountSummary,
@@ -13,7 +12,73 @@ import type {
   StudentFollowRecord,
   StudentRow,
 } from './records';
-import { URLConfig_Training_StudentFollowUp, type StudentFilter } from './routes';
+import type { StudentFilter } from './routes';
+import { URLConfig_Training } from '../api';
+import { studentLabels } from '../../shared/student/api';
+
+export const URLConfig_Training_StudentFollowUp = [
+  studentLabels,
+  urlRow(
+    'queryStudentFollowUpListData',
+    '/b/coursestudentclue/follow/queryPageList',
+    '查询学员跟进列表',
+    'StudentFollowUp',
+  ),
+  urlRow(
+    'queryStudentFollowUpStatistics',
+    '/b/coursestudentclue/follow/countStatistics',
+    '查询学员跟进统计信息',
+    'StudentFollowUp',
+  ),
+  urlRow(
+    'addStudentFollowUpFllowInfo',
+    '/b/coursestudentclue/follow/addFollow',
+    '添加学员跟进信息',
+    'StudentFollowUp',
+  ),
+  urlRow(
+    'queryStudentFollowUpSource',
+    '/b/coursestudentclue/follow/queryAllDictionary',
+    '获取学员跟进来源',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'queryStudentFollowUpClass',
+    '/b/coursestudentclue/follow/queryDictionary',
+    '获取学员跟进课程',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'addCustomSourceOrClass',
+    '/b/coursestudentclue/follow/addDictionary',
+    '添加自定义来源或课程',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'deleteCustomSourceOrClass',
+    '/b/coursestudentclue/follow/deleteDictionary',
+    '删除自定义来源或课程',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'addStudentFollowUp',
+    '/b/coursestudentclue/follow/add',
+    '添加学员跟进',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'updateStudentFollowUp',
+    '/b/coursestudentclue/follow/update',
+    '修改学员跟进',
+    'StudentFollowUpAdd',
+  ),
+  urlRow(
+    'queryStudentFollowUpDetail',
+    '/b/coursestudentclue/follow/query',
+    '查询学员跟进详情',
+    'StudentFollowUpDetails',
+  ),
+];
 
 const urls = urlsOf(URLConfig_Training, URLConfig_Training_StudentFollowUp);
 

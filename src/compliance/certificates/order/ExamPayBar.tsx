@@ -12,10 +12,11 @@ import { failureText } from '../../../services/hostCall';
 import { confirm } from '../../../services/confirm';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
-import { orderPayAction, payFromBalance, queryBalance } from '../../../services/payment';
+import { orderPayAction, payFromBalance } from '../../../services/payment';
 import { useSend } from '../../../kit/useSend';
 import type { ExamOrderRecord } from '../records';
 import { feeText } from './feeText';
+import { queryBalance } from '../../../services/balance';
 
 interface ExamPayBarProps {
   orderDetail: ExamOrderRecord;

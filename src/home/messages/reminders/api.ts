@@ -1,10 +1,18 @@
-import { urlsOf } from '../../../services/urlTable';
+import { urlsOf, urlRow } from '../../../services/urlTable';
 import type { Page, SortInfo } from '../../../services/request/page';
 import { request } from '../../../services/request/request';
 import type { Sent } from '../../../services/request/sent';
-import { URLConfig_Message } from '../routes';
-import { URLConfig_Workspace } from '../../workbench/routes';
 import type { TaskRemind } from './records';
+import { URLConfig_Message } from '../api';
+
+export const URLConfig_Workspace = [
+  urlRow(
+    'queryWorkspaceContractMessageInfo',
+    '/b/contract/countIndexStatistics',
+    '查询工作合同统计信息',
+    'workSpace',
+  ),
+];
 
 const urls = urlsOf(URLConfig_Message, URLConfig_Workspace);
 

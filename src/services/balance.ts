@@ -1,0 +1,12 @@
+import { request } from './request/request';
+import type { Sent } from './request/sent';
+
+/** What is on the company's account, in fen. */
+export async function queryBalance(): Promise<number | null | undefined> {
+  const answer = await request.post<Sent<{ balance: number }> | null>(
+    '/b/acct/queryPlatformBalance',
+    {},
+  );
+  // Nothing told: the balance stays as it is known.
+  return answer ? answer.balance : Promise.reject();
+}
