@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SingleChooseText } from '../kit/form/items/SingleChooseText';
+import { ChooseRow } from '../kit/form/rows';
 import { Image } from '../look/primitives';
 import { viewStyle } from '../look/viewStyle';
 import type { SentText } from '../services/request/sent';
@@ -12,12 +12,9 @@ interface PictureCellProps {
 
 /** A setting that is a picture. */
 export const PictureCell = ({ name, uri, onPress }: PictureCellProps) => (
-  <SingleChooseText
-    labelText={name}
-    customValueView={<Image source={{ uri: String(uri ?? '') }} style={styles.picture} />}
-    rightCallBack={onPress}
-    rightIconStyle={styles.arrow}
-  />
+  <ChooseRow label={name} onPress={onPress} looks={{ arrow: styles.arrow }}>
+    <Image source={{ uri: String(uri ?? '') }} style={styles.picture} />
+  </ChooseRow>
 );
 
 const styles = StyleSheet.create({

@@ -17,7 +17,6 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import { addServiceItem, queryUnitList, updateServiceItem } from './api';
 import type { ServiceItemDetail } from './records';
-import { AnyRightItem } from './AnyRightItem';
 import { PackageRights } from './PackageRights';
 import { PriceRow } from './PriceRow';
 import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';
@@ -135,14 +134,15 @@ export function ServiceItemForm({ navigation, params, item }: ServiceItemFormPro
             onAdd={chooseServices}
           />
         )}
-        <AnyRightItem
-          leftText="产品图标"
+        <ChooseRow
+          label="产品图标"
           required
-          rightNode={!!draft.icon && <Image source={{ uri: draft.icon }} style={styles.icon} />}
-          onSelect={() =>
+          onPress={() =>
             pageTool.navigate(navigation, 'ChooseIcon', { callback: (icon) => change({ icon }) })
           }
-        />
+        >
+          {draft.icon && <Image source={{ uri: draft.icon }} style={styles.icon} />}
+        </ChooseRow>
         {type === SINGLE && (
           <TextRow
             label="最少数量"

@@ -5,7 +5,6 @@ import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -137,12 +136,10 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
           )}
         </View>
         {!isShop && (
-          <SingleChooseText
-            labelText="使用公司合同印章/模板的门店"
-            labelClick={granted.choose}
+          <ChooseRow
+            label="使用公司合同印章/模板的门店"
             value={`${granted.count}家`}
-            rightCallBack={granted.choose}
-            rightViewStyle={styles.count}
+            onPress={granted.choose}
           />
         )}
         <View>
@@ -215,7 +212,6 @@ const styles = StyleSheet.create({
   settings: { paddingBottom: space.block },
   head: { padding: space.edge, rowGap: space.line },
   grant: { ...text.note, color: font.color.red },
-  count: { minWidth: 56, marginLeft: space.edge },
   explanation: { ...text.note, paddingHorizontal: space.edge, paddingBottom: space.edge },
   failed: { flexDirection: 'row', alignItems: 'center', padding: space.edge },
   failure: { ...text.body, flex: 1 },

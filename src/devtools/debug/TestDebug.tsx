@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { ChooseRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -23,12 +23,11 @@ function fail(): never {
 export const TestDebug = ({ navigation }: ScreenProps<'TestDebug'>) => (
   <ScrollView style={styles.page}>
     {pages.map(([title, route]) => (
-      <SingleChooseText
+      <ChooseRow
         key={title}
-        labelText={title}
-        labelTextStyle={styles.label}
-        style={[viewStyle.style.borderBottom, styles.row]}
-        rightCallBack={() => (route ? pageTool.navigateByName(navigation, route, {}) : fail())}
+        label={title}
+        looks={{ row: viewStyle.style.borderBottom }}
+        onPress={() => (route ? pageTool.navigateByName(navigation, route, {}) : fail())}
       />
     ))}
   </ScrollView>
@@ -36,6 +35,4 @@ export const TestDebug = ({ navigation }: ScreenProps<'TestDebug'>) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.defaultToPlatform },
-  row: { paddingHorizontal: 12 },
-  label: { color: viewStyle.font.color.c666 },
 });

@@ -5,7 +5,6 @@ import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
@@ -165,12 +164,11 @@ function Panel(props: PanelProps) {
     <View style={styles.panel}>
       <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
         <FormRows>
-          <SingleChooseText
-            labelText={`面试${getAuntCallName()}`}
+          <ChooseRow
+            label={`面试${getAuntCallName()}`}
             required
             value={data.auntName}
             numberOfLines={2}
-            rightIcon={0}
           />
           <ChooseRow
             label="面试时间"

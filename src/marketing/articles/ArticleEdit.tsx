@@ -4,8 +4,7 @@ import { Editor, type EditorHandle } from '../../shared/editor/Editor';
 import { EditorToolbar, levelOfSize, type ToolbarItem } from '../../shared/editor/EditorToolbar';
 import { useEditorMedia } from '../../shared/editor/useEditorMedia';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { TextRow } from '../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useLatest } from '../../kit/form/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { DataPicker } from '../../kit/pickers/DataPicker';
@@ -147,21 +146,15 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
           }
         />
         <TextRow label="文章标题" value={entered.title} onChange={(title) => enter({ title })} />
-        <SingleChooseText
-          labelText="封面图片"
-          labelClick={chooseCover}
-          rightCallBack={chooseCover}
-          rightIcon={0}
-          customValueView={
-            <View style={styles.cover}>
-              {entered.coverImg ? (
-                <Image source={{ uri: entered.coverImg }} style={StyleSheet.absoluteFill} />
-              ) : (
-                <Text style={viewStyle.text.hint}>封面图</Text>
-              )}
-            </View>
-          }
-        />
+        <ChooseRow label="封面图片" onPress={chooseCover} looks={{ arrow: { display: 'none' } }}>
+          <View style={styles.cover}>
+            {entered.coverImg ? (
+              <Image source={{ uri: entered.coverImg }} style={StyleSheet.absoluteFill} />
+            ) : (
+              <Text style={viewStyle.text.hint}>封面图</Text>
+            )}
+          </View>
+        </ChooseRow>
       </FormRows>
       <View style={styles.text}>
         <Text style={viewStyle.text.label}>文章内容</Text>

@@ -1,6 +1,6 @@
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { ChooseRow } from '../../kit/form/rows';
 import { PeriodRow } from '../../kit/form/PeriodRow';
 import {
   anyEntry,
@@ -40,10 +40,10 @@ export function LedgerFilters({ filter, onChange, chooseType, choosePayee }: Led
         onSelect={({ value }) => value !== direction && onChange({ direction: value, ...anyEntry })}
       />
       {chooseType && (direction === INCOME || direction === EXPENSE) && (
-        <SingleChooseText labelText="类型" value={itemName} rightCallBack={chooseType} />
+        <ChooseRow label="类型" value={itemName} onPress={chooseType} />
       )}
       {choosePayee && direction === INCOME && (
-        <SingleChooseText labelText="收款人" value={payee.text} rightCallBack={choosePayee} />
+        <ChooseRow label="收款人" value={payee.text} onPress={choosePayee} />
       )}
     </FormRows>
   );

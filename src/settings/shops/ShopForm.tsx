@@ -4,7 +4,6 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -166,18 +165,14 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
         />
       </FormRows>
       <FormRows>
-        <SingleChooseText
-          labelText="门店主题色设置"
-          customValueView={
-            <View
-              style={[
-                styles.color,
-                { backgroundColor: record.themeColor || viewStyle.background.white },
-              ]}
-            />
-          }
-          rightCallBack={chooseColor}
-        />
+        <ChooseRow label="门店主题色设置" onPress={chooseColor}>
+          <View
+            style={[
+              styles.color,
+              { backgroundColor: record.themeColor || viewStyle.background.white },
+            ]}
+          />
+        </ChooseRow>
         <ChooseRow
           label={`${getAuntCallName()}简历模板`}
           value={record.auntResumeTemplateName}

@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
-import { DateRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -111,12 +110,12 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
             onSelect={({ text, value }) => change({ id: value, name: text })}
           />
           {isSheet ? (
-            <SingleChooseText
-              labelText="时间"
+            <ChooseRow
+              label="时间"
               required
               value={form.alertTime}
               placeholder={CHOOSE_TIME}
-              rightCallBack={chooseTime}
+              onPress={chooseTime}
             />
           ) : (
             <DateRow

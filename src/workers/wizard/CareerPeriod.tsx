@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { ChooseRow } from '../../kit/form/rows';
 import { SelectTimeRange } from '../../kit/pickers/SelectTimeRange';
 import type { DateMode } from '../../kit/pickers/wheel/dateColumns';
 import { Text } from '../../look/primitives';
@@ -59,18 +59,13 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
 
   return (
     <>
-      <SingleChooseText
-        labelText="起始时间"
-        labelClick={choose}
-        rightCallBack={choose}
-        customValueView={
-          <Text numberOfLines={1} style={styles.period}>
-            <Text style={!start && styles.hint}>{start || '开始时间'}</Text>
-            {' 至 '}
-            <Text style={!end && styles.hint}>{end || '结束时间'}</Text>
-          </Text>
-        }
-      />
+      <ChooseRow label="起始时间" onPress={choose}>
+        <Text numberOfLines={1} style={styles.period}>
+          <Text style={!start && styles.hint}>{start || '开始时间'}</Text>
+          {' 至 '}
+          <Text style={!end && styles.hint}>{end || '结束时间'}</Text>
+        </Text>
+      </ChooseRow>
       <SelectTimeRange
         visiable={isChoosing}
         type="YM"

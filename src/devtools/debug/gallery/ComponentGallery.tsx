@@ -21,6 +21,7 @@ import { openersSamples } from './openers';
 import { pickersSamples } from './pickers';
 import type { Sample } from './sample';
 import { SamplePages } from './SamplePages';
+import { rowsSamples } from './rows';
 import { sheetsSamples } from './sheets';
 import { viewersSamples } from './viewers';
 
@@ -35,6 +36,7 @@ const tabs: { title: string; areas: Area[] }[] = [
   {
     title: '表单',
     areas: [
+      { name: 'rows', title: '表单行', samples: rowsSamples },
       { name: 'form-items', title: '表单项', samples: formItemsSamples },
       { name: 'pickers', title: '选择器', samples: pickersSamples },
       { name: 'openers', title: '代码调用', samples: openersSamples },

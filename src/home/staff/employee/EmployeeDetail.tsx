@@ -1,30 +1,20 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
-import { componentTool } from '../../../kit/menus/componentTool';
+import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
 import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
-import {
-  draftToSave,
-  mayStartContracts,
-  missingText,
-  openDraft,
-  type EmployeeDraft,
-} from './employeeDraft';
+import { draftToSave, missingText, openDraft } from './employeeDraft';
 import { takePicture, type PictureKind } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
@@ -45,22 +35,20 @@ const contractAnswers = [
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
   const { employeeInfo = {}, title, callback } = route.params;
-  const [draft, setDraft] = useState(() => openDraft(employeeInfo));
-  const change = (values: EmployeeDraft) => setDraft((held) => ({ ...held, ...values }));
-  useAskToLeave(navigation, draft);
-  const { send, hold } = useSend(
-    () => saveEmployee(draftToSave(draft)),
-    { loading: '保存中...', done: '保存成功' },
-    () => {
-      leaveWhenShown(navigation, 0);
-      callback?.(draftToSave(draft));
-    },
-  );
-  function save() {
-    const missing = missingText(draft);
-    if (missing) MessageTips.showTips(missing);
-    else void send();
-  }
+  const {
+    values: draft,
+    enter: change,
+    submit,
+    hold,
+  } = useForm(navigation, {
+    start: () => openDraft(employeeInfo),
+    refusal: missingText,
+    send: (employee) => saveEmployee(draftToSave(employee)),
+    loading: '保存中...',
+    done: '保存成功',
+    pause: 0,
+    tell: (employee) => callback?.(draftToSave(employee)),
+  });
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
@@ -89,22 +77,15 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
       callback: ({ id, name }) => change({ powerGroupId: id, powerGroupName: name }),
     });
 
-  const chooseContractAnswer = () =>
-    componentTool.showSelectList({
-      dataSource: contractAnswers,
-      value: { text: mayStartContracts(draft) },
-      onSelect: ({ text }) => change({ canUseElecEontract: text === '能' ? '1' : '0' }),
-    });
-
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <View style={styles.block}>
-        <SelectBoxFormLine
-          labText="类型"
-          dataSource={roles}
-          value={draft.managerFlag}
-          onSelect={({ value }) => change({ managerFlag: value })}
+        <ChipsRow
           {...chips}
+          label="类型"
+          options={roles}
+          value={draft.managerFlag}
+          onChange={(managerFlag) => change({ managerFlag })}
         />
         <Text style={styles.hint}>
           {isSame(draft.managerFlag, 1)
@@ -162,16 +143,18 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
         />
         <ChooseRow
           label="是否能发起电子合同签约"
-          value={mayStartContracts(draft)}
-          onPress={chooseContractAnswer}
+          from="sheet"
+          options={contractAnswers}
+          value={draft.canUseElecEontract}
+          onChange={(canUseElecEontract) => change({ canUseElecEontract })}
         />
-        <SelectBoxFormLine
-          labText="状态"
-          require
-          dataSource={states}
-          value={draft.state}
-          onSelect={({ value }) => change({ state: value })}
+        <ChipsRow
           {...chips}
+          label="状态"
+          required
+          options={states}
+          value={draft.state}
+          onChange={(state) => change({ state })}
         />
       </FormRows>
       <FormRows>
@@ -200,7 +183,6 @@ const { text, space, background } = viewStyle;
 
 const styles = StyleSheet.create({
   block: { marginTop: space.block, backgroundColor: background.white },
-  chipText: { fontSize: 14, lineHeight: 18 },
   hint: { ...text.note, paddingHorizontal: space.edge, paddingBottom: space.edge },
   portrait: {
     flexDirection: 'row',
@@ -212,8 +194,4 @@ const styles = StyleSheet.create({
   created: { ...text.hint, paddingTop: space.block, paddingHorizontal: space.edge },
 });
 
-const chips = {
-  lineLimitSize: 3,
-  alignRight: true,
-  itemStyle: styles.chipText,
-};
+const chips = { columns: 3, toRight: true, isLarge: true };

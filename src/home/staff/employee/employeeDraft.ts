@@ -1,4 +1,3 @@
-import { isSame } from '../../../services/isSame';
 import type { EmployeeRecord } from '../../../services/staff';
 import type { Digit } from '../../../services/request/sent';
 
@@ -17,11 +16,6 @@ export const openDraft = (employee: Partial<EmployeeRecord>): EmployeeDraft =>
 /** 0 is an answer. */
 const isUnset = (value: Digit | null | undefined) =>
   value === undefined || value === null || value === '';
-
-export function mayStartContracts({ canUseElecEontract: answer }: EmployeeDraft) {
-  if (isUnset(answer)) return undefined;
-  return isSame(answer, 1) ? '能' : '不能';
-}
 
 /** What the first check that the draft fails tells the user. */
 export function missingText(draft: EmployeeDraft): string | undefined {

@@ -13,6 +13,8 @@ interface Chips<Value> {
   /** Marks a chosen chip with a tick in its corner. */
   hasTick?: boolean;
   toRight?: boolean;
+  /** Larger texts, for a few wide chips. */
+  isLarge?: boolean;
   /** Folds the chips to this many. */
   folded?: number;
   /** Adds a chip for choices of the user's own. */
@@ -24,6 +26,8 @@ type ChipsRowProps<Value> = Chips<Value> &
     | { isMultiple?: false; value?: Value | null; onChange: (value: Value) => void }
     | { isMultiple: true; value?: readonly Value[] | null; onChange: (values: Value[]) => void }
   );
+
+const large = { fontSize: 14, lineHeight: 18 };
 
 /** A row of a few choices that all show, of which one or several are taken. */
 export function ChipsRow<Value extends SentText | undefined>(props: ChipsRowProps<Value>) {
@@ -50,6 +54,7 @@ export function ChipsRow<Value extends SentText | undefined>(props: ChipsRowProp
       expansionLimitSize={folded}
       needAddBtn={!!onAdd}
       addCallback={onAdd}
+      itemStyle={props.isLarge && large}
       onSelect={press}
     />
   );

@@ -82,7 +82,7 @@ export function ChooseRow<Value extends SentText>({
     >
       <FormLabel text={label} mark={required && '*'} style={styles.label} textStyle={looks.label} />
       <View style={styles.right}>
-        {children ?? (
+        {children || (
           <Text
             numberOfLines={numberOfLines}
             style={[styles.value, !text && styles.hint, looks.value]}
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    minWidth: 90,
+    minWidth: 56,
     height: '100%',
     marginLeft: viewStyle.space.edge,
   },

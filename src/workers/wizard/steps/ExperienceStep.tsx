@@ -1,7 +1,6 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
-import { TextRow } from '../../../kit/form/rows';
+import { ChooseRow, TextRow } from '../../../kit/form/rows';
 import { staticOptionList } from '../../../kit/options/staticOptionList';
 import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { useLoad } from '../../../kit/useLoad';
@@ -49,17 +48,13 @@ export function ExperienceStep(props: OptionStepProps) {
   const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
 
   const shown = (labelText: string, field: 'salaryLevelShowFlag' | 'expectSalaryShowFlag') => (
-    <SingleChooseText
-      labelText={labelText}
-      rightIcon={0}
-      customValueView={
-        <InlineSwitchBtn
-          desc={['展示', '不展示']}
-          switchStatus={isSame(skills[field], 1)}
-          switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
-        />
-      }
-    />
+    <ChooseRow label={labelText}>
+      <InlineSwitchBtn
+        desc={['展示', '不展示']}
+        switchStatus={isSame(skills[field], 1)}
+        switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
+      />
+    </ChooseRow>
   );
 
   return (

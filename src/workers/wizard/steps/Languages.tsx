@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { ChooseRow } from '../../../kit/form/rows';
 import { OptionSheet } from './OptionSheet';
 import type { OptionStepProps } from './stepProps';
 
@@ -9,12 +9,7 @@ export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps)
   const open = () => setOpen(true);
   return (
     <>
-      <SingleChooseText
-        labelText="语言"
-        value={language.join(',') || '请选择'}
-        labelClick={open}
-        rightCallBack={open}
-      />
+      <ChooseRow label="语言" value={language.join(',')} onPress={open} />
       {isOpen && (
         <OptionSheet
           title="语言"
