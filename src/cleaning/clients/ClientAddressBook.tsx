@@ -1,56 +1,37 @@
-import { View } from 'react-native';
-import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { PagedRows } from '../../kit/list/PagedRows';
-import { refreshRow } from '../../kit/list/refreshRow';
-import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../look/viewStyle';
+import { useSend } from '../../kit/useSend';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
-import { askNobody, queryAddress, queryAddresses, resetDefaultAddress } from './api';
 import { AddrBookItem } from './AddrBookItem';
+import { AddressList } from './AddressList';
+import { resetDefaultAddress } from './api';
 
 interface ClientAddressBookProps {
   clientId: Id;
   navigation: Navigation;
 }
 
-/** The places where a client is served. */
+/** A client's addresses, to be edited and ordered for. */
 export function ClientAddressBook({ clientId, navigation }: ClientAddressBookProps) {
-  const pages = usePages(
-    { pageSize: 20, customerId: clientId },
-    clientId ? queryAddresses : askNobody,
-  );
   const { send: makeDefault } = useSend(
-    (id: Id) => resetDefaultAddress(clientId, id),
+    (id: Id, _renew: () => void) => resetDefaultAddress(clientId, id),
     { stays: true },
-    (isDone) => isDone && pages.renew(true),
+    (isDone, _id, renew) => isDone && renew(),
   );
-  const add = () =>
-    pageTool.navigate(navigation, 'NewAddress', { id: clientId, callback: () => pages.renew() });
-
   return (
-    <View style={viewStyle.style.page}>
-      <PagedRows
-        pages={pages}
-        renderItem={(address) => (
-          <AddrBookItem
-            item={address}
-            onPressItem={() =>
-              pageTool.navigate(navigation, 'NewAddress', {
-                addressId: address.id,
-                callback: () => void refreshRow(pages, address.id, queryAddress),
-              })
-            }
-            setDefaultAddr={() => void makeDefault(address.id)}
-            xiaDan={() =>
-              pageTool.navigate(navigation, 'ValetOrder', { id: clientId, addressId: address.id })
-            }
-          />
-        )}
-      />
-      <PublicPageBtn needWhiteBg btnConfig={[{ text: '新建地址', click: add }]} />
-    </View>
+    <AddressList
+      navigation={navigation}
+      query={{ pageSize: 20, customerId: clientId }}
+      renderItem={(address, renew) => (
+        <AddrBookItem
+          item={address}
+          onPressItem={() => pageTool.navigate(navigation, 'NewAddress', { addressId: address.id })}
+          setDefaultAddr={() => void makeDefault(address.id, renew)}
+          xiaDan={() =>
+            pageTool.navigate(navigation, 'ValetOrder', { id: clientId, addressId: address.id })
+          }
+        />
+      )}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeBand } from '../pieces/ThemeBand';
 import { Card } from '../../kit/Card';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -67,7 +68,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
   const amount = { keyboardType: 'number-pad', maxLength: 10 } as const;
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
-      <View style={styles.band} />
+      <ThemeBand height={90} />
       <Text style={styles.client}>
         {`客户信息：客户 ${client?.name ?? ''} ${textOf(SEX_LIST, client?.sex)} ${client?.phone ?? ''}`}
       </Text>
@@ -119,15 +120,9 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
   );
 }
 
-const { text, space, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  band: {
-    ...StyleSheet.absoluteFill,
-    bottom: undefined,
-    height: 90,
-    backgroundColor: background.main,
-  },
   client: { ...text.body, margin: space.edge, marginBottom: 0, color: font.color.white },
   halves: { flexDirection: 'row' },
   half: { flex: 1, alignItems: 'center' },

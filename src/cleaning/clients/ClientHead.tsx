@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ThemeBand } from '../pieces/ThemeBand';
 import { Card } from '../../kit/Card';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -29,7 +30,7 @@ export function ClientHead({ clientId, client, navigation, onRecharged }: Client
   ];
   return (
     <View style={styles.block}>
-      <View style={styles.band} />
+      <ThemeBand />
       <Card>
         <View style={styles.head}>
           <Image
@@ -69,17 +70,11 @@ export function ClientHead({ clientId, client, navigation, onRecharged }: Client
   );
 }
 
-const { space, background } = viewStyle;
+const { space } = viewStyle;
 const PICTURE = 48;
 
 const styles = StyleSheet.create({
   block: { paddingBottom: space.gap },
-  band: {
-    ...StyleSheet.absoluteFill,
-    bottom: undefined,
-    height: 60,
-    backgroundColor: background.main,
-  },
   head: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   texts: { flex: 1, marginHorizontal: space.edge },

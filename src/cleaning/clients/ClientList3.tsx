@@ -1,14 +1,13 @@
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
-import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { telTool } from '../../services/publicTool/telTool';
 import { askNobody } from './api';
-import { queryWorkOrder, queryWorkOrders, type WorkOrderFilters } from '../visits/api';
+import { queryWorkOrders, type WorkOrderFilters } from '../visits/api';
 import type { CleanServiceOrder } from '../visits/records';
-import type { VisitAction } from '../visits/list/VisitButtons';
+import { actOnVisit } from '../visits/actOnVisit';
+import type { VisitAction } from '../visits/VisitButtons';
 import { ServeRecord } from './ServeRecord';
 
 interface ClientList3Props {
@@ -24,26 +23,9 @@ export function ClientList3({ params, navigation }: ClientList3Props) {
     { pageSize: 20, sortInfos: sortBy('serviceTime'), ...params },
     isNarrowed ? queryWorkOrders : askNobody,
   );
-  const updating = (order: CleanServiceOrder) => ({
-    serverOrderId: order.id,
-    updateOrder: () => void refreshRow(pages, order.id, queryWorkOrder),
-  });
-
-  function act(action: VisitAction, order: CleanServiceOrder) {
-    if (action === 'callCustomer') void telTool.call(order.customerPhone);
-    else if (action === 'setCommission') {
-      pageTool.navigate(navigation, 'SetupCommission', {
-        ...updating(order),
-        type: 'updateCommission',
-      });
-    } else {
-      pageTool.navigate(navigation, 'AuntSelect', {
-        ...updating(order),
-        type: 'dispatchOrder',
-        serviceTime: order.serviceTime ?? undefined,
-      });
-    }
-  }
+  const act = (action: VisitAction, visit: CleanServiceOrder) =>
+    // From here every worker is offered, whatever she does.
+    actOnVisit(navigation, action, { ...visit, productId: null, productName: null });
 
   return (
     <PagedRows
@@ -53,7 +35,9 @@ export function ClientList3({ params, navigation }: ClientList3Props) {
           item={order}
           index={index}
           onCellActionClick={act}
-          midlePress={() => pageTool.navigate(navigation, 'WorkOrderDetail', updating(order))}
+          midlePress={({ id }) =>
+            pageTool.navigate(navigation, 'WorkOrderDetail', { serverOrderId: id })
+          }
         />
       )}
     />

@@ -10,7 +10,7 @@ import { telTool } from '../../services/publicTool/telTool';
 import { _getAddr, visitTimeText } from '../pieces/addressText';
 import { Badge, GlyphLines } from '../pieces/CardRows';
 import { mayStillEdit } from '../pieces/lateEdits';
-import { VisitButtons, type VisitAction } from '../visits/list/VisitButtons';
+import { VisitButtons, type VisitAction } from '../visits/VisitButtons';
 import type { CleanServiceOrder } from '../visits/records';
 import { STATE_LIST2, textOf } from './states';
 

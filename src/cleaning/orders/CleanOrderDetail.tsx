@@ -15,8 +15,9 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { queryLog } from '../api';
 import { queryOrder } from './api';
 import { spacedAddress } from '../pieces/addressText';
+import { FootButtons } from '../pieces/FootButtons';
 import { mayStillEdit } from '../pieces/lateEdits';
-import { LogSection } from '../visits/detail/WorkOrderSections';
+import { LogSection } from '../pieces/LogSection';
 import { contactText } from './OrderCard';
 import { OrderSection } from '../pieces/OrderSection';
 import { orderStateText } from './orderStates';
@@ -68,20 +69,6 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
   };
 
   const isIn = (...states: number[]) => states.some((state) => isSame(order.combineState, state));
-  const buttons = [
-    isIn(0, 1, 2) && mayStillEdit(order.addTime) && (
-      <Button
-        key="info"
-        outlined
-        title="编辑附加信息"
-        onPress={() => pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: order })}
-      />
-    ),
-    isIn(0, 1) && (
-      <Button key="close" outlined title="关闭订单" onPress={() => void close(orderId)} />
-    ),
-    isIn(0) && <Button key="collect" title="收钱" onPress={collect} />,
-  ].filter(Boolean);
   const address = order.orderAddress;
 
   return (
@@ -158,12 +145,22 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
         />
         <LogSection from={log} timeText={time} />
       </ScrollView>
-      {buttons.length > 0 && <View style={styles.foot}>{buttons}</View>}
+      <FootButtons>
+        {isIn(0, 1, 2) && mayStillEdit(order.addTime) && (
+          <Button
+            outlined
+            title="编辑附加信息"
+            onPress={() => pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: order })}
+          />
+        )}
+        {isIn(0, 1) && <Button outlined title="关闭订单" onPress={() => void close(orderId)} />}
+        {isIn(0) && <Button title="收钱" onPress={collect} />}
+      </FootButtons>
     </View>
   );
 }
 
-const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.wide },
@@ -178,12 +175,4 @@ const styles = StyleSheet.create({
   name: { ...text.title, flex: 1 },
   number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   copy: { ...text.body, color: font.color.main },
-  foot: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    columnGap: space.gap,
-    padding: space.edge,
-    paddingBottom: space.edge + bottomSafeHeight,
-    backgroundColor: background.white,
-  },
 });

@@ -3,11 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
+import type { Load } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
+import type { Page } from '../../services/request/page';
 import type { SentText } from '../../services/request/sent';
 
 /** A label, its value, and what a tap on the value opens. */
 type Row = [label: string, value?: SentText | ReactElement, onPress?: () => void];
+
+export type LoadedPage<Row> = Pick<Load<Page<Row>>, 'value' | 'state' | 'load'>;
+
+/** Asks again for a section that has nothing to show because it could not be loaded. */
+export const retryOf = ({ value, state, load }: LoadedPage<unknown>) =>
+  !value && state === 'failed' ? load : undefined;
 
 interface OrderSectionProps {
   title: string;

@@ -69,16 +69,15 @@ test('a visit that is finished after its screen was left changes below it as wel
   expect(updateOrder).toHaveBeenCalledTimes(2);
 });
 
-test('a dispatched work order changes in its place', async () => {
-  const backend = await openScreen('CleaningHome');
+test('a dispatched visit is no longer waiting in the list', async () => {
+  await openScreen('CleaningHome');
+  const waiting = screen.getAllByText('派单').length;
   await tap(screen.getAllByText('派单')[0]!);
-  const { serverOrderId, updateOrder } = shown().params as any;
-  backend.answers[ONE] = () => ({ id: serverOrderId, state: 3, productName: '新的项目' });
-  await after(500, updateOrder);
-  await after(500, () => navigationRef.goBack());
-  expect(screen.getAllByText('新的项目')).toHaveLength(1);
-  expect(backend.bodiesTo(LIST)).toHaveLength(1);
-  expect(backend.bodiesTo(COUNT)).toHaveLength(1);
+  await tap(screen.getAllByRole('checkbox')[0]!);
+  await tap('下一步');
+  await tap('确定', 3000);
+  expect(shown().name).toBe('Home');
+  expect(screen.queryAllByText('派单')).toHaveLength(waiting - 1);
 });
 
 test('what could not be loaded is asked again with one tap', async () => {

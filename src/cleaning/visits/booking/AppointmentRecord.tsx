@@ -1,23 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeBand } from '../../pieces/ThemeBand';
 import { TabBar } from '../../../kit/bars/TabBar';
 import { Card } from '../../../kit/Card';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Line } from '../../../kit/Line';
 import { PagedRows } from '../../../kit/list/PagedRows';
-import { refreshRow } from '../../../kit/list/refreshRow';
 import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { telTool } from '../../../services/publicTool/telTool';
 import { queryOrder } from '../../orders/api';
-import { countWorkOrders, queryWorkOrder, queryWorkOrders } from '../api';
+import { countWorkOrders, queryWorkOrders } from '../api';
 import type { CleaningOrder } from '../../orders/records';
 import type { CleanServiceOrder } from '../records';
+import { actOnVisit } from '../actOnVisit';
 import { WorkOrderCard, type WorkOrderAction } from '../list/WorkOrderCard';
 
 const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
@@ -27,42 +26,11 @@ const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
 export function AppointmentRecord({ navigation, route }: ScreenProps<'AppointmentRecord'>) {
   const { orderId } = route.params;
   const [tab, setTab] = useState(0);
-  const order = useLoad(queryOrder, [orderId], { quiet: true, atFocus: true });
-  const counts = useLoad(countWorkOrders, [{ bizNo: orderId }], { quiet: true, atFocus: true });
+  const order = useLoad(queryOrder, [orderId], { quiet: true });
+  const counts = useLoad(countWorkOrders, [{ bizNo: orderId }], { quiet: true });
   const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, { quiet: true });
-  const { refresh, renew } = pages;
-  useFocusEffect(
-    useCallback(() => {
-      refresh(true);
-    }, [refresh]),
-  );
-
-  const open = (work: CleanServiceOrder) =>
-    pageTool.navigate(navigation, 'WorkOrderDetail', {
-      serverOrderId: work.id,
-      updateOrder() {
-        order.load();
-        counts.load();
-        renew(true);
-      },
-    });
   const act = useLatest((action: WorkOrderAction, work: CleanServiceOrder) => {
-    const dispatch = {
-      serverOrderId: work.id,
-      updateOrder: () => void refreshRow(pages, work.id, queryWorkOrder),
-    };
-    if (action === 'callCustomer') void telTool.call(work.customerPhone);
-    else if (action === 'setCommission') {
-      pageTool.navigate(navigation, 'SetupCommission', { ...dispatch, type: 'updateCommission' });
-    } else {
-      pageTool.navigate(navigation, 'AuntSelect', {
-        ...dispatch,
-        type: 'dispatchOrder',
-        serviceTime: work.serviceTime ?? undefined,
-        aboutProductId: work.productId ?? undefined,
-        aboutProductname: work.productName ?? undefined,
-      });
-    }
+    if (action !== 'gotoOrderDetail') actOnVisit(navigation, action, work);
   });
 
   const { unAssignNum, assignNum, finishNum, cancelNum } = counts.value ?? {};
@@ -74,7 +42,7 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
   ];
   return (
     <View style={viewStyle.style.page}>
-      <View style={styles.band} />
+      <ThemeBand />
       <Card>
         <Text style={styles.title}>项目信息</Text>
         <Line />
@@ -100,7 +68,9 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
         renderItem={(work, index) => (
           <WorkOrderCard order={work} index={index} showOrderInfo={false} onCellActionClick={act} />
         )}
-        onPressItem={open}
+        onPressItem={({ id }) =>
+          pageTool.navigate(navigation, 'WorkOrderDetail', { serverOrderId: id })
+        }
       />
     </View>
   );
@@ -109,12 +79,6 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
 const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  band: {
-    ...StyleSheet.absoluteFill,
-    bottom: undefined,
-    height: 60,
-    backgroundColor: background.main,
-  },
   title: { ...text.title, marginBottom: space.gap },
   row: { ...text.body, marginTop: space.gap },
   tabs: { marginTop: space.card, backgroundColor: background.white },

@@ -23,16 +23,14 @@ import {
   queryWorkOrderReceipts,
   updateServiceTime,
 } from '../api';
+import { FootButtons } from '../../pieces/FootButtons';
+import { LogSection } from '../../pieces/LogSection';
 import { ReceiptPaymentRequestSource } from '../../receipts/ReceiptPaymentType';
 import type { CleanServiceOrder } from '../records';
+import { actOnVisit } from '../actOnVisit';
+import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
-import {
-  ClientBlock,
-  LogSection,
-  nowAssigned,
-  ReceiptsSection,
-  WorkSections,
-} from './WorkOrderSections';
+import { ClientBlock, nowAssigned, ReceiptsSection, WorkSections } from './WorkOrderSections';
 
 /** Time to read how it went, before the page changes. */
 const READING_TIME = 1500;
@@ -101,7 +99,6 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   }
 
   const buttonsOf = (order: CleanServiceOrder): [string, () => void][] => {
-    const updating = { serverOrderId: order.id, updateOrder: work.load };
     const time: [string, () => void] = ['修改时间', () => void moveVisit()];
     const books: [string, () => void] = [
       '其他收支',
@@ -117,22 +114,9 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
           auntList: nowAssigned(order),
         }),
     ];
-    if (isIn(0)) {
-      const dispatch = () =>
-        pageTool.navigate(navigation, 'AuntSelect', {
-          ...updating,
-          type: 'dispatchOrder',
-          serviceTime: order.serviceTime ?? undefined,
-          aboutProductId: order.productId ?? undefined,
-          aboutProductname: order.productName ?? undefined,
-        });
-      return [time, ['派单', dispatch]];
-    }
-    if (isIn(1)) {
-      const pay = () =>
-        pageTool.navigate(navigation, 'SetupCommission', { ...updating, type: 'updateCommission' });
-      return [books, time, ['修改提成', pay]];
-    }
+    const act = (action: VisitAction) => () => actOnVisit(navigation, action, order);
+    if (isIn(0)) return [time, ['派单', act('dispatchOrder')]];
+    if (isIn(1)) return [books, time, ['修改提成', act('setCommission')]];
     if (!isIn(2)) return [];
     const read = () => pageTool.navigate(navigation, 'EvaluateDetail', { serverOrder: order });
     return [books, order.reviewFlag ? ['查看评价', read] : ['邀请评价', () => setInviting(true)]];
@@ -151,13 +135,11 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
                 <ReceiptsSection from={receipts} />
                 <LogSection from={log} />
               </ScrollView>
-              {buttons.length > 0 && (
-                <View style={styles.foot}>
-                  {buttons.map(([title, press]) => (
-                    <Button key={title} outlined title={title} onPress={press} />
-                  ))}
-                </View>
-              )}
+              <FootButtons>
+                {buttons.map(([title, press]) => (
+                  <Button key={title} outlined title={title} onPress={press} />
+                ))}
+              </FootButtons>
               <EvaluateInvitePoster
                 visiable={isInviting}
                 serverOrder={order}
@@ -171,16 +153,8 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   );
 }
 
-const { space, background, bottomSafeHeight } = viewStyle;
+const { space } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.wide },
-  foot: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    columnGap: space.gap,
-    padding: space.edge,
-    paddingBottom: space.edge + bottomSafeHeight,
-    backgroundColor: background.white,
-  },
 });

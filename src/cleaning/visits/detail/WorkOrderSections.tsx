@@ -1,4 +1,3 @@
-import type { Page } from '../../../services/request/page';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Icon } from '../../../look/Icon';
@@ -6,7 +5,6 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Load } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { yuanOf } from '../../../services/money';
 import type { Navigation } from '../../../services/navigation';
@@ -16,8 +14,7 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import type { BookEntry } from '../../../shared/books/books';
 import { spacedAddress } from '../../pieces/addressText';
 import { STATE_LIST2, textOf } from '../../clients/states';
-import { OrderSection } from '../../pieces/OrderSection';
-import type { LoggedAction } from '../../api';
+import { OrderSection, retryOf, type LoadedPage } from '../../pieces/OrderSection';
 import type { AuntAssignRecord, CleanServiceOrder } from '../records';
 
 const time = timeTool.YYYY_MM_DD_HH_mm;
@@ -104,14 +101,8 @@ export const WorkSections = ({ order }: Pick<ClientBlockProps, 'order'>) => (
   </>
 );
 
-type From<Row> = Pick<Load<Page<Row>>, 'value' | 'state' | 'load'>;
-
-/** Asks again for a section that has nothing to show because it could not be loaded. */
-const retryOf = ({ value, state, load }: From<unknown>) =>
-  !value && state === 'failed' ? load : undefined;
-
 /** Money booked for a visit besides its price. */
-export function ReceiptsSection({ from }: { from: From<BookEntry> }) {
+export function ReceiptsSection({ from }: { from: LoadedPage<BookEntry> }) {
   const receipts = from.value?.dataList ?? [];
   const retry = retryOf(from);
   if (!receipts.length && !retry) return null;
@@ -129,20 +120,6 @@ export function ReceiptsSection({ from }: { from: From<BookEntry> }) {
     />
   );
 }
-
-interface LogSectionProps {
-  from: From<LoggedAction>;
-  timeText?: typeof time;
-}
-
-export const LogSection = ({ from, timeText = time }: LogSectionProps) => (
-  <OrderSection
-    title="修改记录"
-    emptyText={from.value === undefined ? '' : '暂无'}
-    retry={retryOf(from)}
-    rows={(from.value?.dataList ?? []).map(({ addTime, action }) => [timeText(addTime), action])}
-  />
-);
 
 const { text, space, radius, grey, place, font, background } = viewStyle;
 

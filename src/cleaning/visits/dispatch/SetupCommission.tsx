@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ThemeBand } from '../../pieces/ThemeBand';
 import { Card, CardTitle } from '../../../kit/Card';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
@@ -115,7 +116,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
 
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
-      <View style={styles.band} />
+      <ThemeBand height={80} />
       <Card>
         <CardTitle text="项目信息" />
         <Line />
@@ -177,15 +178,9 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   );
 }
 
-const { text, space, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  band: {
-    ...StyleSheet.absoluteFill,
-    bottom: undefined,
-    height: 80,
-    backgroundColor: background.main,
-  },
   about: { marginTop: space.gap, rowGap: space.line },
   title: { ...text.title, padding: space.edge },
   hint: { ...text.note, marginTop: space.gap, marginHorizontal: space.edge },

@@ -12,7 +12,7 @@ import { spacedAddress, visitTimeText } from '../../pieces/addressText';
 import { Badge, GlyphLines } from '../../pieces/CardRows';
 import { STATE_LIST2, textOf } from '../../clients/states';
 import type { CleanServiceOrder } from '../records';
-import { VisitButtons, type VisitAction } from './VisitButtons';
+import { VisitButtons, type VisitAction } from '../VisitButtons';
 
 export type WorkOrderAction = VisitAction | 'gotoOrderDetail';
 

@@ -5,16 +5,15 @@ import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { useLatest } from '../../../kit/form/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { sortBy } from '../../../services/request/page';
-import { refreshRow } from '../../../kit/list/refreshRow';
 import { usePages } from '../../../kit/list/usePages';
 import { viewStyle } from '../../../look/viewStyle';
 import { useToday } from '../../../kit/useToday';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { telTool } from '../../../services/publicTool/telTool';
-import { countWorkOrders, queryWorkOrder, queryWorkOrders } from '../api';
+import { countWorkOrders, queryWorkOrders } from '../api';
 import type { CleanServiceOrder } from '../records';
 import { useCounts } from '../../pieces/useCounts';
+import { actOnVisit } from '../actOnVisit';
 import { DayBar, daysToChoose, ownRange } from './DayBar';
 import { StateBoxes } from './StateBoxes';
 import { WorkOrderCard, type WorkOrderAction } from './WorkOrderCard';
@@ -46,32 +45,10 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
     queryWorkOrders,
   );
 
-  const updating = (order: CleanServiceOrder) => ({
-    serverOrderId: order.id,
-    updateOrder: () => void refreshRow(pages, order.id, queryWorkOrder),
-  });
   const act = useLatest((action: WorkOrderAction, order: CleanServiceOrder) => {
-    const service = {
-      aboutProductId: order.productId ?? undefined,
-      aboutProductname: order.productName ?? undefined,
-    };
-    if (action === 'callCustomer') void telTool.call(order.customerPhone);
-    else if (action === 'gotoOrderDetail') {
+    if (action === 'gotoOrderDetail') {
       pageTool.navigate(navigation, 'CleanOrderDetail', { orderId: order.bizNo ?? '' });
-    } else if (action === 'setCommission') {
-      pageTool.navigate(navigation, 'SetupCommission', {
-        ...updating(order),
-        ...service,
-        type: 'setupCommission',
-      });
-    } else {
-      pageTool.navigate(navigation, 'AuntSelect', {
-        ...updating(order),
-        ...service,
-        type: action,
-        serviceTime: order.serviceTime ?? undefined,
-      });
-    }
+    } else actOnVisit(navigation, action, order, 'setupCommission');
   });
 
   return (
@@ -104,7 +81,9 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         renderItem={(order, index) => (
           <WorkOrderCard order={order} index={index} onCellActionClick={act} />
         )}
-        onPressItem={(order) => pageTool.navigate(navigation, 'WorkOrderDetail', updating(order))}
+        onPressItem={({ id }) =>
+          pageTool.navigate(navigation, 'WorkOrderDetail', { serverOrderId: id })
+        }
       />
     </View>
   );

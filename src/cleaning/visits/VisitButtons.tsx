@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isSame } from '../../../services/isSame';
-import { CardButtons } from '../../pieces/CardRows';
-import { BlueBtns, WhiteBtns } from '../../pieces/SmallButtons';
-import type { CleanServiceOrder } from '../records';
+import { isSame } from '../../services/isSame';
+import { CardButtons } from '../pieces/CardRows';
+import { BlueBtns, WhiteBtns } from '../pieces/SmallButtons';
+import type { CleanServiceOrder } from './records';
 
 export type VisitAction = 'callCustomer' | 'dispatchOrder' | 'dispatchOrderAgain' | 'setCommission';
 
