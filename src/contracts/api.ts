@@ -14,6 +14,8 @@ import type { ContractRecord } from '../shared/contract/records';
 
 /* Contracts */
 
+const DOMESTIC_SERVICES = 11;
+
 /** The last change of paper photos, done or on its way. */
 let photosStored: Promise<unknown> = Promise.resolve();
 
@@ -25,8 +27,8 @@ export async function queryContract(id: Id): Promise<ContractRecord | null> {
   return stored === photosStored ? contract : queryContract(id);
 }
 
-export const queryCostDetails = (id: Id) =>
-  request.post<ContractCostDetail[] | null>('/b/contract/costDetailList', { id });
+export const queryCostDetails = async (id: Id) =>
+  (await request.post<ContractCostDetail[] | null>('/b/contract/costDetailList', { id })) ?? [];
 
 export const addContract = (contract: ContractBody) => request.post('/b/contract/add', contract);
 
@@ -52,8 +54,13 @@ export function updateContractPhotos(id: Id, enclosureList: string[]) {
 }
 
 /** The shop's services of domestic work. */
-export const queryContractProducts = () =>
-  request.post<Page<ContractProduct>>('/b/product/queryDictionary', { cateId: 11, showCateId: 1 });
+export async function queryContractProducts(): Promise<ContractProduct[]> {
+  const page = await request.post<Page<ContractProduct>>('/b/product/queryDictionary', {
+    cateId: DOMESTIC_SERVICES,
+    showCateId: 1,
+  });
+  return page?.dataList ?? [];
+}
 
 /** Answers with nothing for an unknown number. */
 export const queryCustomerByPhone = (phone: string) =>
@@ -172,8 +179,6 @@ export const queryTemplatesForContract = (query: {
 }) => request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', query);
 
 /* Choices of the filter */
-
-const DOMESTIC_SERVICES = 11;
 
 export const queryServices = () =>
   request.post<Page<Sent<{ id: Id; name: string }>>>('/b/product/queryDictionary', {

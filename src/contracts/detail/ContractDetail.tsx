@@ -3,13 +3,11 @@ import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { useWayBack } from '../../kit/useWayBack';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { ContractPage } from './ContractPage';
-import { querySealFlow } from './useElecContractEntry';
 import { useContract } from './useContract';
 import { useContractMenu } from './useContractMenu';
 
@@ -24,7 +22,6 @@ function OneContract({ navigation, route }: ScreenProps<'ContractDetail'>) {
   // Screens above come back to this one with the id alone.
   const [{ id, addType, callback }] = useState(route.params);
   const held = useContract(id);
-  const sealFlow = useLoad(querySealFlow);
   const { contract } = held;
 
   useNavigatorBgColor(navigation, main, white);
@@ -47,7 +44,6 @@ function OneContract({ navigation, route }: ScreenProps<'ContractDetail'>) {
             {...held}
             detail={detail}
             addType={addType}
-            sealFlow={sealFlow}
             navigation={navigation}
             route={route}
           />

@@ -4,7 +4,6 @@ import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import type { Load } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { ContractFeeTab } from '../money/ContractFeeTab';
@@ -16,11 +15,10 @@ import type { useContract } from './useContract';
 import { useElecContractEntry } from './useElecContractEntry';
 import type { ContractRecord } from '../../shared/contract/records';
 
-interface ContractPageProps extends ReturnType<typeof useContract> {
+interface ContractPageProps extends Omit<ReturnType<typeof useContract>, 'contract'> {
   detail: ContractRecord;
   /** As the opener knows it: the contract itself tells what is missing. */
   addType?: number;
-  sealFlow: Load<number | null>;
   navigation: Navigation;
   route: { params?: object };
 }
@@ -29,7 +27,7 @@ const tabs = ['合同/签署', '换人/收支'];
 
 /** A contract that has been loaded, under its header. */
 export function ContractPage(props: ContractPageProps) {
-  const { detail, contract, costs, creditItems, sealFlow, navigation, route } = props;
+  const { detail, costs, creditItems, navigation, route } = props;
   const [tab, setTab] = useState(0);
   const [isDragging, setDragging] = useState(false);
   const { aunt, none } = AddContractTypeEnum;
@@ -41,8 +39,6 @@ export function ContractPage(props: ContractPageProps) {
     route,
     detail,
     contractType: addType,
-    sealFlow,
-    reload: contract.load,
   });
 
   return (

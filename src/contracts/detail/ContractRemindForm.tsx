@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, NotesRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, NotesRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -70,13 +69,13 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
       <Text style={styles.title}>增加定时提醒</Text>
       <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
         <FormRows>
-          <SelectBoxFormLine
-            labText="提醒类型"
-            dataSource={types}
+          <ChipsRow
+            label="提醒类型"
+            columns={2}
+            hasTick={false}
+            options={types}
             value={remindType}
-            lineLimitSize={2}
-            needCheckIcon={false}
-            onSelect={({ value }) => change({ remindType: value })}
+            onChange={(chosen) => change({ remindType: chosen })}
           />
           {remindType === ONCE ? (
             <ChooseRow
@@ -87,13 +86,13 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
               onPress={chooseTime}
             />
           ) : (
-            <SelectBoxFormLine
-              labText="提醒频率(上午九点)"
-              dataSource={intervals}
+            <ChipsRow
+              label="提醒频率(上午九点)"
+              columns={3}
+              hasTick={false}
+              options={intervals}
               value={remindInterval}
-              lineLimitSize={3}
-              needCheckIcon={false}
-              onSelect={({ value }) => change({ remindInterval: value })}
+              onChange={(days) => change({ remindInterval: days })}
             />
           )}
           <NotesRow

@@ -24,14 +24,14 @@ import { useEvaluationInvitation } from './useEvaluationInvitation';
 import type { ContractRecord } from '../../shared/contract/records';
 import { createClueFollow } from '../../shared/lead/api';
 
-interface ShownContract extends Pick<ReturnType<typeof useContract>, 'contract' | 'costs'> {
+interface ShownContract extends Pick<ReturnType<typeof useContract>, 'costs'> {
   detail: ContractRecord;
   addType: number;
 }
 
 /** What can be done with the contract that is shown, and the sheets for it. */
 export function useContractActions(navigation: Navigation, shown: ShownContract) {
-  const { detail, addType, contract, costs } = shown;
+  const { detail, addType, costs } = shown;
   const { id, auntId, bizId } = detail;
   const [receipt, setReceipt] = useState<{
     operation: ReceiptAddOperation;
@@ -84,7 +84,6 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
       contractInfo: detail,
       // The first one's end is offered as that of the service.
       evaluatAuntList: presentFirst(workers, auntId),
-      callback: (answer) => answer && contract.load(),
     });
   };
 

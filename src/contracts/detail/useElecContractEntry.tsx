@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Load } from '../../kit/useLoad';
 import { WebViewActionEnum } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { confirm } from '../../services/confirm';
@@ -8,6 +7,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
+import { useLoad } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
 import { querySignValidity, type SignValidity } from '../api';
 import { openContractEditor } from '../editor/createElectronicContract';
@@ -25,9 +25,6 @@ interface ElecContractEntry {
   route: { params?: object };
   detail: ContractRecord;
   contractType: number;
-  /** Whose seal is used now, as of the screen's opening. */
-  sealFlow: Load<number | null>;
-  reload: () => void;
 }
 
 const BEING_WRITTEN = 0;
@@ -40,7 +37,7 @@ const COMPANY_SEAL_ENDED =
   '该电子合同原签署流程为公司授权印章，现改为门店印章，则无法继续签约，请重新生成电子合同';
 
 /** Whose seal is used: 1 the company's, 2 the shop's own. */
-export const querySealFlow = async () => (await querySignValidity())?.linkPage ?? null;
+const querySealFlow = async () => (await querySignValidity())?.linkPage ?? null;
 
 /** An electronic contract that is being signed goes on only under the seal with which it began. */
 const canGoOn = (entry: ElecContract, linkPage?: number | null) =>
@@ -68,7 +65,8 @@ function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage
 
 /** Begins the electronic contracts of a contract, and opens those it has. */
 export function useElecContractEntry(entrance: ElecContractEntry) {
-  const { navigation, route, detail, contractType, sealFlow, reload } = entrance;
+  const { navigation, route, detail, contractType } = entrance;
+  const sealFlow = useLoad(querySealFlow);
   const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
 
@@ -96,10 +94,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
         callback: () => pageTool.navigate(navigation, 'ContractDetail', { id: detail.id }),
       });
     } else {
-      pageTool.navigate(navigation, 'ElectronicCustomContractDetail', {
-        ...shown,
-        callback: reload,
-      });
+      pageTool.navigate(navigation, 'ElectronicCustomContractDetail', shown);
     }
   }
 

@@ -53,18 +53,10 @@ test('a customer is known by the number; a contract is saved once, and a failed 
   await type('请输入标题', '宠物');
   await tap('确定');
   await tap('家政员服务费');
-  await type('家政员服务费', '-5');
-  await tap('保存');
-  await type('家政员服务费', '');
 
   backend.state = 'error';
   await tap('保存');
-  expect(toasts()).toEqual([
-    '请输入手机号',
-    '标题不能为空',
-    '家政员服务费不能为负',
-    '系统繁忙，请稍后再试',
-  ]);
+  expect(toasts()).toEqual(['请输入手机号', '标题不能为空', '系统繁忙，请稍后再试']);
   backend.state = 'ok';
   backend.requests.length = 0;
   await tapQuickly('保存', '保存');
@@ -143,9 +135,9 @@ test('a contract of a lead takes over its only service, whatever arrives first',
   expect(screen.getByText('2026-03-01 至 2026-03-26')).toBeTruthy();
   await chooseWorker();
   await chooseService('月嫂', '钟点工');
-  await type('客户支付的服务费', '1,200');
+  await type('客户支付的服务费', '.');
   await tap('保存');
-  await type('客户支付的服务费', '1200');
+  await type('客户服务费(元)', '1200');
   // Typed for a service that is not chosen in the end.
   await chooseService('钟点工', '月嫂');
   await tap('保存', 1500);

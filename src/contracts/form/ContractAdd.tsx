@@ -5,7 +5,6 @@ import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useOnLeave } from '../../kit/useOnLeave';
 import { getAuntCallName } from '../../services/auntCallName';
 import { AlertTipsCenterInput } from '../../kit/dialogs/AlertTipsCenterInput';
@@ -20,9 +19,7 @@ import { AmountRow } from './AmountRow';
 import { mainAmounts } from './amounts';
 import { CustomContentRows } from './CustomContentRows';
 import { CustomerRows } from './CustomerRows';
-import { refusalOf } from './refusalOf';
-import { useContractDraft } from './useContractDraft';
-import { useSaveContract } from './useSaveContract';
+import { useContractForm } from './useContractForm';
 
 const CLAUSE = '自定义内容';
 const clauseFields = [
@@ -34,9 +31,8 @@ const clauseFields = [
 export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   const { addType = AddContractTypeEnum.clue, clueId, auntId, contract } = route.params;
   const [openedAt] = useState(Date.now);
-  const { draft, entered, enter, products } = useContractDraft(route.params);
+  const { draft, enter, submit, products } = useContractForm(navigation, route.params);
   const [isAddingClause, setAddingClause] = useState(false);
-  const { send, isSaved } = useSaveContract(navigation, route.params, draft);
   const isWithCustomer = addType === AddContractTypeEnum.clue;
   const isNew = !contract;
   const row = { draft, enter };
@@ -46,13 +42,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   useOnLeave(navigation, () =>
     umeng.onEventWithMap('addContractTime', { duration: (Date.now() - openedAt) / 1000 }),
   );
-  useAskToLeave(navigation, isSaved ? {} : entered);
 
-  function save() {
-    const refusal = refusalOf(draft, isWithCustomer);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send();
-  }
   function addClause({ title: name = '', content = '' }: Record<string, string>) {
     if (!name.trim()) {
       MessageTips.showTips('标题不能为空');
@@ -67,7 +57,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   );
   const offered = offeredFields.filter((field) => draft[field] === undefined);
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <View style={styles.note}>
         <Text style={viewStyle.text.note}>录入时间:系统自动生成</Text>
         <Text style={viewStyle.text.note}>合同编号:系统自动生成</Text>

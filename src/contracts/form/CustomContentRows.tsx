@@ -1,6 +1,6 @@
 import { FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
-import type { DraftProps } from './useContractDraft';
+import type { DraftProps } from './useContractForm';
 
 /** The named clauses that the electronic contract shows. */
 export function CustomContentRows({ draft, enter }: DraftProps) {

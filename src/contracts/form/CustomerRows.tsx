@@ -7,7 +7,7 @@ import { useNewest } from '../../kit/useNewest';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
 import { onlyServiceOf } from './contractDraft';
-import type { DraftProps } from './useContractDraft';
+import type { DraftProps } from './useContractForm';
 
 interface CustomerRowsProps extends DraftProps {
   required: boolean;

@@ -1,13 +1,12 @@
 import type { ComponentType } from 'react';
-import { ChooseRow, DateRow, NotesRow, TextRow } from '../../kit/form/rows';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { ChipsRow, ChooseRow, DateRow, NotesRow, SumRow, TextRow } from '../../kit/form/rows';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
 import { componentTool } from '../../kit/menus/componentTool';
 import { AmountRow } from './AmountRow';
 import { amountOf, type AmountField } from './amounts';
 import type { ContractDraft } from './contractDraft';
-import type { DraftProps } from './useContractDraft';
+import type { DraftProps } from './useContractForm';
 
 interface AddedRow {
   /** Of the button that adds it. */
@@ -35,12 +34,12 @@ const lodgings = [
 ];
 
 const LodgingRow = ({ draft, enter }: DraftProps) => (
-  <SelectBoxFormLine
-    labText="住宿"
-    dataSource={lodgings}
+  <ChipsRow
+    label="住宿"
+    columns={3}
+    options={lodgings}
     value={draft.liveIn}
-    lineLimitSize={3}
-    onSelect={({ value }) => enter({ liveIn: value })}
+    onChange={(liveIn) => enter({ liveIn })}
   />
 );
 
@@ -56,11 +55,11 @@ const DeliveryRow = ({ draft, enter }: DraftProps) => (
 );
 
 const SalaryDayRow = ({ draft, enter }: DraftProps) => (
-  <TextRow
+  <SumRow
+    isWhole
     label="工资发放日"
     unit="日"
     placeholder={`${getAuntCallName()}发工资的日期(1-31)`}
-    keyboardType="numeric"
     maxLength={2}
     value={draft.grentSalaryDay}
     onChange={(grentSalaryDay) => enter({ grentSalaryDay })}
@@ -101,11 +100,11 @@ const ClausesRow = ({ draft, enter }: DraftProps) => (
 );
 
 const RestDaysRow = ({ draft, enter }: DraftProps) => (
-  <TextRow
+  <SumRow
+    isWhole
     label="月休息天数"
     unit="天"
     placeholder="请输入月休息天数"
-    keyboardType="numeric"
     maxLength={2}
     value={draft.restDays}
     onChange={(restDays) => enter({ restDays })}

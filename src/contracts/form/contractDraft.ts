@@ -1,10 +1,11 @@
 import type { ClueInfo, ServiceProduct } from '../../shared/lead/records';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { fenFromYuan, yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
+import { fenToSend } from '../../services/typedNumber';
 import { isMaternityCare } from '../isMaternityCare';
 import type { ContractBody, ContractProduct } from '../records';
 import type { ContractRecord, CustomContent } from '../../shared/contract/records';
@@ -170,31 +171,30 @@ export function draftOf(
 
 /** A time of day on a day of the form, in epoch milliseconds. */
 const timeOn = (day: string, time = '00:00:00') => dayjs(`${day} ${time}`).valueOf();
-const wholeOf = (text?: string) => parseInt(text ?? '', 10) || '';
-const fenOrNothing = (text?: string) => fenFromYuan(text) || '';
+const fenOrNothing = (text?: string) => fenToSend(text) || '';
 
 /** A draft without refusal, as the back end wants it. */
 export const bodyOf = (draft: ContractDraft, contractType: number): ContractBody => ({
   customerName: draft.customerName,
   customerPhone: draft.customerPhone,
   customerIdcard: draft.customerIdcard,
-  customerMidFee: fenFromYuan(draft.customerMidFee),
+  customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
   productId: draft.productId!,
   auntId: draft.auntId!,
   auntMidFee: fenOrNothing(draft.auntMidFee),
-  contractMoney: fenFromYuan(draft.contractMoney),
-  auntSalary: fenFromYuan(draft.auntSalary),
+  contractMoney: fenToSend(draft.contractMoney) ?? 0,
+  auntSalary: fenToSend(draft.auntSalary) ?? 0,
   effectTime: timeOn(draft.period!.effectTime),
   expireTime: timeOn(draft.period!.expireTime, '23:59:59'),
   remark: draft.remark ?? '',
   liveIn: draft.liveIn,
-  restDays: wholeOf(draft.restDays),
+  restDays: Number(draft.restDays) || '',
   sideAgreement: draft.sideAgreement ?? '',
   enclosureList: [],
   deposit: fenOrNothing(draft.deposit),
   balancePayment: fenOrNothing(draft.balancePayment),
   dueTime: draft.dueTime ? timeOn(draft.dueTime) : '',
-  grentSalaryDay: wholeOf(draft.grentSalaryDay),
+  grentSalaryDay: Number(draft.grentSalaryDay) || '',
   contractType,
   workDay: draft.workDay || USUAL_DAYS,
   remindDayInterval: draft.remindDayInterval,

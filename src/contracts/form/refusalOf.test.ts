@@ -21,7 +21,7 @@ test.each<[Partial<ContractDraft>, string | undefined]>([
   [{ period: { effectTime: '2026-03-01', expireTime: '2026-03-01' } }, undefined],
   [{ period: { effectTime: '2026-03-01', expireTime: '2026-02-28' } }, '结束时间必须大于开始时间'],
   [{ auntMidFee: '12.3.4' }, '请输入正确的家政员服务费'],
-  [{ restDays: '-1' }, '休息天数不能为负'],
+  [{ restDays: '-1' }, '请输入正确的休息天数'],
   [{ grentSalaryDay: '0' }, undefined],
   [{ grentSalaryDay: '32' }, '工资发放日应在1-31日之间'],
   [{ auntSalary: '6,800' }, '请输入正确的家政员工资'],

@@ -173,7 +173,7 @@ test('a new contract stands in the list though none was opened before', async ()
   await tap('创建合同');
   expect(shown()).toMatchObject({ name: 'ContractAdd', params: { addType: 0 } });
   store.rows = [{ id: 9, customerName: '刚签的' }, ...store.rows];
-  await after(500, () => (shown().params as any).callBack(true));
+  await after(500, () => request.post('/b/contract/add', {}).catch(() => {}));
   await back();
   screen.getByText(/刚签的/);
 });

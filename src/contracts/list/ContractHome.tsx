@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -14,7 +12,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
-import { ContractListPage, type ContractListPageHandle } from './ContractListPage';
+import { ContractListPage } from './ContractListPage';
 
 const { clue, aunt } = AddContractTypeEnum;
 
@@ -28,26 +26,16 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
   // Draws the screen again once the shop is known. Mostly it is held already.
   useLoad(getShopInfo, [], { failed: '查询店铺信息失败，请重新打开页面！' });
   const { shopInfo, needAuntContract } = globalValueConfig;
-  const customerList = useRef<ContractListPageHandle>(null);
-  const workerList = useRef<ContractListPageHandle>(null);
-  const current = useRef(customerList);
-  useFocusEffect(useCallback(() => current.current.current?.refreshPage(), []));
 
-  const customers = <ContractListPage ref={customerList} type={clue} navigation={navigation} />;
+  const customers = <ContractListPage type={clue} navigation={navigation} />;
   return (
     <View style={viewStyle.style.page}>
       {shopInfo?.id && needAuntContract ? (
         <TabView
           pages={[
             { title: '客户合同', view: customers },
-            {
-              title: '阿姨合同',
-              view: <ContractListPage ref={workerList} type={aunt} navigation={navigation} />,
-            },
+            { title: '阿姨合同', view: <ContractListPage type={aunt} navigation={navigation} /> },
           ]}
-          onChangeTab={(index) => {
-            current.current = index ? workerList : customerList;
-          }}
           renderTabBar={(bar) => (
             <PublicTabBar
               {...bar}
@@ -67,13 +55,7 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
         config={{
           name: '创建合同',
           color: background.main,
-          click: () =>
-            pageTool.navigate(navigation, 'ContractAdd', {
-              addType: clue,
-              callBack: (saved) => {
-                if (saved) customerList.current?.refreshPage(true);
-              },
-            }),
+          click: () => pageTool.navigate(navigation, 'ContractAdd', { addType: clue }),
         }}
       />
     </View>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -20,31 +20,22 @@ import { contractSections } from './contractSections';
 import type { ContractRecord } from '../../shared/contract/records';
 import { queryContracts } from '../../shared/contract/api';
 
-export interface ContractListPageHandle {
-  /**
-   * Reads the contract anew that was opened last. After a new one was created,
-   * the list is asked for it even if none was opened.
-   */
-  refreshPage(hasNew?: boolean): void;
-}
-
 interface ContractListPageProps {
-  ref?: Ref<ContractListPageHandle>;
   /** An `AddContractTypeEnum`: whose contracts it lists. */
   type: number;
   navigation: Navigation;
 }
 
 /** The company's contracts of one kind by months, below their search and conditions. */
-export function ContractListPage({ ref, type, navigation }: ContractListPageProps) {
-  const [search, setSearch] = useState({ multi: '' });
+export function ContractListPage({ type, navigation }: ContractListPageProps) {
+  const [multi, setMulti] = useState('');
   const [conditions, setConditions] = useState(firstConditions);
   const [selection, setSelection] = useState<ContractFilterSelect>({});
   const [endSoon, setEndSoon] = useState(false);
   const pages = usePages(
     {
       pageSize: 10,
-      multi: search.multi || undefined,
+      multi: multi || undefined,
       recentEffect: 0,
       recentExpire: endSoon ? 1 : 0,
       sortInfos: sortBy('addTime'),
@@ -54,16 +45,6 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
     queryContracts,
     { failed: '获取合同列表失败' },
   );
-
-  // The same choice made again asks for the newest contracts.
-  const { refresh } = pages;
-  useEffect(() => void refresh(), [refresh, search, conditions, selection]);
-
-  useImperativeHandle(ref, () => ({
-    refreshPage(hasNew) {
-      if (hasNew) pages.renew();
-    },
-  }));
 
   const goToDetail = useCallback(
     ({ id }: ContractRecord) =>
@@ -94,10 +75,7 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
       accessibilityRole="radio"
       accessibilityState={{ checked: endSoon === isEndSoon }}
       style={styles.toggle}
-      onPress={() => {
-        if (endSoon === isEndSoon) return;
-        setEndSoon(isEndSoon);
-      }}
+      onPress={() => setEndSoon(isEndSoon)}
     >
       <Text style={[viewStyle.text.body, endSoon === isEndSoon && styles.active]}>{title}</Text>
     </TouchableOpacity>
@@ -107,9 +85,9 @@ export function ContractListPage({ ref, type, navigation }: ContractListPageProp
     <View style={viewStyle.style.page}>
       <SearchBar
         {...whiteSearchBar}
-        value={search.multi}
+        value={multi}
         placeholder={`请输入${getAuntCallName()}姓名或客户姓名`}
-        searchCallback={(text) => setSearch({ multi: text })}
+        searchCallback={(text) => (text === multi ? pages.refresh() : setMulti(text))}
       />
       <SearchBarSelect
         usedAndroidNative={false}

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
@@ -21,14 +20,10 @@ interface ElecContractsProps {
 
 /** The documents that were made of a contract to be signed on phones. */
 export function ElecContracts({ detail, onAdd, onOpen }: ElecContractsProps) {
-  const { id } = detail;
-  const documents = useLoad(queryElecContracts, [id], { byHand: true });
-  const { load } = documents;
-  useEffect(() => {
-    if (detail.id) load();
-  }, [detail, load]);
+  // Customers and workers sign on their own phones.
+  const documents = useLoad(queryElecContracts, [detail.id], { atFocus: true });
   const rows = documents.value?.dataList ?? [];
-  const isKnown = !id || documents.value !== undefined;
+  const isKnown = documents.value !== undefined;
   return (
     <Card>
       <CardTitle text="已远程签署合同">

@@ -1,8 +1,8 @@
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
+import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 
 type Params = NonNullable<ParamsOf<'ExchangeAunt'>>;
 
@@ -26,17 +26,17 @@ export function refusalOf(exchange: Exchange, { auntId, isMonthWoman }: Params) 
   if (isSame(exchange.auntId, auntId)) return '选择的阿姨与此合同中的服务人员是同一个人';
   if (!isMonthWoman) {
     if (!auntSalary.trim()) return '请输入家政员工资';
-    if (Number.isNaN(fenFromYuan(auntSalary))) return '请输入正确的家政员工资';
     if (workDay === 0) return '请选择工作天数';
     if (Number.isNaN(workDay)) return '请输入正确的工作天数';
   }
   if (!effectDay) return '请选择上下户开始时间';
   if (!expireDay) return '请选择上下户结束时间';
   if (effectDay > expireDay) return '上下户结束时间必须大于开始时间';
-  // An amount that can't be read would be lost on its way.
-  if (Number.isNaN(fenFromYuan(auntMidFee))) return '请输入正确的家政员服务费';
-  if (Number.isNaN(fenFromYuan(contractMoney))) return '请输入正确的合同金额';
-  return undefined;
+  return refusalOfSums({
+    家政员工资: auntSalary,
+    家政员服务费: auntMidFee,
+    合同金额: contractMoney,
+  });
 }
 
 export function assignmentOf(exchange: Exchange, { contractId = '', isMonthWoman }: Params) {
@@ -44,11 +44,11 @@ export function assignmentOf(exchange: Exchange, { contractId = '', isMonthWoman
   return {
     contractId,
     auntId,
-    auntMidFee: fenFromYuan(auntMidFee),
-    auntSalary: fenFromYuan(auntSalary),
+    auntMidFee: fenToSend(auntMidFee) ?? 0,
+    auntSalary: fenToSend(auntSalary) ?? 0,
     effectTime: dayjs(exchange.effectDay).startOf('day').valueOf(),
     expireTime: dayjs(`${exchange.expireDay} 23:59:59`).valueOf(),
     workDay,
-    ...(isMonthWoman && { contractMoney: contractMoney && fenFromYuan(contractMoney) }),
+    ...(isMonthWoman && { contractMoney: fenToSend(contractMoney) ?? ('' as const) }),
   };
 }

@@ -1,4 +1,5 @@
-import { isNumber, isSum } from '../../services/checks';
+import { isNumber } from '../../services/checks';
+import { readSum } from '../../services/typedNumber';
 import { CUSTOMER, PAID, RECEIVED, WORKER, type PayAccount } from './books';
 
 /** What the bookkeeping form records. */
@@ -63,6 +64,6 @@ export function refusalOf({ item, account, amount }: TypedReceipt, inOutType: nu
   if (!item.trim()) return `请选择${word}款类型`;
   if (!account) return `请选择${word}款方式`;
   if (!amount) return `请输入${word}款金额`;
-  if (!isNumber(amount)) return '输入的金额应为数字';
-  return isSum(amount) ? undefined : '输入金额错误,最多输入2位小数';
+  if (readSum(amount) !== 'unreadable') return undefined;
+  return isNumber(amount) ? '输入金额错误,最多输入2位小数' : '输入的金额应为数字';
 }

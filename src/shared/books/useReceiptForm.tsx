@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { isSameRecord } from '../../kit/list/isSameRecord';
@@ -10,8 +10,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
 import { InputTipsView } from '../../kit/dialogs/InputTipsView';
 import { MessageTips } from '../../services/MessageTips';
-import { fenFromYuan } from '../../services/money';
 import type { Id } from '../../services/request/sent';
+import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from './api';
 import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER } from './books';
 import { useSend } from '../../kit/useSend';
@@ -80,7 +80,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       addReceipt({
         bizNo,
         bizType,
-        amount: fenFromYuan(amount),
+        amount: fenToSend(amount) ?? 0,
         inOutType,
         itemName: item,
         payType: account?.payType ?? 0,
@@ -138,10 +138,9 @@ export function useReceiptForm(props: ReceiptFormProps) {
           placeholder="请选择账户"
           onPress={() => setChoosing(true)}
         />
-        <TextRow
+        <SumRow
           label="金额(元)"
           placeholder="请输入金额"
-          keyboardType="numeric"
           maxLength={9}
           value={amount}
           onChange={(text) => change({ amount: text })}
