@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
-import type { PickerValue } from '../../services/pickerData';
+import type { LinkedItem, PickerValue } from '../../services/pickerData';
 import { component } from './component';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 
@@ -57,3 +57,18 @@ export function openWheels<Value extends PickerValue>(
   }
   return true;
 }
+
+/** The same for columns that depend on one another, such as a day and its times. */
+export const openLinkedWheels = (
+  title: string,
+  columns: readonly LinkedItem[],
+  chosen: readonly string[],
+  onChoose: (values: string[]) => void,
+): void =>
+  component.showChoosePicker(
+    ChoosePickerType.LIST_DATA,
+    { title, selectedValue: chosen, pickerData: columns },
+    [],
+    // A host may answer without a choice.
+    (values: string | string[]) => void (Array.isArray(values) && onChoose(values)),
+  );

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { ChipsRow, TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { ScreenProps } from '../../services/navigation';
 import { ClueState } from '../../shared/lead/clueState';
 import { clueTool } from '../clueTool';
 import { createClueFollow } from '../../shared/lead/api';
@@ -28,23 +26,15 @@ function remarkHint(state: string): string {
 export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRecord'>) {
   const { clueDetail, callback } = route.params;
   const [openedAt] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:ss'));
-  const [clueState, setClueState] = useState(String(ClueState.lapsed));
-  const [invalidReason, setInvalidReason] = useState(reasons[0]!);
-  const [content, setContent] = useState('');
-  const hint = remarkHint(clueState);
-
-  const { send } = useSend(
-    () => createClueFollow({ clueId: clueDetail.id, clueState, invalidReason, content }),
-    { loading: '保存中...', done: '保存成功' },
-    () => {
-      leaveWhenShown(navigation);
-      callback?.(true);
-    },
-  );
-  const save = () => {
-    if (content.trim()) void send();
-    else MessageTips.showTips(hint.replace(REQUIRED, ''));
-  };
+  const { values, enter, submit } = useForm(navigation, {
+    start: { clueState: String(ClueState.lapsed), invalidReason: reasons[0]!, content: '' },
+    refusal: ({ clueState, content }) =>
+      content.trim() ? undefined : remarkHint(clueState).replace(REQUIRED, ''),
+    send: (follow) => createClueFollow({ clueId: clueDetail.id, ...follow }),
+    loading: '保存中...',
+    done: '保存成功',
+    tell: () => callback?.(true),
+  });
 
   const { customerName, customerPhone } = clueDetail ?? {};
   return (
@@ -56,32 +46,32 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
           value={joined([customerName, customerPhone && `(${customerPhone})`], '')}
         />
         <TextRow label="时间" editable={false} value={openedAt} />
-        <SelectBoxFormLine
-          labText="状态"
-          require
-          dataSource={clueTool.getStateDataList()}
-          value={clueState}
-          onSelect={({ value }) => setClueState(value)}
+        <ChipsRow
+          label="状态"
+          required
+          options={clueTool.getStateDataList()}
+          value={values.clueState}
+          onChange={(clueState) => enter({ clueState })}
         />
-        {isSame(clueState, ClueState.lapsed) && (
-          <SelectBoxFormLine
-            labText="失效原因"
-            lineLimitSize={2}
-            dataSource={reasons.map((text) => ({ text, value: text }))}
-            value={invalidReason}
-            onSelect={({ text }) => setInvalidReason(text)}
+        {isSame(values.clueState, ClueState.lapsed) && (
+          <ChipsRow
+            label="失效原因"
+            columns={2}
+            options={reasons}
+            value={values.invalidReason}
+            onChange={(invalidReason) => enter({ invalidReason })}
           />
         )}
         <TextRow
           label="备注"
           required
-          placeholder={hint}
+          placeholder={remarkHint(values.clueState)}
           maxLength={1000}
-          value={content}
-          onChange={setContent}
+          value={values.content}
+          onChange={(content) => enter({ content })}
         />
       </FormRows>
-      <SubmitButton title="保存" onPress={save} style={saveButton} />
+      <SubmitButton title="保存" onPress={submit} style={saveButton} />
     </FormPage>
   );
 }

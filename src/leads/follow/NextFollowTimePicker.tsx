@@ -5,8 +5,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
-import { ChoosePickerType } from '../../services/enums';
-import { component } from '../../kit/pickers/component';
+import { openLinkedWheels } from '../../kit/pickers/openWheels';
 import { firstChoice, timeColumns, timeOf } from './followTimes';
 import { tenOn } from '../../services/tenOn';
 
@@ -36,16 +35,10 @@ export function NextFollowTimePicker(props: NextFollowTimePickerProps) {
     setLastFollowTime(time);
   };
   const openPicker = () =>
-    component.showChoosePicker(
-      ChoosePickerType.LIST_DATA,
-      { title: TITLE, selectedValue: picked, pickerData: timeColumns(openedAt) },
-      [],
-      (chosen: string | string[]) => {
-        if (!Array.isArray(chosen)) return;
-        setPicked(chosen);
-        choose(CUSTOM, timeOf(chosen, openedAt));
-      },
-    );
+    openLinkedWheels(TITLE, timeColumns(openedAt), picked, (chosen) => {
+      setPicked(chosen);
+      choose(CUSTOM, timeOf(chosen, openedAt));
+    });
 
   const isCustom = choice === CUSTOM;
   return (

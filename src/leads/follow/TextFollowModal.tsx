@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
+import { ChipsRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -7,7 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
-import { StateChips } from './StateChips';
+import { clueTool } from '../clueTool';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
 
 interface TextFollowModalProps {
@@ -32,7 +33,12 @@ export function TextFollowModal(props: TextFollowModalProps) {
   return (
     <EntrySheet visible={visible} onClose={onCancel}>
       <View style={styles.panel}>
-        <StateChips value={draft.state} onChange={draft.setState} />
+        <ChipsRow
+          hasTick={false}
+          options={clueTool.getStateDataList()}
+          value={draft.state}
+          onChange={draft.setState}
+        />
         <NextFollowTimePicker
           lastFollowTime={draft.nextTime}
           setLastFollowTime={draft.setNextTime}

@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../kit/buttons/HeldButton';
+import { ChipsRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
 import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -7,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { RecordingBars } from './RecordingBars';
-import { StateChips } from './StateChips';
+import { clueTool } from '../clueTool';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
 
 interface VoiceFollowModalProps {
@@ -45,7 +46,11 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
             <TouchableOpacity accessibilityRole="button" style={styles.confirm} onPress={confirm}>
               <Text style={styles.confirmText}>确定</Text>
             </TouchableOpacity>
-            <StateChips hasTick value={draft.state} onChange={draft.setState} />
+            <ChipsRow
+              options={clueTool.getStateDataList()}
+              value={draft.state}
+              onChange={draft.setState}
+            />
             <NextFollowTimePicker
               lastFollowTime={draft.nextTime}
               setLastFollowTime={draft.setNextTime}

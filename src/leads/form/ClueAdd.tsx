@@ -23,7 +23,7 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
 
   const clue = useLoad(queryClue, clueId && isReady ? [clueId] : false, {
     loading: '加载中...',
-    failed: (failure: unknown) => failureText(failure) || '查询客户信息失败',
+    failed: (failure) => failureText(failure) || '查询客户信息失败',
   });
   const form = { navigation, params: route.params, products };
 

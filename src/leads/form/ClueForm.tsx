@@ -1,30 +1,30 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { useLoad, type Load } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
+import { useNewest } from '../../kit/useNewest';
+import { record } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, replaceScreen, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryStaff } from '../../services/staff';
-import { useSend } from '../../kit/useSend';
-import { createClue, updateClue } from '../api';
 import type { ServiceProduct } from '../../shared/lead/records';
-import { bodyOf, refusalOf, type ClueDraft } from './clueDraft';
+import { createClue, queryExtendParams, updateClue } from '../api';
+import { bodyOf, refusalOf, type ClueDraft, type Family, type Requirement } from './clueDraft';
 import { CustomerRows } from './CustomerRows';
 import { DemandRow } from './DemandRow';
 import { heldLabels, type DetailRow } from './detailRow';
-import { DetailRows } from './DetailRows';
+import { ProductExtandForm } from './ProductExtandForm';
+import { itemsOfChoice, itemsOfLead, mergedParams } from './extendParams';
 import { familyRows } from './familyRows';
-import { countNewClue, showMatches } from './newClue';
-import { ProductExtandForm, type ProductExtandHandle } from './ProductExtandForm';
 import { requirementRows } from './requirementRows';
 import { SourceRow } from './SourceRow';
-import { useClueDraft } from './useClueDraft';
 
 interface ClueFormProps {
   navigation: Navigation;
@@ -39,74 +39,110 @@ interface ClueFormProps {
 export function ClueForm({ navigation, params, given, products }: ClueFormProps) {
   const { clueId, visitOpenId, callBack } = params;
   const [openedAt] = useState(Date.now);
-  const draft = useClueDraft(given);
-  const { opened, clue, change, type } = draft;
-  const extras = useRef<ProductExtandHandle>(null);
   const staff = useLoad(queryStaff).value ?? [];
   const [shown, setShown] = useState(() => [
-    ...heldLabels(requirementRows, opened.requireParam),
-    ...heldLabels(familyRows, opened.customerParam),
+    ...heldLabels(requirementRows, given.requireParam),
+    ...heldLabels(familyRows, given.customerParam),
   ]);
 
-  const { send, hold } = useSend(
-    async (_wantsMatches: boolean) => {
-      const body = bodyOf(clue, extras.current!.getProductExtandFromParam());
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: given,
+    isBegun: ({ isTyped }) => !!isTyped,
+    question: '您的信息还没有保存，确定要退出吗？',
+    refusal: (clue, _wantsMatches) => refusalOf(clue),
+    async send(clue: ClueDraft, _wantsMatches: boolean) {
+      const body = bodyOf(clue);
       if (!clueId) return createClue(visitOpenId ? { ...body, visitOpenId } : body);
       await updateClue({ ...body, id: clueId });
       return null;
     },
-    { loading: '保存中...', done: '保存成功' },
-    (created, wantsMatches) => {
-      draft.setTyped(false);
+    loading: '保存中...',
+    done: '保存成功',
+    tell(_clue, created, wantsMatches) {
       if (!clueId) countNewClue(openedAt);
-      if (created && wantsMatches) return showMatches(navigation, created);
-      leaveWhenShown(navigation);
-      callBack?.(true, null);
+      if (!created || !wantsMatches) callBack?.(true, null);
     },
-  );
-  const save = (wantsMatches: boolean) => {
-    const refusal = refusalOf(clue);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send(wantsMatches);
-  };
+    next(_clue, created, wantsMatches) {
+      if (!created || !wantsMatches) return leaveWhenShown(navigation);
+      record.log('打开页面-ClueManageAuntSelect');
+      replaceScreen(navigation, 'ClueManageAuntSelect', { detail: created });
+    },
+  });
+  const changeRequirement = (fields: Requirement) =>
+    enter(({ requireParam }) => ({ requireParam: { ...requireParam, ...fields } }));
+  const changeFamily = (fields: Family) =>
+    enter(({ customerParam }) => ({ customerParam: { ...customerParam, ...fields } }));
 
-  useAskToLeave(navigation, { isTyped: draft.isTyped }, '您的信息还没有保存，确定要退出吗？');
-
-  function chooseProducts(productList: ServiceProduct[]) {
-    change({ productList });
-    extras.current?.handlerProductExtandInfo(
-      products.value ?? [],
-      productList.map(({ id, name }) => ({ text: name, value: id })),
+  const newest = useNewest();
+  /** Asks for the parameters that services with these items have. */
+  function askParams(items: Id[]) {
+    const asked = items.length ? queryExtendParams(items) : Promise.resolve([]);
+    newest(asked).then(
+      (definitions) =>
+        definitions &&
+        enter(({ extendParamList }) => ({
+          extendParamList: mergedParams(definitions, extendParamList ?? [], given.extendParamList),
+        })),
+      () => {},
     );
+    // Without an answer the lead is saved with the parameters that are there.
+    void hold(asked.catch(() => {}));
   }
+  useEffect(() => {
+    const items = itemsOfLead(given.productList ?? [], products.value ?? []);
+    if (!given.extendParamList?.length && items.length) askParams(items);
+    // Once: later the choice of services decides.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
   const ownerRow = (label: string, role: 'deal' | 'follow') => {
-    const owner = clue[`${role}UserId`];
+    const owner = values[`${role}UserId`];
     return (
       <ChooseRow
         label={label}
-        value={clue[`${role}UserName`]}
+        value={values[`${role}UserName`]}
         placeholder={`请选择${label}`}
         onPress={() =>
           pageTool.navigate(navigation, 'StaffSelect', {
             dataSource: staff,
             selectStaffId: owner ? [owner] : [],
             callback: ([chosen]) =>
-              chosen && change({ [`${role}UserId`]: chosen.id, [`${role}UserName`]: chosen.name }),
+              chosen && enter({ [`${role}UserId`]: chosen.id, [`${role}UserName`]: chosen.name }),
           })
         }
       />
     );
   };
-  const isOffered = ({ label }: { label: string }) => !shown.includes(label);
-  function add<Section>(
-    heading: string,
-    { label, initial }: DetailRow<Section>,
-    fill: (fields: Partial<Section>) => void,
-  ) {
-    setShown((held) => [...held, label]);
-    if (initial) fill(initial);
-    umeng.onEventWithMap('addClueDetail', { type: heading });
-  }
+  const detailRows = <Section,>(
+    rows: DetailRow<Section>[],
+    value: Section,
+    change: (fields: Partial<Section>) => void,
+  ) => (
+    <FormRows>
+      {rows
+        .filter(({ label }) => shown.includes(label))
+        .map(({ label, Row }) => (
+          <Row key={label} {...{ label, value, change, navigation, hold }} />
+        ))}
+    </FormRows>
+  );
+  const addButtons = <Section,>(
+    title: string,
+    columns: number,
+    rows: DetailRow<Section>[],
+    change: (fields: Partial<Section>) => void,
+  ) => (
+    <AddRowButtons
+      title={title}
+      columns={columns}
+      rows={rows.filter(({ label }) => !shown.includes(label))}
+      onAdd={({ label, initial }) => {
+        setShown([...shown, label]);
+        if (initial) change(initial);
+        umeng.onEventWithMap('addClueDetail', { type: title });
+      }}
+    />
+  );
 
   return (
     <FormPage
@@ -114,8 +150,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
         <PublicPageBtn
           needWhiteBg
           btnConfig={[
-            ...(clueId ? [] : [{ text: '保存并自动推荐', click: () => save(true) }]),
-            { text: '保存', click: () => save(false) },
+            ...(clueId ? [] : [{ text: '保存并自动推荐', click: () => submit(true) }]),
+            { text: '保存', click: () => submit(false) },
           ]}
         />
       }
@@ -123,18 +159,19 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       <FormRows>
         <DemandRow
           offered={products}
-          own={opened.productList ?? []}
-          chosen={clue.productList ?? []}
-          onChoose={chooseProducts}
+          own={given.productList ?? []}
+          chosen={values.productList ?? []}
+          onChoose={(productList) => {
+            enter({ productList });
+            askParams(itemsOfChoice(productList, products.value ?? []));
+          }}
         />
-        <SourceRow source={clue.source} onChoose={(source) => change({ source })} />
+        <SourceRow source={values.source} onChoose={(source) => enter({ source })} />
       </FormRows>
-      <CustomerRows clue={clue} change={change} type={type} navigation={navigation} />
+      <CustomerRows clue={values} enter={enter} navigation={navigation} />
       <ProductExtandForm
-        ref={extras}
-        clueInfo={opened}
-        productList={products.value ?? []}
-        hold={hold}
+        params={values.extendParamList ?? []}
+        onChange={(extendParamList) => enter({ extendParamList })}
       />
       <FormRows>
         {ownerRow('线索归属(销售)', 'deal')}
@@ -143,38 +180,21 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
           label="备注"
           grows
           placeholder="您可以备注客户额外的情况"
-          value={clue.remark}
-          onChange={(remark) => type({ remark })}
+          value={values.remark}
+          onChange={(remark) => enter({ remark, isTyped: true })}
         />
       </FormRows>
-      <DetailRows
-        rows={requirementRows}
-        shown={shown}
-        value={clue.requireParam}
-        change={draft.changeRequirement}
-        navigation={navigation}
-        hold={hold}
-      />
-      <DetailRows
-        rows={familyRows}
-        shown={shown}
-        value={clue.customerParam}
-        change={draft.changeFamily}
-        navigation={navigation}
-        hold={hold}
-      />
-      <AddRowButtons
-        title="增加用工需求"
-        columns={4}
-        rows={requirementRows.filter(isOffered)}
-        onAdd={(row) => add('增加用工需求', row, draft.changeRequirement)}
-      />
-      <AddRowButtons
-        title="增加客户情况"
-        columns={3}
-        rows={familyRows.filter(isOffered)}
-        onAdd={(row) => add('增加客户情况', row, draft.changeFamily)}
-      />
+      {detailRows(requirementRows, values.requireParam, changeRequirement)}
+      {detailRows(familyRows, values.customerParam, changeFamily)}
+      {addButtons('增加用工需求', 4, requirementRows, changeRequirement)}
+      {addButtons('增加客户情况', 3, familyRows, changeFamily)}
     </FormPage>
   );
+}
+
+/** Counts an entered lead, and how long the form was open for it. */
+function countNewClue(openedAt: number): void {
+  if (Platform.OS === 'android') umeng.onEventWithMap('clueManageAdd', { action: 'save' });
+  umeng.onEventWithMap('addClueTime', { duration: (Date.now() - openedAt) / 1000 });
+  umeng.onEventWithMap('addClueSave', {});
 }

@@ -8,18 +8,17 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { NAME_LENGTH, placeOf } from './clueDraft';
-import type { useClueDraft } from './useClueDraft';
+import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
-interface CustomerRowsProps extends Pick<
-  ReturnType<typeof useClueDraft>,
-  'clue' | 'change' | 'type'
-> {
+interface CustomerRowsProps {
+  clue: ClueDraft;
+  enter: (fields: Partial<ClueDraft>) => void;
   navigation: Navigation;
 }
 
 /** Who the customer is, and where the work takes place. */
-export function CustomerRows({ clue, change, type, navigation }: CustomerRowsProps) {
+export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
+  const type = (fields: Partial<ClueDraft>) => enter({ ...fields, isTyped: true });
   const chooseContact = () =>
     appTool.selectPhoneByAndroid().then(
       ({ name, phone }) =>
@@ -66,7 +65,7 @@ export function CustomerRows({ clue, change, type, navigation }: CustomerRowsPro
         label="省市区"
         navigation={navigation}
         value={clue}
-        onChange={(place) => change(placeOf(place))}
+        onChange={(place) => enter(placeOf(place))}
       />
       {!!clue.province && (
         <TextRow

@@ -12,7 +12,7 @@ interface RangeInputModalProps {
   unit: string;
   selectValue: { startValue?: number | null; endValue?: number | null };
   /** Ranges such as "31-40岁"; one without numbers leaves both ends open. */
-  dataList: readonly { text: string; value: string }[];
+  dataList: readonly string[];
   close: () => void;
   select: (start: number, end: number) => void;
 }
@@ -76,12 +76,12 @@ export function RangeInputModal(props: RangeInputModalProps) {
             <Text style={styles.confirm}>确定</Text>
           </TouchableOpacity>
         </View>
-        {dataList.map(({ text, value }) => {
+        {dataList.map((text) => {
           const range = rangeOf(text, unit);
           const isChosen = range[0] === start && range[1] === end;
           return (
             <TouchableOpacity
-              key={value}
+              key={text}
               accessibilityRole="button"
               accessibilityState={{ selected: isChosen }}
               style={styles.row}

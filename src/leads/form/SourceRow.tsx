@@ -11,11 +11,9 @@ interface SourceRowProps {
   onChoose: (source: string) => void;
 }
 
-const loadSources = () => queryLabels(LabelType.clueSource, { pageSize: 100 });
-
 /** How the customer came to the company: one of the shop's sources, or a typed one. */
 export function SourceRow({ source, onChoose }: SourceRowProps) {
-  const sources = useLoad(loadSources);
+  const sources = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
   const sheet = useListSheet(sources);
   const options = (sources.value ?? []).map(({ id, content }) => ({
     text: content,

@@ -4,7 +4,8 @@ import { joined } from '../../services/joined';
 import type { ParamsOf } from '../../services/routeGroup';
 import { isDigits, isEmpty, isIdNumber } from '../../services/checks';
 import type { ClueBody } from '../api';
-import type { ClueInfo, ExtendParam } from '../../shared/lead/records';
+import type { ClueInfo } from '../../shared/lead/records';
+import { ProductExtandTypeEnum } from './extendParams';
 
 export type Requirement = NonNullable<ClueInfo['requireParam']>;
 export type Family = NonNullable<ClueInfo['customerParam']>;
@@ -13,6 +14,8 @@ export type Family = NonNullable<ClueInfo['customerParam']>;
 export interface ClueDraft extends Partial<ClueInfo> {
   requireParam: Requirement;
   customerParam: Family;
+  /** Something was typed that the user is asked about before it is lost. */
+  isTyped?: boolean;
 }
 
 /** Characters of a customer's name. */
@@ -49,7 +52,7 @@ export function refusalOf(clue: ClueDraft): string | undefined {
   return undefined;
 }
 
-export const bodyOf = (clue: ClueDraft, extendParamBeanList: ExtendParam[]): ClueBody => ({
+export const bodyOf = (clue: ClueDraft): ClueBody => ({
   productIdList: (clue.productList ?? []).map(({ id }) => id),
   customerPhone: clue.customerPhone ?? '',
   customerName: clue.customerName ?? '',
@@ -66,7 +69,12 @@ export const bodyOf = (clue: ClueDraft, extendParamBeanList: ExtendParam[]): Clu
   source: isPartners(clue) ? 'Dovrik' : (clue.source ?? ''),
   requireParam: clue.requireParam,
   customerParam: clue.customerParam,
-  extendParamBeanList,
+  extendParamBeanList: (clue.extendParamList ?? []).map((param) => ({
+    paramKey: param.paramKey ?? '',
+    paramName: param.paramName ?? '',
+    paramType: param.paramType ?? ProductExtandTypeEnum.text,
+    paramValue: param.paramValue ?? '',
+  })),
 });
 
 /** A place that was found on the map. */

@@ -8,7 +8,7 @@ export enum ProductExtandTypeEnum {
   text = 1,
 }
 
-type Param = Sent<ExtendParam>;
+export type Param = Sent<ExtendParam>;
 type Products = readonly ServiceProduct[];
 
 const findParam = (params: readonly Param[] | null | undefined, { paramKey }: Param) =>
@@ -22,8 +22,8 @@ export const itemsOfLead = (wanted: Products, offered: Products): Id[] =>
   itemsOf(wanted.flatMap(({ id }) => offered.find((product) => isSame(product.id, id)) ?? []));
 
 /** The items of the chosen services, in the order in which they are offered. */
-export const itemsOfChoice = (chosen: readonly { value: Id }[], offered: Products): Id[] =>
-  itemsOf(offered.filter(({ id }) => chosen.some(({ value }) => isSame(value, id))));
+export const itemsOfChoice = (chosen: Products, offered: Products): Id[] =>
+  itemsOf(offered.filter((product) => chosen.some(({ id }) => isSame(id, product.id))));
 
 /**
  * The parameters that are asked for now: those that were asked for before keep

@@ -1,7 +1,6 @@
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { DateRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../kit/options/staticOptionList';
-import { DataPicker } from '../../kit/pickers/DataPicker';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';
@@ -11,12 +10,12 @@ import { isThere, type DetailProps, type DetailRow } from './detailRow';
 type Props = DetailProps<Family>;
 
 const PeopleRow = ({ label, value, change }: Props) => (
-  <DataPicker
-    labelText={label}
+  <ChooseRow
+    label={label}
     placeholder={`请选择${label}`}
-    dataSource={staticOptionList.familyPopulationList}
+    options={staticOptionList.familyPopulationList}
     value={value.familyPopulation}
-    onSelect={([familyPopulation]) => change({ familyPopulation })}
+    onChange={(familyPopulation) => change({ familyPopulation })}
   />
 );
 

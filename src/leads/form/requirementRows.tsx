@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ChooseRow } from '../../kit/form/rows';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../kit/options/staticOptionList';
-import { DataPicker } from '../../kit/pickers/DataPicker';
+import { openWheels } from '../../kit/pickers/openWheels';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { componentTool } from '../../kit/menus/componentTool';
@@ -19,35 +18,16 @@ const isFilled = (value: unknown) => isThere(value) && value !== '' && value !==
 const { education, sexList, ageList, workLenList, workingLifeList } = staticOptionList;
 const { workTimeList, birthPlaceList, salaryList } = staticOptionList;
 
-const optionsOf = (texts: readonly string[]) =>
-  texts.map((text, index) => ({ text, value: String(index) }));
-const ages = optionsOf(ageList);
-const experiences = optionsOf(workingLifeList);
+const textsOf = (options: readonly { text: string }[]) => options.map(({ text }) => text);
 const byPlace = birthPlaceList.at(-1)!;
 
-function chooseFrom(
-  title: string,
-  dataSource: { text: string }[],
-  shown: string,
-  choose: (text: string) => void,
-) {
-  componentTool.showSelectList({
-    title,
-    dataSource,
-    value: { text: shown },
-    needTick: true,
-    // A host may answer without a choice.
-    onSelect: (chosen?: { text: string }) => chosen && choose(chosen.text),
-  });
-}
-
 const EducationRow = ({ label, value, change }: Props) => (
-  <SelectBoxFormLine
-    labText={label}
-    dataSource={education}
+  <ChipsRow
+    label={label}
+    options={textsOf(education)}
+    columns={3}
     value={value.education}
-    lineLimitSize={3}
-    onSelect={({ text }) => change({ education: text })}
+    onChange={(text) => change({ education: text })}
   />
 );
 
@@ -65,7 +45,7 @@ function AgeRow({ label, value, change }: Props) {
         visible={isOpen}
         unit="岁"
         selectValue={{ startValue: value.ageFloor, endValue: value.ageCeil }}
-        dataList={ages}
+        dataList={ageList}
         close={() => setOpen(false)}
         select={(ageFloor, ageCeil) => change({ ageFloor, ageCeil })}
       />
@@ -74,85 +54,98 @@ function AgeRow({ label, value, change }: Props) {
 }
 
 const DurationRow = ({ label, value, change }: Props) => (
-  <DataPicker
-    labelText={label}
+  <ChooseRow
+    label={label}
     placeholder={`请选择${label}`}
-    dataSource={workLenList}
     value={value.workLen}
-    needInputSize={1}
-    onSelect={([workLen]) => change({ workLen })}
-  />
-);
-
-const ExperienceRow = ({ label, value, change }: Props) => (
-  <ChooseRow
-    label={label}
-    value={experienceText(value)}
     onPress={() =>
-      chooseFrom(label, experiences, experienceText(value), (text) => change(experienceOf(text)))
-    }
-  />
-);
-
-const HoursRow = ({ label, value, change }: Props) => (
-  <ChooseRow
-    label={label}
-    value={value.homeRequire}
-    placeholder={`请选择${label}`}
-    onPress={() =>
-      chooseFrom(label, workTimeList, value.homeRequire ?? '', (homeRequire) =>
-        change({ homeRequire }),
+      openWheels(
+        { title: label, columns: workLenList, chosen: [value.workLen ?? ''], typedFields: 1 },
+        ([workLen]) => change({ workLen }),
       )
     }
   />
 );
 
+const ExperienceRow = ({ label, value, change }: Props) => (
+  <ChooseRow
+    from="sheet"
+    label={label}
+    options={workingLifeList}
+    value={experienceText(value)}
+    onChange={(text) => change(experienceOf(text))}
+  />
+);
+
+const HoursRow = ({ label, value, change }: Props) => (
+  <ChooseRow
+    from="sheet"
+    label={label}
+    placeholder={`请选择${label}`}
+    options={textsOf(workTimeList)}
+    value={value.homeRequire}
+    onChange={(homeRequire) => change({ homeRequire })}
+  />
+);
+
 function NativePlaceRow({ label, value, change, navigation }: Props) {
-  const shown = birthPlaceList.find(({ text }) => text === value.birthPlace) ?? byPlace;
-  const choosePlaces = () =>
+  const choose = (text?: string) => {
+    if (text !== byPlace.text) return text && change({ birthPlace: text });
     pageTool.navigate(navigation, 'ClueSelectNativePlace', {
       onSelect: (names) => change({ birthPlace: names.join(',') }),
     });
+  };
   return (
     <ChooseRow
       label={label}
       value={value.birthPlace}
       placeholder={`请选择${label}`}
       onPress={() =>
-        chooseFrom(label, birthPlaceList, shown.text, (text) =>
-          text === byPlace.text ? choosePlaces() : change({ birthPlace: text }),
-        )
+        componentTool.showSelectList({
+          title: label,
+          dataSource: birthPlaceList,
+          value: birthPlaceList.find(({ text }) => text === value.birthPlace) ?? byPlace,
+          // A host may answer without a choice.
+          onSelect: (chosen?: { text: string }) => choose(chosen?.text),
+        })
       }
     />
   );
 }
 
 const SexRow = ({ label, value, change }: Props) => (
-  <SelectBoxFormLine
-    labText={label}
-    dataSource={sexList}
+  <ChipsRow
+    label={label}
+    options={sexList}
+    columns={3}
     value={['1', '2'].find((sex) => isSame(sex, value.sex)) ?? '3'}
-    lineLimitSize={3}
-    onSelect={(chosen) => change({ sex: chosen.value })}
+    onChange={(sex) => change({ sex })}
   />
 );
 
-const SalaryRow = ({ label, value, change }: Props) => (
-  <DataPicker
-    labelText={label}
-    placeholder={`请选择${label}`}
-    dataSource={salaryList}
-    optionsTitle={['最低薪资(元) ', '最高薪资(元) ']}
-    value={salaryText(value).split('-')}
-    spaceStr="-"
-    needInputSize={1}
-    onSelect={(texts) => {
-      const salary = salaryOf(texts);
-      if (salary) change(salary);
-      else MessageTips.showTips('最大值不能小于最小值');
-    }}
-  />
-);
+function SalaryRow({ label, value, change }: Props) {
+  const text = salaryText(value);
+  const question = {
+    title: label,
+    columns: salaryList,
+    titles: ['最低薪资(元) ', '最高薪资(元) '],
+    chosen: text ? text.split('-') : [],
+    typedFields: 1,
+  };
+  const choose = (texts: string[]) => {
+    const salary = salaryOf(texts);
+    if (salary) change(salary);
+    else MessageTips.showTips('最大值不能小于最小值');
+  };
+  return (
+    <ChooseRow
+      label={label}
+      placeholder={`请选择${label}`}
+      value={text}
+      onPress={() => openWheels(question, choose)}
+    />
+  );
+}
 
 /** What the customer may ask of the worker. */
 export const requirementRows: DetailRow<Requirement>[] = [
