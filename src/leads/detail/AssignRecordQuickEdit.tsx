@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { FormRows } from '../../kit/form/FormPage';
-import { DateRow, TextRow } from '../../kit/form/rows';
+import { DateRow, SumRow } from '../../kit/form/rows';
 import { dayjs } from '../../services/dates';
 import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { MessageTips } from '../../services/MessageTips';
-import { fenFromYuan, yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/money';
+import { fenToSend } from '../../services/typedNumber';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isSum } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
@@ -35,25 +35,18 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
     setEnd(last ? `${last} 23:59:59` : `${first} 00:00:00`);
   }
 
-  function isComplete(): boolean {
-    const refusal =
-      paid && !isSum(paid, 2, 6)
-        ? '实发工资只能是正整数加2位小数'
-        : !due
-          ? '请输入应发工资'
-          : !isSum(due, 2, 6) && '应发工资只能是正整数加2位小数';
-    if (refusal) MessageTips.showTips(refusal);
-    return !refusal;
+  function refusal(): string | undefined {
+    if (!isSum(paid, 2, 6)) return '实发工资只能是正整数加2位小数';
+    return isSum(due, 2, 6) ? undefined : '应发工资只能是正整数加2位小数';
   }
-
   const { send: save } = useSend(
     () =>
       updateAssignment({
         id: record.id ?? '',
         effectTime: timeOf(start),
         expireTime: timeOf(end),
-        mustSalary: fenFromYuan(due),
-        actualSalary: fenFromYuan(paid),
+        mustSalary: fenToSend(due) ?? 0,
+        actualSalary: fenToSend(paid) ?? 0,
       }),
     { done: '保存成功', failed: '保存失败,请重试' },
     () => {
@@ -67,37 +60,35 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
       <AlertTipsBottomModal
         // What was entered stays until it has been saved.
         onOkBeforeCheck={() => false}
-        onOk={() => isComplete() && void save()}
+        onOk={() => {
+          const refused = refusal();
+          if (refused) MessageTips.showTips(refused);
+          else void save();
+        }}
         onCancel={onClose}
         contentView={
-          <View>
-            <FormRows>
-              <DateRow
-                isPeriod
-                mode="date"
-                format="YYYY-MM-DD"
-                label="上下户时间"
-                placeholder="请选择上下户时间"
-                value={start.slice(0, 10)}
-                end={end.slice(0, 10)}
-                onChange={takePeriod}
-              />
-              <TextRow
-                label="应发工资"
-                placeholder="请输入应发工资"
-                keyboardType="numeric"
-                value={due}
-                onChange={(typed) => setDue(amountOf(typed))}
-              />
-              <TextRow
-                label="实发工资"
-                placeholder="请输入实发工资"
-                keyboardType="numeric"
-                value={paid}
-                onChange={(typed) => setPaid(amountOf(typed))}
-              />
-            </FormRows>
-          </View>
+          <FormRows>
+            <DateRow
+              isPeriod
+              label="上下户时间"
+              placeholder="请选择上下户时间"
+              value={start.slice(0, 10)}
+              end={end.slice(0, 10)}
+              onChange={takePeriod}
+            />
+            <SumRow
+              label="应发工资"
+              placeholder="请输入应发工资"
+              value={due}
+              onChange={(typed) => setDue(amountOf(typed))}
+            />
+            <SumRow
+              label="实发工资"
+              placeholder="请输入实发工资"
+              value={paid}
+              onChange={(typed) => setPaid(amountOf(typed))}
+            />
+          </FormRows>
         }
       />
     </Layer>

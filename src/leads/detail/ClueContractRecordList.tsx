@@ -6,6 +6,7 @@ import { Line } from '../../kit/Line';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { useLater } from '../../kit/useLater';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -28,6 +29,7 @@ const SETTLING = 1000;
 /** The contracts that came of a lead, newest first. */
 export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
+  const later = useLater();
   const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
@@ -51,7 +53,7 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
         <AssignRecordQuickEdit
           record={edited}
           onClose={() => setEdited(undefined)}
-          onSaved={() => setTimeout(() => pages.renew(), SETTLING)}
+          onSaved={() => later(() => pages.renew(true), SETTLING)}
         />
       )}
     </View>

@@ -80,13 +80,11 @@ test('a state is sent, a lapsed lead asks for its reason, and a deletion is told
     { clueId: 20002, callBack },
     { answers: told, below: ['Login'] },
   );
-  const choose = async (state: string) => {
-    await tap('待跟进');
-    await tap(state);
-  };
-  await choose('跟进中');
+  await tap('待跟进');
+  await tap('跟进中');
   expect(backend.bodiesTo('/b/clue/updateState')).toEqual([{ id: 20002, state: 3 }]);
-  await choose('已失效');
+  await tap('跟进中');
+  await tap('已失效');
   expect(shown().name).toBe('AddFollowRecord');
   await tap('返回');
 

@@ -23,7 +23,7 @@ import { useClueHeader } from './useClueHeader';
 import { ClueInterviewTab } from '../interviews/ClueInterviewTab';
 import { useClueShare } from '../share/useClueShare';
 
-const counted = (title: string, count?: number) => (count ? `${title}(${count})` : title);
+const counted = (title: string, count?: number | null) => (count ? `${title}(${count})` : title);
 
 /** The screen on which the staff work one lead. Brought back for another one it starts anew. */
 export const ClueDetails = (props: ScreenProps<'ClueDetails'>) => (
@@ -33,10 +33,9 @@ export const ClueDetails = (props: ScreenProps<'ClueDetails'>) => (
 function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const { clueId, callBack } = route.params;
   const held = useClue(clueId);
-  const { lead, follows, contracts, reload } = held;
+  const { lead, follows, interviews, shares, contracts, reload, reloadSettled } = held;
   const actions = useClueActions(navigation, route.params, held);
   const [tab, setTab] = useState(0);
-  const [counts, setCounts] = useState({ shares: 0, interviews: 0 });
   const [isMoreOpen, setMoreOpen] = useState(false);
   const [isReminding, setReminding] = useState(false);
   const [receipt, setReceipt] = useState(ReceiptAddOperation.none);
@@ -46,7 +45,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
     clueId,
     clue: lead.value,
     note: actions.note,
-    reload,
+    onChanged: reloadSettled,
   });
 
   useClueHeader(navigation, {
@@ -87,22 +86,16 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
         pages={[
           { title: '跟进记录', view: <ClueFollowRecordList pages={follows} /> },
           {
-            title: `${counted(`找${getAuntCallName()}`, counts.shares)}/${counted('面试', counts.interviews)}`,
+            title: [
+              counted(`找${getAuntCallName()}`, shares.value?.totalCount),
+              counted('面试', interviews.value?.totalCount),
+            ].join('/'),
             view: (
               <ClueInterviewTab
-                clueId={clueId}
+                {...{ clueId, navigation, interviews, shares, reloadSettled }}
                 clueDetail={lead.value}
                 shopDetail={shop}
-                navigation={navigation}
                 showShare={openShare}
-                queryClue={lead.load}
-                refreshClueFollowRecord={() => follows.renew(true)}
-                callback={(shares, interviews) =>
-                  setCounts((held) => ({
-                    shares: shares < 0 ? held.shares : shares,
-                    interviews: interviews < 0 ? held.interviews : interviews,
-                  }))
-                }
               />
             ),
           },
@@ -153,7 +146,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
         userId={lead.value?.customerId}
         onOk={() => {
           closeReceipt();
-          actions.reloadSettled();
+          reloadSettled();
         }}
         onCancel={closeReceipt}
       />

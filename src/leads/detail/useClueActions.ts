@@ -24,9 +24,6 @@ import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
 import { createClueFollow, type FollowBody } from '../../shared/lead/api';
 
-/** Time for the back end's lists to know of a change. */
-const SETTLING = 1000;
-const CALLED = 500;
 const MOST_PHOTOS = 6;
 const MAP_SINCE = '1.0.5';
 
@@ -37,10 +34,9 @@ const DELETION_NOTICE =
 export function useClueActions(
   navigation: Navigation,
   { clueId, callBack }: ParamsOf<'ClueDetails'>,
-  { lead, contracts, reload, reloadLater }: ReturnType<typeof useClue>,
+  { lead, reloadSettled }: ReturnType<typeof useClue>,
 ) {
   const clue = lead.value;
-  const reloadSettled = () => reloadLater(SETTLING);
 
   const addition = [
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
@@ -52,8 +48,8 @@ export function useClueActions(
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
-    () => {
-      reload();
+    (_, state) => {
+      if (clue) lead.setValue({ ...clue, state });
       reloadSettled();
     },
   );
@@ -66,8 +62,7 @@ export function useClueActions(
     },
   );
 
-  const reloadIf = (isChanged: boolean) => isChanged && reload();
-  const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId, callBack: reloadIf });
+  const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId });
 
   function openMap() {
     const isOld =
@@ -93,26 +88,17 @@ export function useClueActions(
   }
 
   return {
-    reloadSettled,
     edit,
     openLabels: () =>
       pageTool.navigate(navigation, 'ClueLabel', {
         objectId: clueId,
         labelType: 1,
         labelList: clue?.labList ?? [],
-        clueLabelAddCallBack: reload,
       }),
-    noteCall: () => leaveNote(clueId, '拨打了电话', () => reloadLater(CALLED)),
+    noteCall: () => leaveNote(clueId, '拨打了电话', reloadSettled),
     note: (content: string) => leaveNote(clueId, content, reloadSettled),
     addContract() {
-      pageTool.navigate(navigation, 'ContractAdd', {
-        clueId,
-        addType: AddContractTypeEnum.clue,
-        callBack() {
-          setTimeout(() => contracts.renew(true), CALLED);
-          reloadLater(CALLED);
-        },
-      });
+      pageTool.navigate(navigation, 'ContractAdd', { clueId, addType: AddContractTypeEnum.clue });
       umeng.onEventWithMap('addContract', { source: '客户线索' });
       umeng.onEventWithMap('clueAddContract', {});
     },
@@ -135,7 +121,7 @@ export function useClueActions(
     changeState(state: number) {
       if (!clue || isSame(clue.state, state)) return;
       if (state === ClueState.lapsed) {
-        pageTool.navigate(navigation, 'AddFollowRecord', { clueDetail: clue, callback: reloadIf });
+        pageTool.navigate(navigation, 'AddFollowRecord', { clueDetail: clue });
       } else {
         void sendState(state);
       }

@@ -2,20 +2,17 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../../kit/useLater';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { dayjs } from '../../services/dates';
-import { ChoosePickerType } from '../../services/enums';
 import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';
 import { calendar } from '../../services/calendar';
-import { component } from '../../kit/pickers/component';
+import { openLinkedWheels } from '../../kit/pickers/openWheels';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
@@ -38,39 +35,22 @@ export interface Interviewed {
 
 interface AddInterviewModalProps {
   visible: boolean;
-  btnCancel: () => void;
+  data?: Interviewed;
   clueDetail?: ClueInfo | null;
   shopDetail?: ShopInfo | null;
-  data?: Interviewed;
-  queryInterviewList: () => void;
-  queryAuntShareList: () => void;
-  queryClue: () => void;
-  refreshClueFollowRecord: () => void;
+  onClose: () => void;
+  onAdded: () => void;
 }
-
-/** Time for the back end's lists to know of a new interview. */
-const SETTLING = 1000;
 
 /** Enters when and where workers meet the customer. Each opening begins anew. */
 export function AddInterviewModal({ visible, data, ...props }: AddInterviewModalProps) {
   const [picked, setPicked] = useState<string[]>();
-  const later = useLater();
   useEffect(() => {
     calendar.askForAccess().catch(() => {});
   }, []);
-
-  const reloadLater = () =>
-    later(() => {
-      props.refreshClueFollowRecord();
-      props.queryAuntShareList();
-      props.queryClue();
-    }, SETTLING);
-
   return (
-    <EntrySheet visible={visible} onClose={props.btnCancel}>
-      {data && (
-        <Panel {...props} data={data} picked={picked} onPick={setPicked} onAdded={reloadLater} />
-      )}
+    <EntrySheet visible={visible} onClose={props.onClose}>
+      {data && <Panel {...props} data={data} picked={picked} onPick={setPicked} />}
     </EntrySheet>
   );
 }
@@ -92,22 +72,17 @@ function addressOf(place: number, clue?: ClueInfo | null, shop?: ShopInfo | null
   return joined([province !== city && province, city, district, address], '');
 }
 
-interface PanelProps extends Pick<
-  AddInterviewModalProps,
-  'btnCancel' | 'clueDetail' | 'shopDetail' | 'queryInterviewList'
-> {
+interface PanelProps extends Omit<AddInterviewModalProps, 'visible'> {
   data: Interviewed;
   /** The labels that the time picker was left with. */
   picked?: string[];
   onPick: (labels: string[]) => void;
-  /** Chosen workers are to be interviewed now. */
-  onAdded: () => void;
 }
 
 const CHOOSE_TIME = '请选择提醒时间';
 
 function Panel(props: PanelProps) {
-  const { data, clueDetail, shopDetail, picked, btnCancel } = props;
+  const { data, clueDetail, shopDetail, picked, onPick, onClose, onAdded } = props;
   const [interviewTime, setTime] = useState<number>();
   const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
   const [remark, setRemark] = useState('');
@@ -115,20 +90,10 @@ function Panel(props: PanelProps) {
 
   function chooseTime() {
     const now = dayjs();
-    component.showChoosePicker(
-      ChoosePickerType.LIST_DATA,
-      {
-        title: CHOOSE_TIME,
-        selectedValue: picked ?? tomorrowAtTen(now),
-        pickerData: interviewTimes(now),
-      },
-      [],
-      (chosen: string | string[]) => {
-        if (!Array.isArray(chosen)) return;
-        props.onPick(chosen);
-        setTime(interviewTimeOf(chosen, now));
-      },
-    );
+    openLinkedWheels(CHOOSE_TIME, interviewTimes(now), picked ?? tomorrowAtTen(now), (chosen) => {
+      onPick(chosen);
+      setTime(interviewTimeOf(chosen, now));
+    });
   }
 
   const { send } = useSend(
@@ -136,9 +101,8 @@ function Panel(props: PanelProps) {
       data.interViewSource ? joinInterview(entry) : addInterview({ ...entry, clueId: data.clueId }),
     { loading: '添加中...', done: '添加成功' },
     (_, entry) => {
-      btnCancel();
-      props.queryInterviewList();
-      if (!data.interViewSource) props.onAdded();
+      onClose();
+      onAdded();
       if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
     },
   );
@@ -177,15 +141,14 @@ function Panel(props: PanelProps) {
             placeholder={CHOOSE_TIME}
             onPress={chooseTime}
           />
-          <SelectBoxFormLine
-            labText="面试地址"
-            dataSource={places}
+          <ChipsRow
+            label="面试地址"
+            options={places}
+            columns={3}
+            hasTick={false}
+            toRight
             value={interviewPlace}
-            lineLimitSize={3}
-            needCheckIcon={false}
-            alignRight
-            defaultItemStyle={styles.chip}
-            onSelect={({ value }) => setPlace(value)}
+            onChange={setPlace}
           />
           <TextRow
             label="面试备注"
@@ -205,7 +168,7 @@ function Panel(props: PanelProps) {
       <PublicPageBtn
         needWhiteBg
         btnConfig={[
-          { text: '取消', click: btnCancel },
+          { text: '取消', click: onClose },
           { text: '确定', click: confirm },
         ]}
       />
@@ -213,7 +176,7 @@ function Panel(props: PanelProps) {
   );
 }
 
-const { space, radius, grey, background, height } = viewStyle;
+const { space, radius, background, height } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
@@ -223,6 +186,5 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   form: { flexGrow: 0, flexShrink: 1 },
-  chip: { borderColor: grey.frame, backgroundColor: background.white },
   reminder: { height: height.bar, paddingHorizontal: space.edge },
 });

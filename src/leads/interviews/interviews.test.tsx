@@ -95,7 +95,7 @@ test('a failed interview keeps what was entered, and only a stored one gets into
   ]);
   expect(screen.queryByText('面试备注')).toBeNull();
   expect(backend.bodiesTo('/b/clueinterview/queryPageList')).toHaveLength(2);
-  expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(2);
 });
 
 test('chosen workers are interviewed together, also without access to the calendar', async () => {

@@ -37,7 +37,7 @@ interface ClueShareOptions {
   clue?: ClueInfo | null;
   /** Leaves a note at the lead. */
   note: (content: string) => void;
-  reload: () => void;
+  onChanged: () => void;
 }
 
 type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
@@ -49,7 +49,7 @@ const ignore = () => {};
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
 export function useClueShare(navigation: Navigation, options: ClueShareOptions) {
-  const { clueId, clue, note, reload } = options;
+  const { clueId, clue, note, onChanged } = options;
   const [isOpen, setOpen] = useState(false);
   const [isSynced, setSynced] = useState(true);
   const sender = {
@@ -72,7 +72,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       MessageTips.showTips('添加招聘栏失败,请稍后重试');
       return false;
     }
-    reload();
+    onChanged();
     return true;
   }
 
@@ -162,7 +162,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     setOpen(false);
     if (!clue) return MessageTips.showTips('查询客户信息失败,请稍后重试');
     if (isSame(clue.state, ClueState.waiting)) {
-      updateClueState(clueId, ClueState.following).then(reload, () =>
+      updateClueState(clueId, ClueState.following).then(onChanged, () =>
         MessageTips.showTips('修改失败,请稍后重试'),
       );
     }
