@@ -17,7 +17,7 @@ function screenFiles(): Set<string> {
       path.relative(root, path.join(folder, name!)),
     );
   });
-  return new Set(screens.filter((file) => !/services\/|\/routes$/.test(file)));
+  return new Set(screens.filter((file) => !/services\/|\/(routes|screens)$/.test(file)));
 }
 
 /** The screens whose modules have been evaluated: what a start costs must not grow with their number. */
