@@ -39,7 +39,7 @@ const roads: Record<string, Road> = {
     if (os === 'ios') return;
     await phone.open({ initialroute: 'NoSuchPage' });
     await phone.see('暂无应用页面');
-    assert.deepEqual(await evaluatedScreens(phone.page), ['src/app/EmptyApp.tsx']);
+    assert.deepEqual(await evaluatedScreens(phone.page), ['src/app/pages/EmptyApp.tsx']);
   },
 
   'the Android back key works from inside a web page': async (phone, os) => {

@@ -1,10 +1,10 @@
 import type { Id } from '../services/request/sent';
-import { PublicServer } from './customer-service/PublicServer';
-import { OrderDetail } from './order/OrderDetail';
-import { PhysicalExamination } from './PhysicalExamination';
+import { PublicServer } from './pages/customer-service/PublicServer';
+import { OrderDetail } from './pages/order/OrderDetail';
+import { PhysicalExamination } from './pages/PhysicalExamination';
 import { type RouterStackScreenItem, screen } from '../services/routeGroup';
 import { RouterStackScreen_App } from './screens';
-import { RouterStackScreen_ToolPage } from './pdf/screens';
+import { RouterStackScreen_ToolPage } from './pages/pdf/screens';
 import { RouterStackScreen_Insurance } from '../compliance/insurance/screens';
 import { RouterStackScreen_QueryCredit } from '../compliance/credit/screens';
 import { RouterStackScreen_LegalAdvice } from '../compliance/legal-advice/screens';

@@ -2,12 +2,12 @@ import { ComponentGallery } from '../devtools/debug/gallery/ComponentGallery';
 import { TestCode } from '../devtools/debug/TestCode';
 import { TestDebug } from '../devtools/debug/TestDebug';
 import { type RouterStackScreenItem, screen } from '../services/routeGroup';
-import { EmptyApp } from './EmptyApp';
-import { EmptyPageHint } from './EmptyPageHint';
-import { InvalidLoginCredentials } from './InvalidLoginCredentials';
+import { EmptyApp } from './pages/EmptyApp';
+import { EmptyPageHint } from './pages/EmptyPageHint';
+import { InvalidLoginCredentials } from './pages/InvalidLoginCredentials';
 import { TRouterNameEnum_App as Route } from './routes';
-import { SingleImagePreview } from './webview/SingleImagePreview';
-import { Webview } from './webview/Webview';
+import { SingleImagePreview } from './pages/webview/SingleImagePreview';
+import { Webview } from './pages/webview/Webview';
 
 export const RouterStackScreen_App: RouterStackScreenItem[] = [
   screen(Route.TestDebug, () => TestDebug, '测试页面'),

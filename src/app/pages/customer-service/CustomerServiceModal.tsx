@@ -7,17 +7,17 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Layer } from '../../look/layer/Layer';
-import { Icon } from '../../look/Icon';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs, type Glyph } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
-import { appConfig } from '../../config/appConfig';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import { file } from '../../services/nativeAPI/file';
-import { telTool } from '../../services/publicTool/telTool';
-import { request } from '../../services/request/request';
+import { Layer } from '../../../look/layer/Layer';
+import { Icon } from '../../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs, type Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { appConfig } from '../../../config/appConfig';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { file } from '../../../services/nativeAPI/file';
+import { telTool } from '../../../services/publicTool/telTool';
+import { request } from '../../../services/request/request';
 
 export interface CustomerServiceModalProps {
   visible: boolean;

@@ -1,10 +1,10 @@
-import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
-import { timeTool } from '../../services/publicTool/timeTool';
-import type { Sent } from '../../services/request/sent';
-import { isEmpty } from '../../services/checks';
-import type { OrderRecord } from '../../shared/order/api';
+import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
+import { yuanOf } from '../../../services/money';
+import { timeTool } from '../../../services/publicTool/timeTool';
+import type { Sent } from '../../../services/request/sent';
+import { isEmpty } from '../../../services/checks';
+import type { OrderRecord } from '../../../shared/order/api';
 
 /** The company's settings for online refunds. */
 export type RefundSettings = Sent<{

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { Backend } from '../../../simulator/backend/server';
-import { after, openScreen, shown, tap } from '../../../simulator/phone/openScreen';
-import { hostFeedback } from '../../../simulator/phone/hostLoading';
-import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
+import type { Backend } from '../../../../simulator/backend/server';
+import { after, openScreen, shown, tap } from '../../../../simulator/phone/openScreen';
+import { hostFeedback } from '../../../../simulator/phone/hostLoading';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
 import { CustomerServiceModal } from './CustomerServiceModal';
 
 let backend: Backend;

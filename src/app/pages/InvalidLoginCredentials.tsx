@@ -1,11 +1,11 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../look/primitives';
-import { defaultStyle } from '../look/defaultStyle';
-import { viewStyle } from '../look/viewStyle';
-import { settings } from '../config/settings';
-import { callHost, failureText } from '../services/hostCall';
-import { navigateReset } from '../services/navigation';
-import { navigationRef } from '../services/navigationRef';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
+import { callHost, failureText } from '../../services/hostCall';
+import { navigateReset } from '../../services/navigation';
+import { navigationRef } from '../../services/navigationRef';
 
 /** On Android the host holds the login: it logs out and ends the opening itself. */
 function loginAgain() {

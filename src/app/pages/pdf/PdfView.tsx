@@ -1,15 +1,15 @@
 import { useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Icon } from '../../look/Icon';
-import { TouchableOpacity } from '../../look/primitives';
-import { glyphs, type Glyph } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
-import { share as hostShare } from '../../services/nativeAPI/share';
-import type { ScreenProps } from '../../services/navigation';
-import type { PdfButton } from '../../services/publicTool/pageTool';
-import { WebPage } from '../../shared/web-page/WebPage';
-import { PdfFileView } from '../../shared/web-page/PdfFileView';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Icon } from '../../../look/Icon';
+import { TouchableOpacity } from '../../../look/primitives';
+import { glyphs, type Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { share as hostShare } from '../../../services/nativeAPI/share';
+import type { ScreenProps } from '../../../services/navigation';
+import type { PdfButton } from '../../../services/publicTool/pageTool';
+import { WebPage } from '../../../shared/web-page/WebPage';
+import { PdfFileView } from '../../../shared/web-page/PdfFileView';
 
 interface ArrowProps {
   label: string;

@@ -1,14 +1,14 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Image } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
-import { countShare } from '../../shared/advertising/api';
-import { SharePlatform, SingleImagePreviewTypeEnum } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
-import { share as hostShare } from '../../services/nativeAPI/share';
-import type { ScreenProps } from '../../services/navigation';
-import { queryPictureSize } from '../../services/pictureSize';
+import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { Image } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { countShare } from '../../../shared/advertising/api';
+import { SharePlatform, SingleImagePreviewTypeEnum } from '../../../services/enums';
+import { MessageTips } from '../../../services/MessageTips';
+import { share as hostShare } from '../../../services/nativeAPI/share';
+import type { ScreenProps } from '../../../services/navigation';
+import { queryPictureSize } from '../../../services/pictureSize';
 
 /** The picture's height for a width of 1. */
 const shapeOf = async (url: string): Promise<number> => {

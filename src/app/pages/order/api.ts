@@ -1,5 +1,5 @@
-import { request } from '../../services/request/request';
-import type { Id } from '../../services/request/sent';
+import { request } from '../../../services/request/request';
+import type { Id } from '../../../services/request/sent';
 import type { RefundSettings } from './orderRecord';
 
 export const completeOrder = (id: Id) => request.post('/b/order/complete', { id });

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
-import { pressBack } from '../../../simulator/phone/BackHandler';
-import type { ParamsOf } from '../../services/routeGroup';
-import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { WebViewActionEnum } from '../../services/enums';
-import { navigationRef } from '../../services/navigationRef';
-import { loginScript } from '../../shared/web-page/loginScript';
+import { after, openScreen, shown, tap, toasts } from '../../../../simulator/phone/openScreen';
+import { pressBack } from '../../../../simulator/phone/BackHandler';
+import type { ParamsOf } from '../../../services/routeGroup';
+import { phone } from '../../../../simulator/phone/phone';
+import { globalValueConfig } from '../../../services/globalValueConfig';
+import { WebViewActionEnum } from '../../../services/enums';
+import { navigationRef } from '../../../services/navigationRef';
+import { loginScript } from '../../../shared/web-page/loginScript';
 
 const { PREVIEW, WXPAY, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAGE = 'https://pages.example.org/start';

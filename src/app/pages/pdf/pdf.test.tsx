@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
-import { phone } from '../../../simulator/phone/phone';
-import { startPhone } from '../../../simulator/phone/testPhone';
-import * as hostViews from '../../services/hostView';
-import type { PdfButton } from '../../services/publicTool/pageTool';
-import { PdfFileView } from '../../shared/web-page/PdfFileView';
+import { after, openScreen, tap, toasts } from '../../../../simulator/phone/openScreen';
+import { phone } from '../../../../simulator/phone/phone';
+import { startPhone } from '../../../../simulator/phone/testPhone';
+import * as hostViews from '../../../services/hostView';
+import type { PdfButton } from '../../../services/publicTool/pageTool';
+import { PdfFileView } from '../../../shared/web-page/PdfFileView';
 
 const FILES = ['https://a.example/1.pdf', 'https://a.example/2.pdf'];
 

@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Layer } from '../../look/layer/Layer';
-import { DialogLayer } from '../../kit/dialogs/DialogLayer';
-import { NotesRow } from '../../kit/form/rows';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
+import { Layer } from '../../../look/layer/Layer';
+import { DialogLayer } from '../../../kit/dialogs/DialogLayer';
+import { NotesRow } from '../../../kit/form/rows';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 
 interface CancelOrderDialogProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image, Text } from '../look/primitives';
-import { viewStyle } from '../look/viewStyle';
-import { settings } from '../config/settings';
+import { Image, Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { settings } from '../../config/settings';
 
 /** Holds the place of the workers' health check until the service opens. */
 export function PhysicalExamination() {

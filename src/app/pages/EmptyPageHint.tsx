@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../look/primitives';
-import { viewStyle } from '../look/viewStyle';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 export function EmptyPageHint() {
   return (

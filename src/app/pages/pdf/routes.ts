@@ -1,4 +1,4 @@
-import type { PdfButton } from '../../services/publicTool/pageTool';
+import type { PdfButton } from '../../../services/publicTool/pageTool';
 
 export const TRouterNameEnum_ToolPage = {
   PdfView: 'PdfView',

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loaded } from '../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
-import { queryOrder, type OrderRecord } from '../../shared/order/api';
+import { Loaded } from '../../../kit/Loaded';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { useLoad } from '../../../kit/useLoad';
+import { MessageTips } from '../../../services/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { useSend } from '../../../kit/useSend';
+import { queryOrder, type OrderRecord } from '../../../shared/order/api';
 import { cancelOrder, completeOrder, queryRefundSettings } from './api';
 import { CancelOrderDialog } from './CancelOrderDialog';
 import {

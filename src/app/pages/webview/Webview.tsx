@@ -1,20 +1,20 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Icon } from '../../look/Icon';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs, type Glyph } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
-import { WebViewActionEnum } from '../../services/enums';
-import { goBack, goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { isEmpty } from '../../services/checks';
-import { loginScript } from '../../shared/web-page/loginScript';
-import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../shared/web-page/phoneLinks';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { glyphs, type Glyph } from '../../../look/glyphs';
+import { viewStyle } from '../../../look/viewStyle';
+import { WebViewActionEnum } from '../../../services/enums';
+import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
+import { isEmpty } from '../../../services/checks';
+import { loginScript } from '../../../shared/web-page/loginScript';
+import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../../shared/web-page/phoneLinks';
 import {
   PageSpinner,
   WebPage,
   type PageState,
   type WebPageHandle,
-} from '../../shared/web-page/WebPage';
+} from '../../../shared/web-page/WebPage';
 
 const { PREVIEW, WXPAY, ACTIVE, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
 const PAY_PAGE_WAIT = 500;

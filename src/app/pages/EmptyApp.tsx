@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../look/Icon';
-import { emptyPictures } from '../kit/list/emptyPictures';
-import { Image, Text, TouchableOpacity } from '../look/primitives';
-import { navBarToStatusBar } from '../look/device';
-import { glyphs } from '../look/glyphs';
-import { viewStyle } from '../look/viewStyle';
-import { goBack, type ScreenProps } from '../services/navigation';
+import { Icon } from '../../look/Icon';
+import { emptyPictures } from '../../kit/list/emptyPictures';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { navBarToStatusBar } from '../../look/device';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { goBack, type ScreenProps } from '../../services/navigation';
 
 /** Stands in for a first route that the stack does not hold. */
 export function EmptyApp({ navigation }: ScreenProps<'EmptyApp'>) {

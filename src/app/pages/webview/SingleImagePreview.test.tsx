@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { openScreen, tap } from '../../../simulator/phone/openScreen';
-import { phone } from '../../../simulator/phone/phone';
-import type { ParamsOf } from '../../services/routeGroup';
+import { openScreen, tap } from '../../../../simulator/phone/openScreen';
+import { phone } from '../../../../simulator/phone/phone';
+import type { ParamsOf } from '../../../services/routeGroup';
 
 const PICTURE = 'https://picture.example.com/sample/room-1.png';
 

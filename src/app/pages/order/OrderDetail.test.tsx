@@ -7,9 +7,9 @@ import {
   tap,
   toasts,
   type,
-} from '../../../simulator/phone/openScreen';
-import { navigationRef } from '../../services/navigationRef';
-import type { OrderRecord } from '../../shared/order/api';
+} from '../../../../simulator/phone/openScreen';
+import { navigationRef } from '../../../services/navigationRef';
+import type { OrderRecord } from '../../../shared/order/api';
 import { mayCancel, mayComplete, orderRows, refundAnswer } from './orderRecord';
 
 const order: OrderRecord = {
