@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
-import { sortBy } from '../services/request/page';
 import { usePages } from '../kit/list/usePages';
-import { viewStyle } from '../look/viewStyle';
 import { useLoad } from '../kit/useLoad';
+import { viewStyle } from '../look/viewStyle';
+import { sortBy } from '../services/request/page';
 import { queryCategories, queryCourses } from './api';
 import type { CourseCategory } from './records';
 
@@ -59,7 +59,12 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     if (state === 'failed') load();
     pages.refresh();
   };
-  return { category, pages, bar, refresh };
+  return {
+    category,
+    pages,
+    /** For the `PagedSectionList` that shows them. */
+    list: { pages, bar, onRefresh: refresh, emptyText: '暂无数据' },
+  };
 }
 
 const styles = StyleSheet.create({

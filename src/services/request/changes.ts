@@ -15,6 +15,8 @@ const alsoChanged: Record<string, readonly string[]> = {
   clueinterview: ['clue'],
   contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],
   contractassignrecord: ['auntworkschedule', 'clue', 'contract'],
+  courseinfo: ['cloud'],
+  courselive: ['courseinfo'],
   coursestudentclue: ['coursestudentrel'],
   customeraddress: ['customer'],
   customerofflineaccount: ['customer'],

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import { viewStyle } from '../../look/viewStyle';
 import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import type { CloudClassroom } from '../records';
 import { queryClassrooms, type ClassroomTab } from './api';
@@ -36,10 +36,7 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
   const { follow, promote } = useClassroomActions(navigation);
 
   const open = useLatest(({ id }: CloudClassroom) =>
-    pageTool.navigate(navigation, 'DoubleTeacherClassDetail', {
-      id: id ?? '',
-      callback: () => pages.renew(),
-    }),
+    pageTool.navigate(navigation, 'DoubleTeacherClassDetail', { id: id ?? '' }),
   );
   const expand = useLatest(({ id }: CloudClassroom) =>
     setExpanded({

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { CourseActions, SmallAction } from '../course-page/CourseActions';
-import { CoursePage } from '../course-page/CoursePage';
 import { CourseHead } from '../course-page/CourseHead';
+import { CoursePage } from '../course-page/CoursePage';
 import { revenueText } from '../course-page/revenueText';
 import type { CloudClassroom } from '../records';
 import { showCertificates } from '../showCertificates';
@@ -89,10 +89,7 @@ export function DoubleTeacherClassDetail({
                     glyph={glyphs.money}
                     title="我要调价"
                     onPress={() =>
-                      pageTool.navigate(navigation, 'RecordClassPrice', {
-                        detail: course,
-                        callback: detail.load,
-                      })
+                      pageTool.navigate(navigation, 'RecordClassPrice', { detail: course })
                     }
                   />
                 )}

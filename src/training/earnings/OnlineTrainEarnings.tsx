@@ -1,18 +1,17 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
-import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
-import { useLoad, type Load } from '../../kit/useLoad';
-import { useNewest } from '../../kit/useNewest';
-import type { ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
+import { useLoad, type Load } from '../../kit/useLoad';
+import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { queryStaff } from '../../services/staff';
 import {
@@ -20,10 +19,7 @@ import {
   queryEarnings,
   queryOrders,
   queryOrderStatistics,
-  type CourseOrder,
   type OrderFilter,
-  type OrderQuery,
-  type OrderStatistics,
 } from './api';
 import { EarningsCard } from './EarningsCard';
 import { OrderCard } from './OrderCard';
@@ -75,8 +71,6 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
   const [course, setCourse] = useState<Choice>();
   const [period, setPeriod] = useState<Period>();
   const [isPeriodOpen, setPeriodOpen] = useState(false);
-  const [statistics, setStatistics] = useState<OrderStatistics>();
-  const newest = useNewest();
 
   const teacher = chosenTeacher ?? staff.value?.[0];
   const filter: OrderFilter = {
@@ -86,66 +80,42 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
     minAddTime: period?.minAddTime,
     maxAddTime: period?.maxAddTime,
   };
-  const ask = useCallback(
-    ({ pageSize: _pageSize, sortInfos: _sortInfos, ...wanted }: OrderQuery) => {
-      const last = { ...wanted, pageNum: Math.max(wanted.pageNum - 1, 0) };
-      // Without an answer the figures keep their values.
-      newest(queryOrderStatistics(last)).then(
-        (answer) => answer && setStatistics(answer),
-        () => {},
-      );
-    },
-    [newest],
-  );
+  const statistics = useLoad(queryOrderStatistics, [{ pageNum: 0, ...filter }], { quiet: true });
   const pages = usePages(
-    {
-      pageSize: 10,
-      ...filter,
-      sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc'),
-    },
-    useCallback(
-      (query: OrderQuery) => {
-        ask(query);
-        return queryOrders(query);
-      },
-      [ask],
-    ),
+    { pageSize: 10, ...filter, sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc') },
+    queryOrders,
     { quiet: true },
   );
-
   const openResume = useLatest((id: Id) =>
     pageTool.navigate(navigation, 'AuntDetail', { id, goPrePage: true }),
   );
-  const first = pages.rows[0];
-  const hint = useMemo(
-    () => (
-      <OrderHint
-        isPaidTab={!!payState}
-        names={[teacher?.text, course?.text, period?.name]}
-        statistics={statistics}
-        isHidden={isHidden}
-      />
-    ),
-    [payState, teacher, course, period, statistics, isHidden],
-  );
-  const drawOrder = useCallback(
-    (order: CourseOrder) => (
-      <>
-        {order === first && hint}
-        <OrderCard order={order} isPaidTab={!!payState} isHidden={isHidden} onResume={openResume} />
-      </>
-    ),
-    [first, hint, payState, isHidden, openResume],
-  );
-
   return (
     <View style={viewStyle.style.page}>
       <PagedSectionList
         pages={pages}
-        renderItem={drawOrder}
+        renderItem={(order) => (
+          <>
+            {order === pages.rows[0] && (
+              <OrderHint
+                isPaidTab={!!payState}
+                names={[teacher?.text, course?.text, period?.name]}
+                statistics={statistics.value}
+                isHidden={isHidden}
+              />
+            )}
+            <OrderCard
+              order={order}
+              isPaidTab={!!payState}
+              isHidden={isHidden}
+              onResume={openResume}
+            />
+          </>
+        )}
         emptyText="暂无数据"
         onRefresh={() => {
-          if (pages.refresh()) earnings.load();
+          if (!pages.refresh()) return;
+          earnings.load();
+          statistics.load();
         }}
         header={
           <EarningsCard

@@ -1,10 +1,11 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
-import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { StateTag } from '../../kit/StateTag';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
@@ -25,7 +26,12 @@ interface OrderCardProps {
 const timeText = (time?: number | null) => (time ? dayjs(time).format('YYYY-MM-DD HH:mm:ss') : '');
 
 /** What a student has paid for a course, or nearly. */
-export function OrderCard({ order, isPaidTab, isHidden, onResume }: OrderCardProps) {
+export const OrderCard = memo(function OrderCard({
+  order,
+  isPaidTab,
+  isHidden,
+  onResume,
+}: OrderCardProps) {
   const { courseName, courseType, teacherName, studentPhone, auntId, auntName } = order;
   const { payTime, addTime, orderAmount, payState, companyProfit } = order;
   return (
@@ -77,7 +83,7 @@ export function OrderCard({ order, isPaidTab, isHidden, onResume }: OrderCardPro
       </View>
     </Card>
   );
-}
+});
 
 /** Makes labels of two signs as wide as those of four. */
 const SPACE = '       ';

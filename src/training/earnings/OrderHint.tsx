@@ -9,7 +9,7 @@ interface OrderHintProps {
   /** Of the chosen staff member, course and period. */
   names: (string | undefined)[];
   /** Missing before the first answer. */
-  statistics?: OrderStatistics;
+  statistics?: OrderStatistics | null;
   isHidden: boolean;
 }
 
@@ -17,9 +17,9 @@ const givenUp =
   '提示:这部分学员尝试支付但是又取消了,可能有购买意向,可以电话或微信联系,进一步沟通转化。如已购买可忽略。';
 
 /** Above the orders: what they come to, or what to do about them. */
-export function OrderHint({ isPaidTab, names, statistics = {}, isHidden }: OrderHintProps) {
-  const { totalOrderNum, teacherOrderNum, teacherOrderAmount } = statistics;
-  const { referralOrderNum, referralOrderAmount } = statistics;
+export function OrderHint({ isPaidTab, names, statistics, isHidden }: OrderHintProps) {
+  const { totalOrderNum, teacherOrderNum, teacherOrderAmount } = statistics ?? {};
+  const { referralOrderNum, referralOrderAmount } = statistics ?? {};
   if (!isPaidTab) return <Text style={styles.hint}>{givenUp}</Text>;
   const [staff, course, period] = names.map((name) => name ?? '全部');
   const sum = (fen?: number | null) => (

@@ -1,28 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../shared/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy } from '../../services/request/page';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import type { CourseRecord } from '../records';
 import { queryLiveCourses } from './api';
 import { LiveCard } from './LiveCard';
 
-const query = { sortInfos: sortBy('addTime') };
-
 /** The company's live courses. */
 export function LiveClass({ navigation }: ScreenProps<'LiveClass'>) {
-  const pages = usePages(query, queryLiveCourses, { quiet: true });
+  const pages = usePages({ sortInfos: sortBy('addTime') }, queryLiveCourses, { quiet: true });
   const open = useLatest(({ id }: CourseRecord) =>
     pageTool.navigate(navigation, 'LiveClassDetail', { id: id! }),
   );
-  const create = () =>
-    pageTool.navigate(navigation, 'LiveClassCreate', { callback: () => pages.renew() });
+  const create = () => pageTool.navigate(navigation, 'LiveClassCreate');
   return (
     <View style={viewStyle.style.page}>
       <PagedRows

@@ -1,19 +1,17 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { settings } from '../../config/settings';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import { TextRow } from '../../kit/form/rows';
+import { SumRow, TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { useLoad } from '../../kit/useLoad';
-import { settings } from '../../config/settings';
-import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import { isHvRApp } from '../../services/versionGate';
 import { addLiveCourse, queryFreeTimes } from './api';
 import { CoverChooser } from './CoverChooser';
@@ -41,24 +39,21 @@ const empty: LiveCourseForm = {
 export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCreate'>) {
   const { callback } = route.params ?? {};
   const quota = useLoad(queryFreeTimes, [], { quiet: true }).value ?? USUAL_QUOTA;
-  const [form, setForm] = useState(empty);
   const lastKey = useRef(0);
-  const enter = (fields: Partial<LiveCourseForm>) => setForm((held) => ({ ...held, ...fields }));
-  useAskToLeave(navigation, form);
-
-  const { send, hold } = useSend(
-    () => addLiveCourse(courseOf(form)),
-    { loading: '', done: '创建成功', failed: '创建失败' },
-    () => {
-      leaveWhenShown(navigation);
-      callback?.();
-    },
-  );
-  function create() {
-    const missing = missingIn(form);
-    if (missing) MessageTips.showTips(missing);
-    else void send();
-  }
+  const {
+    values: form,
+    enter,
+    submit,
+    hold,
+  } = useForm(navigation, {
+    start: empty,
+    refusal: missingIn,
+    send: (entered) => addLiveCourse(courseOf(entered)),
+    loading: '',
+    done: '创建成功',
+    failed: '创建失败',
+    tell: () => callback?.(),
+  });
 
   const takeCover = (coverUrl: string) => enter({ coverUrl });
   function uploadCover() {
@@ -81,24 +76,18 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
   }
 
   const changeLesson = (next: FormLesson) =>
-    setForm((held) => ({
-      ...held,
-      lessons: held.lessons.map((lesson) => (lesson.key === next.key ? next : lesson)),
+    enter(({ lessons }) => ({
+      lessons: lessons.map((lesson) => (lesson.key === next.key ? next : lesson)),
     }));
   const dropLesson = ({ key }: FormLesson) =>
-    setForm((held) => ({
-      ...held,
-      lessons: held.lessons.filter((lesson) => lesson.key !== key),
-    }));
+    enter(({ lessons }) => ({ lessons: lessons.filter((lesson) => lesson.key !== key) }));
 
   const price = (labelText: string, field: 'salePrice' | 'marketPrice') => (
-    <TextRow
+    <SumRow
       key={field}
       label={labelText}
       placeholder="请输入价格"
       unit="元"
-      keyboardType="decimal-pad"
-      maxLength={10}
       value={form[field]}
       onChange={(yuan) => enter({ [field]: yuan })}
     />
@@ -119,7 +108,7 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
               《TorvinHomvera主播开播协议》
             </Text>
           </Text>
-          <PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建直播课', click: create }]} />
+          <PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建直播课', click: submit }]} />
         </View>
       }
     >

@@ -1,16 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { FormPage } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import type { ScreenProps } from '../../services/navigation';
 import { Editor, type EditorHandle } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
 import { useEditorMedia } from '../../shared/editor/useEditorMedia';
-import { FormPage } from '../../kit/form/FormPage';
-import { Text } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
 import { saveIntroduction } from './api';
 
 const tools: ToolbarItem[] = ['addImage', 'fontSize'];
@@ -24,33 +22,29 @@ const START = 1000;
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
   const editor = useRef<EditorHandle>(null);
-  const content = useRef(introduction);
-  const [isWritten, setWritten] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const { addImage, sheets } = useEditorMedia(editor, () => setWritten(true));
-  useAskToLeave(navigation, { isWritten });
+  const { enter, submit } = useForm(navigation, {
+    start: { content: introduction, isWritten: false },
+    refusal: ({ content }) => (content ? undefined : '请输入文章内容'),
+    send: ({ content }) => saveIntroduction(id, content),
+    done: '保存成功',
+    tell: () => callback?.(),
+    isBegun: ({ isWritten }) => isWritten,
+  });
+  const { addImage, sheets } = useEditorMedia(editor, () => enter({ isWritten: true }));
 
   // The editor holds it back further until its page is there.
   useEffect(() => {
-    const timer = setTimeout(() => {
-      content.current = introduction;
-      editor.current?.setHtml(encodeURIComponent(introduction));
-    }, START);
+    const timer = setTimeout(
+      () => editor.current?.setHtml(encodeURIComponent(introduction)),
+      START,
+    );
     return () => clearTimeout(timer);
   }, [introduction]);
 
-  const { send } = useSend(
-    () => saveIntroduction(id, content.current),
-    { done: '保存成功' },
-    () => {
-      leaveWhenShown(navigation);
-      callback?.();
-    },
-  );
   useHeaderButton(navigation, '保存', viewStyle.font.color.main, () => {
     Keyboard.dismiss();
-    if (content.current) void send();
-    else MessageTips.showTips('请输入文章内容');
+    submit();
   });
 
   return (
@@ -73,11 +67,8 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
           ref={editor}
           mediaWidth="100%"
           placeholder="介绍一下您的授课内容吧，可以插入图片和文字做介绍哦"
-          onHtmlChange={(html) => {
-            // The page also tells what it was given.
-            if (isFocused) setWritten(true);
-            content.current = html;
-          }}
+          // The page also tells what it was given.
+          onHtmlChange={(content) => enter({ content, ...(isFocused && { isWritten: true }) })}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
         />

@@ -1,5 +1,5 @@
 import { dayjs } from '../../services/dates';
-import { fenFromYuan, isPlainAmount } from '../../services/money';
+import { fenToSend, readSum } from '../../services/typedNumber';
 import type { NewLiveCourse } from './api';
 
 export interface FormLesson {
@@ -24,8 +24,8 @@ const FREE = 1;
 
 function missingPrice(prices: string[]): string | undefined {
   if (prices.some((price) => !price.trim())) return '请设置价格';
-  if (!prices.every(isPlainAmount)) return '价格最多设置2位小数';
-  return prices.some((price) => fenFromYuan(price) === 0) ? '价格不能设置为0元' : undefined;
+  if (prices.some((price) => readSum(price) === 'unreadable')) return '价格最多设置2位小数';
+  return prices.some((price) => !readSum(price)) ? '价格不能设置为0元' : undefined;
 }
 
 function missingInLesson({ beginTime, name }: FormLesson): string | undefined {
@@ -45,7 +45,7 @@ export function missingIn(form: LiveCourseForm): string | undefined {
 
 export function courseOf(form: LiveCourseForm): NewLiveCourse {
   const { coverUrl, name, saleMode, lessons } = form;
-  const priceOf = (yuan: string) => (saleMode === FREE ? 0 : fenFromYuan(yuan));
+  const priceOf = (yuan: string) => (saleMode === FREE ? 0 : (fenToSend(yuan) ?? 0));
   return {
     coverUrl,
     name,

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Platform } from 'react-native';
+import { useSend } from '../../kit/useSend';
 import { MessageTips } from '../../services/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import type { CourseRecord } from '../records';
 import { saveIntroduction } from './api';
 
@@ -26,7 +26,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
   return async ({ id, introduction: given }: CourseRecord) => {
     const introduction = unsaved.current ?? given ?? '';
     if (Platform.OS !== 'android') {
-      pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction, callback: onSaved });
+      pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
     }
     try {

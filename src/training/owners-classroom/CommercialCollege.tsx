@@ -1,13 +1,12 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
-import { Advertising } from '../../shared/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
+import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, COURSE_TYPE_OWNERS } from '../enums';
 import type { CourseRecord } from '../records';
@@ -20,28 +19,18 @@ const OWNERS = 2;
 
 /** Courses that the company buys for its owner. */
 export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege'>) {
-  const { pages, bar, refresh } = useCatalogue({ type: COURSE_TYPE_OWNERS, cateType: OWNERS });
+  const { pages, list } = useCatalogue({ type: COURSE_TYPE_OWNERS, cateType: OWNERS });
   const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, () => pages.renew());
-  useAtReturn(() => pages.renew());
   useHeaderButton(navigation, '我的课程', viewStyle.font.color.c333, () =>
     pageTool.navigate(navigation, 'MyClass'),
   );
-
-  const drawCourse = useCallback(
-    (course: CourseRecord) => (
-      <ClassCell
-        item={course}
-        type={type}
-        onClick={({ id }) => pageTool.navigate(navigation, 'RecordClassDetail', { id, type })}
-        onBtnClick={checkBalanceAndBuy}
-      />
-    ),
-    [navigation, checkBalanceAndBuy],
+  const open = useLatest(({ id }: CourseRecord) =>
+    pageTool.navigate(navigation, 'RecordClassDetail', { id, type }),
   );
   return (
     <View style={viewStyle.style.page}>
       <PagedSectionList
-        pages={pages}
+        {...list}
         header={
           <Advertising
             type={AdvertisingTypeEnum.boss_classroom}
@@ -49,10 +38,9 @@ export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege
             needMargin={false}
           />
         }
-        bar={bar}
-        onRefresh={refresh}
-        renderItem={drawCourse}
-        emptyText="暂无数据"
+        renderItem={(course) => (
+          <ClassCell item={course} type={type} onClick={open} onBtnClick={checkBalanceAndBuy} />
+        )}
       />
       {payPanel}
     </View>

@@ -1,13 +1,13 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
+import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { sortBy, type Page, type PageQuery } from '../../services/request/page';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy, type Page, type PageQuery } from '../../services/request/page';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, type ClassCellMode } from '../enums';
 import type { CourseRecord } from '../records';
@@ -66,23 +66,20 @@ interface MyClassListProps {
 }
 
 function MyClassList({ pages, type, navigation, onBuy }: MyClassListProps) {
-  const drawCourse = useCallback(
-    (course: CourseRecord) => (
-      <ClassCell
-        item={course}
-        type={type}
-        onClick={(item) =>
-          pageTool.navigate(navigation, 'RecordClassDetail', {
-            id: item.id,
-            type: ClassCellType.commercial_College,
-          })
-        }
-        onBtnClick={onBuy}
-      />
-    ),
-    [type, navigation, onBuy],
+  const open = useLatest(({ id }: CourseRecord) =>
+    pageTool.navigate(navigation, 'RecordClassDetail', {
+      id,
+      type: ClassCellType.commercial_College,
+    }),
   );
-  return <PagedRows pages={pages} renderItem={drawCourse} />;
+  return (
+    <PagedRows
+      pages={pages}
+      renderItem={(course) => (
+        <ClassCell item={course} type={type} onClick={open} onBtnClick={onBuy} />
+      )}
+    />
+  );
 }
 
 const { font, background } = viewStyle;

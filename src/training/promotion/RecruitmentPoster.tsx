@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { usePages } from '../../kit/list/usePages';
+import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -10,11 +10,9 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
-import { useSend } from '../../kit/useSend';
+import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
-
-const query = { type: 99 };
 
 /** Tells the enrol page who invited, and by which poster. */
 const inviter = (posterId: Id) =>
@@ -45,7 +43,7 @@ async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: str
 
 /** Templates of posters that invite to the company's training. */
 export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster'>) {
-  const pages = usePages(query, queryEnrolmentPosters, { quiet: true });
+  const pages = usePages({ type: 99 }, queryEnrolmentPosters, { quiet: true });
   const { send: openHostEditor } = useSend(
     editInHost,
     { loading: '', stays: true },

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Line } from '../../kit/Line';
-import { Text } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
+import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { ScreenProps } from '../../services/navigation';
 import { addComment } from './api';
 
 const overall = [
@@ -28,45 +27,44 @@ const parts = [
   ['学习效果怎么样', 'learnEffectScore'],
 ] as const;
 
-const unscored = {
+const begun = {
   score: 0,
   teacherClassStatusScore: 0,
   teacherClassEasyScore: 0,
   learnEffectScore: 0,
+  content: '非常好的课程，感谢老师的辛苦付出。',
 };
-type ScoreName = keyof typeof unscored;
+type ScoreName = Exclude<keyof typeof begun, 'content'>;
 
 /** Scores a course, with a remark. */
 export function PublishComments({ navigation, route }: ScreenProps<'PublishComments'>) {
   const { courseId } = route.params;
-  const [scores, setScores] = useState(unscored);
   const [isDetailed, setDetailed] = useState(false);
-  const [content, setContent] = useState('非常好的课程，感谢老师的辛苦付出。');
-  useAskToLeave(navigation, { ...scores, content });
-
-  const { send } = useSend(
-    () => addComment({ courseId, ...scores, content }),
-    { done: '提交成功，预计24小时内显示', failed: '' },
-    () => leaveWhenShown(navigation),
-  );
+  const form = useForm(navigation, {
+    start: begun,
+    send: (comment) => addComment({ courseId, ...comment }),
+    done: '提交成功，预计24小时内显示',
+    failed: '',
+  });
+  const { values, enter } = form;
 
   const rate = (name: ScoreName, star: number) => {
     // The highest filled star takes itself back.
-    setScores({ ...scores, [name]: star === scores[name] ? star - 1 : star });
+    enter({ [name]: star === values[name] ? star - 1 : star });
     setDetailed(true);
   };
-  const isComplete = Object.values(scores).every(Boolean) && !!content;
+  const isComplete = Object.values(values).every(Boolean);
   const submit = {
     text: '提交评价',
     btnStyle: isComplete ? styles.submit : styles.pale,
-    click: () => isComplete && void send(),
+    click: () => isComplete && form.submit(),
   };
   return (
     <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[submit]} />}>
       <View style={styles.block}>
         <View style={styles.overall}>
-          <Stars score={scores.score} size={30} onChange={(star) => rate('score', star)} />
-          <Text style={text.body}>{overall[scores.score]}</Text>
+          <Stars score={values.score} size={30} onChange={(star) => rate('score', star)} />
+          <Text style={text.body}>{overall[values.score]}</Text>
         </View>
         {isDetailed && (
           <>
@@ -76,8 +74,8 @@ export function PublishComments({ navigation, route }: ScreenProps<'PublishComme
               <View key={name}>
                 <Text style={text.body}>{title}</Text>
                 <View style={styles.part}>
-                  <Stars score={scores[name]} size={22} onChange={(star) => rate(name, star)} />
-                  <Text style={text.note}>{partial[scores[name]]}</Text>
+                  <Stars score={values[name]} size={22} onChange={(star) => rate(name, star)} />
+                  <Text style={text.note}>{partial[values[name]]}</Text>
                 </View>
               </View>
             ))}
@@ -88,8 +86,8 @@ export function PublishComments({ navigation, route }: ScreenProps<'PublishComme
         label="备注内容"
         placeholder="请输入您想对我们说的话"
         maxLength={500}
-        value={content}
-        onChange={setContent}
+        value={values.content}
+        onChange={(content) => enter({ content })}
         looks={{ row: styles.remark }}
       />
     </FormPage>

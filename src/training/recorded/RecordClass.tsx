@@ -1,18 +1,17 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../shared/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
-import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
+import { isEmpty } from '../../services/checks';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isEmpty } from '../../services/checks';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { ClassCell } from '../ClassCell';
 import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';
 import type { CourseRecord } from '../records';
@@ -20,12 +19,11 @@ import { useCatalogue } from '../useCatalogue';
 
 /** The recorded courses that the company can sell, and the ways to win students for them. */
 export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
-  const { category, pages, bar, refresh } = useCatalogue({
+  const { category, list } = useCatalogue({
     type: COURSE_TYPE_VIDEO,
     onChoose: ({ id }) => umeng.onEventWithMap('courseTypeCilck', { type: id }),
     checkedStyle: orangeChip,
   });
-  useAtReturn(() => pages.renew());
   useTimeOnScreen('videoClassHome', wholeSeconds);
 
   const openGiven = useLatest(() => {
@@ -37,31 +35,24 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
   useEffect(openGiven, [openGiven]);
 
   const source = category?.name ?? undefined;
-  const drawCourse = useCallback(
-    (course: CourseRecord) => (
-      <ClassCell
-        item={course}
-        type={ClassCellType.class_list}
-        onClick={({ id }) => pageTool.navigate(navigation, 'RecordClassDetail', { id, source })}
-        onBtnClick={({ id, name, subTitle, coverUrl }) =>
-          pageTool.navigate(navigation, 'RecordClassAdvertising', {
-            id,
-            title: name ?? undefined,
-            subTitle: subTitle ?? undefined,
-            coverUrl: coverUrl ?? undefined,
-            fromSource: '1',
-          })
-        }
-        onSale={() => pageTool.navigate(navigation, 'RecordClassManager', {})}
-      />
-    ),
-    [navigation, source],
+  const open = useLatest(({ id }: CourseRecord) =>
+    pageTool.navigate(navigation, 'RecordClassDetail', { id, source }),
   );
+  const promote = useLatest(({ id, name, subTitle, coverUrl }: CourseRecord) =>
+    pageTool.navigate(navigation, 'RecordClassAdvertising', {
+      id,
+      title: name ?? undefined,
+      subTitle: subTitle ?? undefined,
+      coverUrl: coverUrl ?? undefined,
+      fromSource: '1',
+    }),
+  );
+  const openShelf = useLatest(() => pageTool.navigate(navigation, 'RecordClassManager', {}));
 
   return (
     <View style={viewStyle.style.page}>
       <PagedSectionList
-        pages={pages}
+        {...list}
         header={
           <Advertising
             type={AdvertisingTypeEnum.record_calss}
@@ -69,10 +60,15 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
             needMargin={false}
           />
         }
-        bar={bar}
-        onRefresh={refresh}
-        renderItem={drawCourse}
-        emptyText="暂无数据"
+        renderItem={(course) => (
+          <ClassCell
+            item={course}
+            type={ClassCellType.class_list}
+            onClick={open}
+            onBtnClick={promote}
+            onSale={openShelf}
+          />
+        )}
       />
       <View style={styles.foot}>
         <Button

@@ -1,21 +1,22 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
+import { useOnLeave } from '../../kit/useOnLeave';
+import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useOnLeave } from '../../kit/useOnLeave';
 import type { ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
-import { changeShelf } from './api';
 import { ClassCell } from '../ClassCell';
 import { isOnShelf } from '../coursePrice';
 import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';
 import type { CourseRecord } from '../records';
 import { useCatalogue } from '../useCatalogue';
+import { changeShelf } from './api';
 
 /** Which courses the company shows and sells to its students. */
 export function RecordClassManager({ navigation, route }: ScreenProps<'RecordClassManager'>) {
-  const { pages, bar, refresh } = useCatalogue({ type: COURSE_TYPE_VIDEO });
+  const { pages, list } = useCatalogue({ type: COURSE_TYPE_VIDEO });
   /** Ends with the changes that are still being saved. */
   const saving = useRef<Promise<unknown>>(Promise.resolve());
   useOnLeave(navigation, () => void saving.current.then(() => route.params?.callback?.()));
@@ -25,26 +26,17 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
     { stays: true, done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架` },
     () => pages.renew(true),
   );
-  const drawCourse = useCallback(
-    (course: CourseRecord) => (
-      <ClassCell
-        item={course}
-        type={ClassCellType.class_manager}
-        onBtnClick={(item) => {
-          saving.current = Promise.all([saving.current, change(item)]);
-        }}
-      />
-    ),
-    [change],
-  );
+  const turn = useLatest((course: CourseRecord) => {
+    saving.current = Promise.all([saving.current, change(course)]);
+  });
+
   return (
     <PagedSectionList
-      pages={pages}
+      {...list}
       header={<Text style={styles.tip}>请选择您在小程序中需要展示并销售的课程</Text>}
-      bar={bar}
-      onRefresh={refresh}
-      renderItem={drawCourse}
-      emptyText="暂无数据"
+      renderItem={(course) => (
+        <ClassCell item={course} type={ClassCellType.class_manager} onBtnClick={turn} />
+      )}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { isSame } from '../../services/isSame';
-import { fenFromYuan, isPlainAmount, yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/money';
+import { readSum } from '../../services/typedNumber';
 import type { CourseConfig, CourseRecord } from '../records';
 
 type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;
@@ -10,10 +11,11 @@ export function priceProblem(
   market: string,
   { minSalePrice: min, maxSalePrice: max }: Bounds,
 ): string | undefined {
-  const price = fenFromYuan(sale);
-  if (min && price < min) return `设定的价格不得低于${yuanOf(min)}元`;
-  if (max && price > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
-  return isPlainAmount(sale) && isPlainAmount(market) ? undefined : '价格最多设置2位小数';
+  const price = readSum(sale);
+  if (price === 'unreadable' || readSum(market) === 'unreadable') return '价格最多设置2位小数';
+  if (min && (price ?? 0) < min) return `设定的价格不得低于${yuanOf(min)}元`;
+  if (max && (price ?? 0) > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
+  return undefined;
 }
 
 /** The bounds of the price, and what a sale at the typed one earns. */
@@ -23,7 +25,7 @@ export function priceTip(sale: string, course: CourseRecord, config?: CourseConf
     min ? `不得低于${yuanOf(min)}元` : '',
     max ? `不得高于${yuanOf(max)}元` : '',
   ].filter(Boolean);
-  const earned = (fenFromYuan(sale) || (min ?? 0)) - (costPrice ?? 0);
+  const earned = (Number(readSum(sale)) || (min ?? 0)) - (costPrice ?? 0);
   const referred = earned - (config?.referralRewardAmount ?? 0);
   return [
     bounds.length ? `调价${bounds.join('，')}。` : '',

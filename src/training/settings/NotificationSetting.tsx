@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { Card } from '../../kit/Card';
 import { FormRows } from '../../kit/form/FormPage';
+import { SwitchRow } from '../../kit/form/rows';
 import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
+import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
-import { useSend } from '../../kit/useSend';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import { NoticeBand } from './NoticeBand';
 
@@ -43,11 +43,7 @@ export function NotificationSetting() {
       <Loaded from={notices}>
         {() => (
           <FormRows>
-            <SwitchBtn
-              title="学员通知设置"
-              switchStatus={isOn}
-              switch={(next) => void turn(next)}
-            />
+            <SwitchRow label="学员通知设置" value={isOn} onChange={(next) => void turn(next)} />
           </FormRows>
         )}
       </Loaded>

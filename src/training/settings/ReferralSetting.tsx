@@ -1,21 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
+import { SumRow, SwitchRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import { fenFromYuan, yuanOf } from '../../services/money';
-import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
 import { isDigits } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
+import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
+import type { ScreenProps } from '../../services/navigation';
+import { fenToSend } from '../../services/typedNumber';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import type { CourseConfig } from '../records';
 import { NoticeBand } from './NoticeBand';
@@ -28,58 +25,53 @@ const help = [
 /** Whether whoever wins a buyer for a course is rewarded, and how. */
 export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) {
   const config = useLoad(queryConfig, [], { loading: '' });
+  const { referralRewardFlag, referralRewardAmount } = config.value ?? {};
+  const { values, enter, submit } = useForm(navigation, {
+    start: { isOn: isSame(referralRewardFlag, 1), yuan: yuanOf(referralRewardAmount) },
+    refusal({ yuan }) {
+      if (!yuan.trim()) return '请输入家政员奖励';
+      return isDigits(yuan) ? undefined : '家政员奖励金额只能是正整数';
+    },
+    send: ({ isOn, yuan }) =>
+      saveCourseConfig({
+        referralRewardAmount: fenToSend(yuan),
+        referralRewardFlag: isOn ? 1 : 0,
+      }),
+    loading: '保存中...',
+    done: '保存成功',
+  });
+  const { isOn, yuan } = values;
+
   return (
     <Loaded from={config}>
-      {(stored) => <ReferralForm stored={stored} navigation={navigation} />}
+      {() => (
+        <FormPage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: submit }]} />}>
+          {isOn && (
+            <NoticeBand text="转介绍配置功能开启时，技师分享课程给好友，且好友购买后，技师可以获得奖励" />
+          )}
+          <FormRows>
+            <SwitchRow label="转介绍奖励" value={isOn} onChange={(next) => enter({ isOn: next })} />
+            {isOn && (
+              <SumRow
+                isWhole
+                required
+                label="家政员奖励（元）"
+                placeholder="请输入家政员奖励金额"
+                value={yuan}
+                onChange={(typed) => enter({ yuan: typed })}
+              />
+            )}
+          </FormRows>
+          {isOn && <QuickAmounts onChoose={(typed) => enter({ yuan: typed })} />}
+          <Text style={styles.help}>{help}</Text>
+        </FormPage>
+      )}
     </Loaded>
   );
 }
 
 /** A company that has set nothing yet begins with all of it off. */
 const queryConfig = async (): Promise<CourseConfig> => (await queryCourseConfig()) ?? {};
-
-function ReferralForm({ stored, navigation }: { stored: CourseConfig; navigation: Navigation }) {
-  const [isOn, setOn] = useState(isSame(stored.referralRewardFlag, 1));
-  const [yuan, setYuan] = useState(yuanOf(stored.referralRewardAmount));
-  useAskToLeave(navigation, { isOn, yuan });
-  const { send } = useSend(
-    () =>
-      saveCourseConfig({
-        referralRewardAmount: fenFromYuan(yuan),
-        referralRewardFlag: isOn ? 1 : 0,
-      }),
-    { loading: '保存中...', done: '保存成功' },
-    () => leaveWhenShown(navigation),
-  );
-  function save() {
-    if (!yuan.trim()) MessageTips.showTips('请输入家政员奖励');
-    else if (!isDigits(yuan)) MessageTips.showTips('家政员奖励金额只能是正整数');
-    else void send();
-  }
-
-  return (
-    <FormPage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: save }]} />}>
-      {isOn && (
-        <NoticeBand text="转介绍配置功能开启时，技师分享课程给好友，且好友购买后，技师可以获得奖励" />
-      )}
-      <FormRows>
-        <SwitchBtn title="转介绍奖励" switchStatus={isOn} switch={setOn} />
-        {isOn && (
-          <TextRow
-            required
-            label="家政员奖励（元）"
-            placeholder="请输入家政员奖励金额"
-            keyboardType="number-pad"
-            value={yuan}
-            onChange={setYuan}
-          />
-        )}
-      </FormRows>
-      {isOn && <QuickAmounts onChoose={setYuan} />}
-      <Text style={styles.help}>{help}</Text>
-    </FormPage>
-  );
-}
 
 const { text, space } = viewStyle;
 

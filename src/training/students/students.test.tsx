@@ -1,8 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { pressBack } from '../../../simulator/phone/BackHandler';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
-import { phone } from '../../../simulator/phone/phone';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -13,10 +12,10 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 
 const LIST = '/b/coursestudentclue/follow/queryPageList';
 const COUNTS = '/b/coursestudentclue/follow/countStatistics';
-const FIGURES = '/b/coursestudentrel/queryStatisticsCount';
 const FOLLOW = '/b/coursestudentclue/follow/addFollow';
 const QUERY = '/b/coursestudentclue/follow/query';
 const UPDATE = '/b/coursestudentclue/follow/update';
@@ -34,7 +33,7 @@ const hear = (resultText: string) =>
   after(0, () => void DeviceEventEmitter.emit('speechRecognition', { resultText }));
 
 describe('the list', () => {
-  test('each change of the query asks counts, rows and figures anew', async () => {
+  test('each change of the query asks counts and rows anew', async () => {
     const backend = await openScreen('StudentFollowUp');
     const query = { followState: 0, sortInfos: [{ field: 'optTime', sort: 'desc' }] };
     expect(backend.bodiesTo(LIST)).toEqual([{ ...query, pageNum: 0, pageSize: 10 }]);
@@ -45,7 +44,6 @@ describe('the list', () => {
     const last = { followState: 3, sortInfos: [{ field: 'addTime', sort: 'asc' }] };
     expect(backend.bodiesTo(LIST).at(-1)).toEqual({ ...last, pageNum: 0, pageSize: 10 });
     expect(backend.bodiesTo(COUNTS)).toHaveLength(3);
-    expect(backend.requestsTo(FIGURES)).toHaveLength(3);
 
     await tap('筛选');
     await tap('抖音');

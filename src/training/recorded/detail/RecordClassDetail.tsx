@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../../kit/Loaded';
-import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { useTimeOnScreen, wholeSeconds } from '../../../kit/useTimeOnScreen';
+import { viewStyle } from '../../../look/viewStyle';
 import { isMarked, isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
@@ -12,19 +12,19 @@ import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCourseConfig } from '../../api';
 import { queryCourse } from '../../course-page/api';
-import { countComments, queryAverageScore, queryRecommended } from '../api';
 import { CourseDetailTabs, lessonsTab } from '../../course-page/CourseDetailTabs';
+import { CourseHead } from '../../course-page/CourseHead';
 import { CoursePage } from '../../course-page/CoursePage';
 import type { WatchedLesson } from '../../course-page/lessonTexts';
+import { revenueText } from '../../course-page/revenueText';
 import { ClassCellType } from '../../enums';
 import { queryOwnersCourse } from '../../owners-classroom/api';
 import { useCoursePurchase } from '../../owners-classroom/useCoursePurchase';
 import type { CourseRecord } from '../../records';
 import { showCertificates } from '../../showCertificates';
+import { countComments, queryAverageScore, queryRecommended } from '../api';
 import { CourseFoot } from './CourseFoot';
-import { CourseHead } from '../../course-page/CourseHead';
 import { Recommended } from './Recommended';
-import { revenueText } from '../../course-page/revenueText';
 
 const LESSONS = 1;
 const COMMENTS = 2;
@@ -99,7 +99,6 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
           pageTool.navigate(navigation, 'RecordClassPrice', {
             detail: shown,
             referralInfo: config.value ?? undefined,
-            callback: load,
           });
           umeng.onEventWithMap('adjustPriceClick', {});
         }}

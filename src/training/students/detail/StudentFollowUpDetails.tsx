@@ -1,20 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
-import { useLatest } from '../../../kit/form/useLatest';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { usePages } from '../../../kit/list/usePages';
-import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLater } from '../../../kit/useLater';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { useOnLeave } from '../../../kit/useOnLeave';
-import { LabelType } from '../../../shared/labels/api';
-import { LabelOperationType } from '../../../shared/labels/typedLabel';
+import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { LabelType } from '../../../shared/labels/api';
+import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
 import { useFollowPanel } from '../follow/useFollowPanel';
 import { dial } from '../phone';
@@ -40,24 +38,20 @@ export function StudentFollowUpDetails({
 }: ScreenProps<'StudentFollowUpDetails'>) {
   const { id, callback } = route.params;
   const [tab, setTab] = useState(0);
-  const loaded = useLoad(queryStudent, [id], { loading: '加载中...', atFocus: true });
+  const loaded = useLoad(queryStudent, [id], { loading: '加载中...' });
   const student = loaded.value;
   const history = { id, pageSize: 10 };
   const records = usePages(tab === 0 ? history : undefined, queryFollowRecords, { quiet: true });
   const courses = usePages(tab === 1 ? history : undefined, queryPurchases, { quiet: true });
 
-  const refreshRecords = useLatest(() => void (tab === 0 && records.refresh()));
-  useFocusEffect(useCallback(() => refreshRecords(), [refreshRecords]));
-  const renew = useLatest(() => {
-    loaded.load();
-    if (tab === 0) records.renew();
-  });
   useOnLeave(navigation, () => callback?.());
-
   const later = useLater();
   const follow = useFollowPanel((_, { followState }) => {
     if (student) loaded.setValue({ ...student, followState });
-    later(renew, SETTLING);
+    later(() => {
+      loaded.load();
+      records.renew();
+    }, SETTLING);
   });
   const followed = { id, followState: student?.followState };
 

@@ -1,60 +1,56 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
-import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { phoneNumber } from '../../../kit/form/items/inputText';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
+import { isSameRecord } from '../../../kit/list/isSameRecord';
+import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
 import { DictionaryType, saveStudent } from '../api';
-import { draftOf, fieldsOf, missingIn, type StudentDraft } from './studentDraft';
 import { DictionaryRow } from './DictionaryRow';
+import { draftOf, fieldsOf, missingIn } from './studentDraft';
 
 const nothing = draftOf({});
 
 /** Enters a student as a lead of the company, or corrects one. */
 export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFollowUpAdd'>) {
   const { student, source, callback } = route.params;
-  const [draft, setDraft] = useState(() => draftOf(student ?? { source }));
-  const change = (fields: Partial<StudentDraft>) => setDraft((held) => ({ ...held, ...fields }));
   const title = student ? '编辑线索' : '新增线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  useAskToLeave(navigation, draft, '您的信息还没有保存，确认要退出吗？', nothing);
+  const {
+    values: draft,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: draftOf(student ?? { source }),
+    refusal: missingIn,
+    send: (entered) => saveStudent(fieldsOf(entered), student?.studentId),
+    done: '保存成功',
+    tell: () => callback?.(),
+    question: '您的信息还没有保存，确认要退出吗？',
+    isBegun: (entered) => !isSameRecord(entered, nothing),
+  });
 
-  const { send } = useSend(
-    () => saveStudent(fieldsOf(draft), student?.studentId),
-    { done: '保存成功' },
-    () => {
-      callback?.();
-      leaveWhenShown(navigation);
-    },
-  );
-  function save() {
-    const missing = missingIn(draft);
-    if (missing) MessageTips.showTips(missing);
-    else void send();
-  }
   const chooseOwner = () =>
     pageTool.navigate(navigation, 'StaffSelect', {
       selectStaffId: draft.owner ? [draft.owner.id] : [],
       callback: ([employee]) =>
-        employee && change({ owner: { id: employee.id, name: employee.name ?? '' } }),
+        employee && enter({ owner: { id: employee.id, name: employee.name ?? '' } }),
     });
 
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <FormRows>
         <DictionaryRow
           type={DictionaryType.source}
           chosen={draft.source ? [draft.source] : []}
-          onChoose={([chosen = '']) => change({ source: chosen })}
+          onChoose={([chosen = '']) => enter({ source: chosen })}
         />
         <DictionaryRow
           type={DictionaryType.course}
           chosen={draft.courses}
-          onChoose={(courses) => change({ courses })}
+          onChoose={(courses) => enter({ courses })}
         />
         <TextRow
           label="姓名"
@@ -62,7 +58,7 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           placeholder="请输入"
           maxLength={20}
           value={draft.name}
-          onChange={(name) => change({ name })}
+          onChange={(name) => enter({ name })}
         />
         <TextRow
           label="电话"
@@ -72,14 +68,14 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           maxLength={11}
           accept={phoneNumber}
           value={draft.phone}
-          onChange={(phone) => change({ phone })}
+          onChange={(phone) => enter({ phone })}
         />
         <ChooseRow label="归属" value={draft.owner?.name} onPress={chooseOwner} />
         <NotesRow
           label="备注"
           maxLength={200}
           value={draft.remark}
-          onChange={(remark) => change({ remark })}
+          onChange={(remark) => enter({ remark })}
           height={200}
         />
       </FormRows>

@@ -1,32 +1,29 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { useLatest } from '../../../kit/form/useLatest';
-import { Icon } from '../../../look/Icon';
-import { PagedRows } from '../../../kit/list/PagedRows';
 import { isSameRecord } from '../../../kit/list/isSameRecord';
-import type { SortInfo } from '../../../services/request/page';
+import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
 import { useBackKey } from '../../../kit/useBackKey';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
-import { useNewest } from '../../../kit/useNewest';
-import { failureText } from '../../../services/hostCall';
-import { MessageTips } from '../../../services/MessageTips';
+import { glyphs } from '../../../look/glyphs';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { isEmpty } from '../../../services/checks';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { isEmpty } from '../../../services/checks';
+import type { SortInfo } from '../../../services/request/page';
+import { queryStatisticsCount } from '../../../shared/student/api';
 import { countFollowUps, queryFollowUps, type FollowUpFilter } from '../api';
 import { fromRows, useFollowPanel } from '../follow/useFollowPanel';
 import { followStates } from '../followStates';
-import type { FollowCountSummary, StudentRow } from '../records';
+import type { StudentRow } from '../records';
 import { StudentFigures } from '../statistics/StudentFigures';
 import { FollowSortChooser, usualSort } from './FollowSortChooser';
 import { StudentFollowCell } from './StudentFollowCell';
-import { queryStatisticsCount } from '../../../shared/student/api';
 
 const headerButtons = [
   { glyph: glyphs.settings, label: '通知设置' },
@@ -47,23 +44,13 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
     failed: '获取列表数据失败',
   });
-  const [counts, setCounts] = useState<FollowCountSummary>({});
-  const newest = useNewest();
-  const students = useLoad(queryStatisticsCount, [], { quiet: true, byHand: true });
-  const { load: loadStudents } = students;
-  const recount = useCallback(() => {
-    newest(countFollowUps(filter)).then(
-      (answer) => setCounts(answer ?? {}),
-      (failure) => MessageTips.showTips(failureText(failure)),
-    );
-    loadStudents();
-  }, [filter, newest, loadStudents]);
-  useEffect(recount, [recount]);
+  const counts = useLoad(countFollowUps, [filter], { keepsValue: true });
+  const students = useLoad(queryStatisticsCount, [], { quiet: true });
   const reload = useLatest(() => {
     pages.renew();
-    recount();
+    counts.load();
+    students.load();
   });
-
   /** What is chosen again is asked again. */
   const show = useLatest((change: Partial<FollowUpFilter>) => {
     const next = { ...filter, ...change };
@@ -72,17 +59,14 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   });
 
   const { write, followPanel } = useFollowPanel(reload, fromRows);
-  const open = useLatest(({ studentId }: StudentRow) => {
-    if (studentId) {
-      pageTool.navigate(navigation, 'StudentFollowUpDetails', { id: studentId, callback: reload });
-    }
-  });
+  const open = useLatest(
+    ({ studentId: id }: StudentRow) =>
+      id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
+  );
   const follow = useLatest(write);
 
   useHeaderButton(navigation, headerButtons, viewStyle.font.color.c333, (index) =>
-    index
-      ? pageTool.navigate(navigation, 'StudentFollowUpAdd', { callback: reload })
-      : pageTool.navigate(navigation, 'NotificationSetting'),
+    pageTool.navigate(navigation, index ? 'StudentFollowUpAdd' : 'NotificationSetting'),
   );
   const { label, source, followUserId } = filter;
   const openFilter = () =>
@@ -134,7 +118,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
                   adjustsFontSizeToFit
                   style={[styles.stateText, isChosen && styles.on]}
                 >
-                  {`${name}(${counts[count] ?? 0})`}
+                  {`${name}(${counts.value?.[count] ?? 0})`}
                 </Text>
               </TouchableOpacity>
             );

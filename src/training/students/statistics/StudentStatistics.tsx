@@ -1,26 +1,26 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { useLatest } from '../../../kit/form/useLatest';
-import { Icon } from '../../../look/Icon';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../../look/primitives';
+import { componentTool } from '../../../kit/menus/componentTool';
 import { RowArrow } from '../../../kit/RowArrow';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { useSend } from '../../../kit/useSend';
+import { glyphs } from '../../../look/glyphs';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { failureText } from '../../../services/hostCall';
 import type { ScreenProps } from '../../../services/navigation';
-import { componentTool } from '../../../kit/menus/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
-import { changeState, queryActivities, type ActivityQuery } from '../api';
+import { queryStatisticsCount } from '../../../shared/student/api';
+import { changeState, queryActivities } from '../api';
 import { activityStates } from '../followStates';
 import type { StudentClueRecord } from '../records';
 import { ActivityCard } from './ActivityCard';
 import { StudentFigures } from './StudentFigures';
-import { queryStatisticsCount } from '../../../shared/student/api';
 
 const ALL = '-1';
 const courseKinds = [
@@ -32,7 +32,6 @@ const courseKinds = [
 ];
 const statesToShow = [{ text: '全部跟进', value: ALL }, ...activityStates];
 
-const listFailed = (failure: unknown) => `获取学员列表失败,${failureText(failure)}`;
 const wanted = (value: string) => (value === ALL ? undefined : Number(value));
 
 /** The company's students in numbers, and what they have looked at lately. */
@@ -40,23 +39,19 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
   const [kind, setKind] = useState(ALL);
   const [state, setState] = useState(ALL);
   const [openedAt] = useState(() => Date.now());
-  const counts = useLoad(queryStatisticsCount, [], { quiet: true, byHand: true });
-  const { load: loadCounts } = counts;
-  const ask = useCallback(
-    (query: ActivityQuery) => {
-      if (query.pageNum === 0) loadCounts();
-      return queryActivities(query);
-    },
-    [loadCounts],
+  const counts = useLoad(queryStatisticsCount, [], { quiet: true });
+  const pages = usePages(
+    { pageSize: 10, type: wanted(kind), state: wanted(state) },
+    queryActivities,
+    { failed: (failure) => `获取学员列表失败,${failureText(failure)}` },
   );
-  const pages = usePages({ pageSize: 10, type: wanted(kind), state: wanted(state) }, ask, {
-    failed: listFailed,
-  });
-
   const { send: change } = useSend(
     ({ id }: StudentClueRecord, next: number) => changeState(id, next),
     { loading: '修改中...', done: '修改成功', stays: true },
-    () => pages.renew(true),
+    () => {
+      counts.load();
+      pages.renew(true);
+    },
   );
   const openResume = useLatest(
     ({ auntId }: StudentClueRecord) =>
@@ -70,6 +65,9 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
     <View style={viewStyle.style.page}>
       <PagedRows
         pages={pages}
+        onRefresh={() => {
+          if (pages.refresh()) counts.load();
+        }}
         header={
           <>
             <Card style={styles.figures}>
