@@ -57,12 +57,9 @@ test('each choice loads what it changes, once', async () => {
   const { asked } = await openTab();
   expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], count: 1, query: { state: 1 } });
   await tap('本月录入');
-  expect(asked()).toMatchObject({
-    paths: [LIST, COUNTS],
-    query: { minAddTime: expect.any(Number) },
-  });
+  expect(asked()).toMatchObject({ paths: [LIST], query: { minAddTime: expect.any(Number) } });
   await tap('失效公共池');
-  expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], query: { state: 9 } });
+  expect(asked()).toMatchObject({ paths: [LIST, FOLLOWS], query: { state: 9 } });
   await tap('失效公共池');
   expect(asked().paths).toEqual([]);
   await tap('待跟进线索');

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
@@ -8,11 +7,13 @@ import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
+import { useLoad } from '../../kit/useLoad';
 import { useBackKey } from '../../kit/useBackKey';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import { countClues, countFollows } from '../api';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -29,7 +30,6 @@ import { ClueListCell } from './ClueListCell';
 import { ClueManageHeader } from './ClueManageHeader';
 import { ClueSortDropDown } from './ClueSortDropDown';
 import { ClueStateBar } from './ClueStateBar';
-import { useClueCounts } from './useClueCounts';
 import { usePoolActions } from './usePoolActions';
 
 interface Shown {
@@ -48,64 +48,41 @@ const sharedQuery = ({ sort, selection }: Shown) => ({
   ...sort?.param,
 });
 
-/** The detail screen tells of a change before the back end's lists know it. */
-const SETTLING = 1000;
-
 /** The customers tab. */
 export function ClueManage({ navigation }: { navigation: Navigation }) {
   const [shown, setShown] = useState(atFirst);
   const [isSorting, setSorting] = useState(false);
   useBackKey(navigation, () => setSorting(false), isSorting);
   const { box, filters, selection } = shown;
+  const query = sharedQuery(shown);
   const pages = usePages(
-    {
-      pageSize: 10,
-      sortInfos: sortBy('optTime'),
-      ...sharedQuery(shown),
-      box,
-      filter: filters[box]!,
-    },
+    { pageSize: 10, sortInfos: sortBy('optTime'), ...query, box, filter: filters[box]! },
     queryBox,
-    { failed: '获取客户列表失败' },
+    { failed: '获取客户列表失败', atFocus: true },
   );
-  const { counts, follows, loadCounts, loadFollows } = useClueCounts();
-
-  function recount() {
-    loadCounts(sharedQuery(shown));
-    loadFollows(box, sharedQuery(shown));
-  }
-  const reload = useLatest(() => {
-    pages.refresh();
-    recount();
+  const counts = useLoad(countClues, [query], { atFocus: true });
+  // Badges only help: without them nothing is said.
+  const follows = useLoad(countFollows, [{ ...query, state: clueBoxes[box]!.state }], {
+    atFocus: true,
+    quiet: true,
   });
-  /** After a change: what is awaited may lack it. */
-  const renew = useLatest(() => {
-    pages.renew();
-    recount();
-  });
-  useFocusEffect(useCallback(() => reload(), [reload]));
 
   function show(change: Partial<Shown>) {
-    const next = { ...shown, ...change };
     setSorting(false);
-    setShown(next);
-    loadCounts(sharedQuery(next));
-    if (!change.filters) loadFollows(next.box, sharedQuery(next));
+    setShown((held) => ({ ...held, ...change }));
+  }
+  function reload() {
+    pages.renew();
+    counts.load();
+    follows.load();
   }
 
-  const { follow, followPanel } = useRowFollow(renew);
-  const { takeOver, chooseOwner } = usePoolActions(navigation, renew);
-  const later = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(later.current), []);
+  const { follow, followPanel } = useRowFollow(reload);
+  const { takeOver, chooseOwner } = usePoolActions(navigation, reload);
 
   const open = useLatest((lead: ClueInfo) => {
     umeng.onEventWithMap('clueView', { type: '线索条目' });
-    pageTool.navigate(navigation, 'ClueDetails', {
-      clueId: lead.id,
-      callBack: (isChanged) => {
-        if (isChanged) later.current = setTimeout(renew, SETTLING);
-      },
-    });
+    pageTool.navigate(navigation, 'ClueDetails', { clueId: lead.id });
   });
   const callPhone = useLatest((id: Id, dealUserId: Id | null | undefined, pageIndex?: number) => {
     umeng.onEventWithMap('clueView', { type: '打电话' });
@@ -151,13 +128,10 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
           header={<Advertising type={AdvertisingTypeEnum.clue} navigation={navigation} />}
           bar={
             <ClueStateBar
-              counts={counts}
-              follows={follows[box]}
+              counts={counts.value}
+              follows={follows.value}
               box={box}
-              onBox={(chosen) => {
-                if (chosen === box) return;
-                show({ box: chosen });
-              }}
+              onBox={(chosen) => show({ box: chosen })}
               filter={filters[box]!}
               onFilter={(chosen) => {
                 umeng.onEventWithMap('clueFilter', {});

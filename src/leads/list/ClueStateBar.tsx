@@ -5,9 +5,9 @@ import type { ClueCounts, FollowCounts } from '../api';
 import { clueBoxes } from './clueBoxes';
 
 interface ClueStateBarProps {
-  counts?: ClueCounts;
+  counts?: ClueCounts | null;
   /** Of the shown box. */
-  follows?: FollowCounts;
+  follows?: FollowCounts | null;
   box: number;
   onBox: (box: number) => void;
   /** The chosen quick filter of the shown box. */
@@ -35,7 +35,7 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
               onPress={() => onBox(index)}
             >
               <Text numberOfLines={1} style={[styles.count, isChosen && styles.chosen]}>
-                {counts?.[count] ?? 0}
+                {counts ? (counts[count] ?? 0) : '--'}
               </Text>
               <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
                 {name}
