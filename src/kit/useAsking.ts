@@ -24,6 +24,7 @@ function newAsking(options: () => AskOptions) {
   let newest = 0;
   let isGone = false;
   let isCovered = false;
+  let isAwaited = false;
   let records = new Set<string>();
   let asked: ReturnType<typeof present> | undefined;
 
@@ -35,6 +36,7 @@ function newAsking(options: () => AskOptions) {
   return {
     /** An indicator over the screen tells that the answer is awaited. */
     isCovered: () => isCovered,
+    isAwaited: () => isAwaited,
     /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
     ask<Answer>(
       question: () => Promise<Answer>,
@@ -49,17 +51,20 @@ function newAsking(options: () => AskOptions) {
         isCovered = true;
       }
       const own = ++newest;
+      isAwaited = true;
       asked = present();
       const [answer, shown] = observe(question);
       records = shown;
       answer.then(
         (value) => {
           if (own !== newest) return;
+          isAwaited = false;
           uncover();
           take(value);
         },
         (failure) => {
           if (own !== newest) return;
+          isAwaited = false;
           uncover();
           const { failed, quiet } = options();
           const isShown = fail();
@@ -73,6 +78,7 @@ function newAsking(options: () => AskOptions) {
     /** What is awaited is wanted no more. */
     drop() {
       newest++;
+      isAwaited = false;
       uncover();
     },
     outdatedIn: () => asked && outdatedIn(records, asked),
@@ -121,7 +127,7 @@ export function useAskingAgain(
       navigation?.addListener('focus', () => {
         if (!hasLeft || once) return;
         const settling = asking.outdatedIn();
-        if (settling !== undefined || atFocus) again();
+        if (settling !== undefined || (atFocus && !asking.isAwaited())) again();
         // The back end's lists may still be without the change.
         if (settling) timer = setTimeout(again, settling);
       }),
