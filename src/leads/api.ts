@@ -192,14 +192,16 @@ export const joinInterview = (entry: InterviewEntry) =>
 /* Services */
 
 /** All services that are offered. */
-export const queryProducts = () =>
-  request.post<Page<ServiceProduct>>(urls.queryProductList, {
-    cateId: 11,
-    showCateId: 1,
-    state: 1,
-    pageNum: 0,
-    pageSize: 500,
-  });
+export const queryProducts = async (): Promise<ServiceProduct[]> =>
+  (
+    await request.post<Page<ServiceProduct>>(urls.queryProductList, {
+      cateId: 11,
+      showCateId: 1,
+      state: 1,
+      pageNum: 0,
+      pageSize: 500,
+    })
+  )?.dataList ?? [];
 
 /** The parameters that the services of these items ask for. */
 export const queryExtendParams = (bizIdList: Id[]) =>

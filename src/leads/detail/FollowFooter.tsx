@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { deviceStorage } from '../../services/deviceStorage';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { clueTool } from '../clueTool';
+import { clueStateOptions, getClueStateColorAndText } from '../../shared/lead/clueState';
 import { TextFollowModal } from '../follow/TextFollowModal';
 import type { AddFollow } from '../follow/useFollowDraft';
 import { VoiceFollowModal } from '../follow/VoiceFollowModal';
@@ -74,7 +74,7 @@ export function FollowFooter(props: FollowFooterProps) {
           style={styles.state}
           onPress={() => setChoosing(true)}
         >
-          <Text style={viewStyle.text.body}>{clueTool.stateToText(state)}</Text>
+          <Text style={viewStyle.text.body}>{getClueStateColorAndText(state).text}</Text>
           <Icon iconCode={glyphs.fold} style={styles.fold} />
         </TouchableOpacity>
         <View style={styles.box}>
@@ -118,7 +118,7 @@ export function FollowFooter(props: FollowFooterProps) {
       <ChooseItemModal
         visible={isChoosing}
         offsetHeight={BAR + 1 + (isMoreOpen ? panelHeight : 0) + viewStyle.bottomSafeHeight}
-        dataList={clueTool.getStateDataList()}
+        dataList={clueStateOptions}
         close={() => setChoosing(false)}
         select={({ value }) => changeState(Number(value))}
       />

@@ -16,24 +16,10 @@ import { startingFilter } from '../../services/startingFilter';
 type Member = keyof ClueSelection;
 type Option = NonNullable<ClueSelection[Member]>;
 
-const optionsOf = (rows: readonly { id: Option['value']; name?: string | null }[] = []): Option[] =>
-  rows.map(({ id, name }) => ({ text: name ?? '', value: id }));
+type Row = { id: Option['value']; name?: string | null; content?: string };
 
-const loadProducts = async () => optionsOf((await queryProducts())?.dataList ?? []);
-const loadLabels = async () =>
-  (await queryLabels(LabelType.clue, { pageNum: 0, pageSize: 500 })).map(({ id, content }) => ({
-    text: content,
-    value: id,
-  }));
-const loadSources = async () =>
-  (await queryLabels(LabelType.clueSource, { pageSize: 100 })).map(({ content }, index) => ({
-    text: content,
-    value: index,
-  }));
-async function loadStaff() {
-  const staff = await queryStaff();
-  return { options: optionsOf(staff), shopName: staff[0]?.shopName ?? '' };
-}
+const optionsOf = (rows?: readonly Row[] | null): Option[] =>
+  (rows ?? []).map(({ id, name, content }) => ({ text: name ?? content ?? '', value: id }));
 
 /** Narrows the list of customers. */
 export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
@@ -41,22 +27,21 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const [chosen, setChosen] = useState<ClueSelection>(() =>
     startingFilter(filterSelect, requestParam),
   );
-  const { value: products } = useLoad(loadProducts, [], { quiet: true });
-  const { value: labels } = useLoad(loadLabels, [], { quiet: true });
-  const { value: sources } = useLoad(loadSources);
-  const { value: staff } = useLoad(loadStaff, [], { quiet: true });
+  const { value: products } = useLoad(queryProducts, [], { quiet: true });
+  const { value: labels } = useLoad(queryLabels, [LabelType.clue, { pageNum: 0, pageSize: 500 }], {
+    quiet: true,
+  });
+  const { value: sources } = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
+  const { value: staff } = useLoad(queryStaff, [], { quiet: true });
+  const staffOptions = optionsOf(staff);
+  const shopName = staff?.[0]?.shopName ?? '';
 
   const confirm = () =>
     requestPage === 'nativePage'
       ? native_action.closeRNPage(JSON.stringify(chosen))
       : leaveWith(navigation, () => onSelect?.(chosen));
 
-  const section = (
-    member: Member,
-    title: string,
-    options: Option[] | null | undefined,
-    subtitle?: string,
-  ) => (
+  const section = (member: Member, title: string, options: Option[], subtitle?: string) => (
     <LatticePickerItem<Option>
       type="single"
       title={title}
@@ -73,15 +58,19 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.sections}>
-        {section('product', '需求类型', products)}
+        {section('product', '需求类型', optionsOf(products))}
         <Line />
-        {section('lab', '标签', labels)}
+        {section('lab', '标签', optionsOf(labels))}
         <Line />
-        {section('source', '来源', sources)}
+        {section(
+          'source',
+          '来源',
+          (sources ?? []).map(({ content }, index) => ({ text: content, value: index })),
+        )}
         <Line />
-        {section('employee', '销售归属', staff?.options, staff?.shopName)}
+        {section('employee', '销售归属', staffOptions, shopName)}
         <Line />
-        {section('followEmployee', '售后归属', staff?.options, staff?.shopName)}
+        {section('followEmployee', '售后归属', staffOptions, shopName)}
       </ScrollView>
       <FilterFooterBtn clearSelect={() => setChosen({})} startFilter={confirm} />
     </View>

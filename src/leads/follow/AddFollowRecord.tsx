@@ -8,8 +8,7 @@ import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import type { ScreenProps } from '../../services/navigation';
-import { ClueState } from '../../shared/lead/clueState';
-import { clueTool } from '../clueTool';
+import { ClueState, clueStateOptions } from '../../shared/lead/clueState';
 import { createClueFollow } from '../../shared/lead/api';
 
 const reasons = ['客户不需要了', '用其他家政公司', '联系不到客户', '无法匹配需求', '签单失败'];
@@ -49,7 +48,7 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
         <ChipsRow
           label="状态"
           required
-          options={clueTool.getStateDataList()}
+          options={clueStateOptions}
           value={values.clueState}
           onChange={(clueState) => enter({ clueState })}
         />

@@ -8,7 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
-import { clueTool } from '../clueTool';
+import { clueStateOptions } from '../../shared/lead/clueState';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
 
 interface TextFollowModalProps {
@@ -35,7 +35,7 @@ export function TextFollowModal(props: TextFollowModalProps) {
       <View style={styles.panel}>
         <ChipsRow
           hasTick={false}
-          options={clueTool.getStateDataList()}
+          options={clueStateOptions}
           value={draft.state}
           onChange={draft.setState}
         />

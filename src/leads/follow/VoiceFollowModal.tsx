@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { RecordingBars } from './RecordingBars';
-import { clueTool } from '../clueTool';
+import { clueStateOptions } from '../../shared/lead/clueState';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
 
 interface VoiceFollowModalProps {
@@ -46,11 +46,7 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
             <TouchableOpacity accessibilityRole="button" style={styles.confirm} onPress={confirm}>
               <Text style={styles.confirmText}>确定</Text>
             </TouchableOpacity>
-            <ChipsRow
-              options={clueTool.getStateDataList()}
-              value={draft.state}
-              onChange={draft.setState}
-            />
+            <ChipsRow options={clueStateOptions} value={draft.state} onChange={draft.setState} />
             <NextFollowTimePicker
               lastFollowTime={draft.nextTime}
               setLastFollowTime={draft.setNextTime}

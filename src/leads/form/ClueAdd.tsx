@@ -8,15 +8,13 @@ import { draftOf, newDraft } from './clueDraft';
 import { ClueForm } from './ClueForm';
 import { queryClue } from '../../shared/lead/api';
 
-const loadProducts = async () => (await queryProducts())?.dataList ?? [];
-
 /** Enters a lead, or edits one. */
 export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
   const { clueId, otherParams, visitOpenId } = route.params;
   const title = clueId ? '线索资料' : '添加线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  const products = useLoad(loadProducts, [], { failed: '查询业务类型失败,请稍后重试' });
+  const products = useLoad(queryProducts, [], { failed: '查询业务类型失败,请稍后重试' });
   // What the lead's services ask for can only be told once those on offer are known.
   const [isReady, setReady] = useState(false);
   if (!isReady && products.state !== 'loading') setReady(true);

@@ -17,7 +17,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { addInterview, joinInterview, type InterviewEntry } from '../api';
-import { clueTool } from '../clueTool';
+import { interviewPlaces } from './interviewPlaces';
 import type { ClueInfo } from '../../shared/lead/records';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
 import { saveInterviewEvent } from './saveInterviewEvent';
@@ -57,10 +57,6 @@ export function AddInterviewModal({ visible, data, ...props }: AddInterviewModal
 
 const CUSTOMERS_HOME = 1;
 const SHOP = 2;
-const places = [CUSTOMERS_HOME, SHOP, 3].map((value) => ({
-  value,
-  text: clueTool.getInterViewAddress(value),
-}));
 
 function addressOf(place: number, clue?: ClueInfo | null, shop?: ShopInfo | null) {
   if (place === CUSTOMERS_HOME) {
@@ -143,7 +139,7 @@ function Panel(props: PanelProps) {
           />
           <ChipsRow
             label="面试地址"
-            options={places}
+            options={interviewPlaces}
             columns={3}
             hasTick={false}
             toRight

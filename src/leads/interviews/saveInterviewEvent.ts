@@ -1,7 +1,7 @@
 import { calendar } from '../../services/calendar';
 import { MessageTips } from '../../services/MessageTips';
 import type { InterviewEntry } from '../api';
-import { clueTool } from '../clueTool';
+import { interviewPlaces } from './interviewPlaces';
 import type { ClueInfo } from '../../shared/lead/records';
 
 const HOUR = 3600_000;
@@ -11,7 +11,7 @@ function locationOf(
   clue?: ClueInfo | null,
 ): string {
   const products = (clue?.productList ?? []).map(({ name }) => name ?? '').join(',');
-  const place = clueTool.getInterViewAddress(interviewPlace);
+  const place = interviewPlaces.find(({ value }) => value === interviewPlace)?.text ?? '';
   const parts = [`类型：${products}`, `家政员：${auntName}`, `面试地址:${place}`];
   return [...parts, ...(remark ? [`备注:${remark}`] : [])].join('   ');
 }

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -32,17 +32,12 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
     pageTool.navigate(navigation, 'AuntDetail', { id: id!, goPrePage: true }),
   );
 
-  const demand = useMemo(() => {
-    const { homeRequire, birthPlace } = detail?.requireParam ?? {};
-    return {
+  const { homeRequire, birthPlace } = detail?.requireParam ?? {};
+  const workers = usePages(
+    {
       jobIntensionsList: (detail?.productList ?? []).map(({ name }) => name ?? ''),
       ...(homeRequire && { homeRequire }),
       ...(birthPlace && { birthPlace }),
-    };
-  }, [detail]);
-  const workers = usePages(
-    {
-      ...demand,
       ...position,
       pageSize: 10,
       sortInfos: [

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLatest } from '../../kit/form/useLatest';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';
-import { loadRegions, type Region } from '../../services/regions';
+import { loadRegions } from '../../services/regions';
 import { fetchAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 
 /** A province or a city, with its id as text. */
@@ -31,13 +31,12 @@ const groupsOf = ({ southProvince, northProvince }: StoredGroups): PlaceGroups =
 
 async function queryGroups(): Promise<PlaceGroups> {
   const option = await fetchAuntCommonOption(() => MessageTips.showTips('获取筛选数据失败'));
+  // The user has been told by then.
   if (!option) throw new Error();
   const { southProvince, northProvince } = option;
   cache.sessionSet(SESSION_KEY, { southProvince, northProvince });
   return groupsOf(option);
 }
-
-/** The user has been told by then. */
 
 /** The provinces: at once from the host's session, and always anew from the back end. */
 export function usePlaceGroups(): Load<PlaceGroups> {
@@ -51,12 +50,9 @@ export function usePlaceGroups(): Load<PlaceGroups> {
 
 /** The cities of a province; one whose cities are not known stands for itself. */
 export function useCitiesOf(province?: Place): Place[] {
-  const [regions, setRegions] = useState<Region[]>([]);
-  useEffect(() => {
-    loadRegions().then(setRegions, () => {});
-  }, []);
+  const { value: regions } = useLoad(loadRegions, [], { quiet: true });
   if (!province) return [];
-  const cities = regions.find(({ id }) => String(id) === province.value)?.children;
+  const cities = regions?.find(({ id }) => String(id) === province.value)?.children;
   return cities?.length
     ? cities.map(({ id, name }) => ({ text: name, value: String(id) }))
     : [province];

@@ -42,7 +42,7 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
       <TouchableOpacity
         accessibilityRole="button"
         style={styles.add}
-        onPress={() => pageTool.navigate(navigation, 'ClueAdd', { callBack: () => leads.renew() })}
+        onPress={() => pageTool.navigate(navigation, 'ClueAdd')}
       >
         <Text style={viewStyle.text.row}>添加新客户</Text>
         <RowArrow />

@@ -30,3 +30,11 @@ const looks: [ClueState, StateLook][] = [
 /** A state that is not known reads like a new lead, in grey. */
 export const getClueStateColorAndText = (state?: number | string | null): StateLook =>
   looks.find(([known]) => isSame(known, state))?.[1] ?? { text: '待跟进', color: c999 };
+
+/** The states that may be chosen. Their values are texts. */
+export const clueStateOptions = [
+  ClueState.waiting,
+  ClueState.following,
+  ClueState.signed,
+  ClueState.lapsed,
+].map((state) => ({ value: String(state), text: getClueStateColorAndText(state).text }));

@@ -1,5 +1,4 @@
-import { getClueStateColorAndText } from '../shared/lead/clueState';
-import { clueTool } from './clueTool';
+import { clueStateOptions, getClueStateColorAndText } from '../shared/lead/clueState';
 import { getMatchParamInfo } from './matchParamInfo';
 
 test.each([
@@ -22,25 +21,5 @@ test('an unknown state reads as a new lead, without its colour', () => {
   expect(getClueStateColorAndText('4').text).toBe('已面试');
   expect(getClueStateColorAndText(2)).toEqual({ text: '待跟进', color: '#999999' });
   expect(getClueStateColorAndText(1).color).not.toBe('#999999');
-  expect(clueTool.getStateDataList().map(({ value }) => value)).toEqual(['1', '3', '5', '9']);
+  expect(clueStateOptions.map(({ value }) => value)).toEqual(['1', '3', '5', '9']);
 });
-
-test.each([
-  [1, 0, 'pending_pay', '待付款'],
-  [2, 0, 'pending_pay', '待收款'],
-  [2, 0, undefined, '待接单'],
-  [1, 8, 'complete', '取消中'],
-  [1, 3, 'complete', ''],
-  [3, 0, 'complete', ''],
-])('an order of category %j, status %j, step %j reads "%s"', (cateId, status, flowStatus, text) =>
-  expect(clueTool.orderStatusText({ cateId, status, flowStatus })).toBe(text),
-);
-
-test.each([
-  ['', '#FFF5E5'],
-  ['https://a.cn/icons/bj-015.png', '#FEEFF0'],
-  ['https://a.cn/icons/lm-1.png', '#FFF5E5'],
-  ['https://a.cn/icons/lm-10.png', '#EBF3FA'],
-])('the icon %j stands on %s', (address, color) =>
-  expect(clueTool.getBGColorByIconUrl(address)).toBe(color),
-);

@@ -4,7 +4,8 @@ import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { Id } from '../services/request/sent';
-import { ClueState, getClueStateColorAndText } from '../shared/lead/clueState';
+import { interviewPlaces } from '../leads/interviews/interviewPlaces';
+import { clueStateOptions, getClueStateColorAndText } from '../shared/lead/clueState';
 
 interface OrderStatus {
   /** 1 an order for a worker, 2 one for a service by the hour. */
@@ -52,19 +53,14 @@ const iconGrounds: [color: string, icons: string][] = [
   [productGround.slate, 'lm-14 lm-68'],
 ];
 
-/** Texts and small tables that the lead screens share. */
+/** Texts and small tables of the leads. */
 export const clueTool = {
   stateToText: (state?: number | null) => getClueStateColorAndText(state).text,
 
-  /** The states that may be chosen. Their values are texts. */
-  getStateDataList: () =>
-    [ClueState.waiting, ClueState.following, ClueState.signed, ClueState.lapsed].map((state) => ({
-      value: String(state),
-      text: getClueStateColorAndText(state).text,
-    })),
+  getStateDataList: () => clueStateOptions,
 
   getInterViewAddress: (place?: number | null) =>
-    ['', '客户家', '门店', '其他'][Number(place)] ?? '',
+    interviewPlaces.find(({ value }) => isSame(value, place))?.text ?? '',
 
   orderStatusText({ cateId, flowStatus = '', status }: OrderStatus): string {
     const steps = isSame(cateId, 1) ? workerSteps : isSame(cateId, 2) ? serviceSteps : undefined;
