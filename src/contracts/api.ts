@@ -170,24 +170,35 @@ export const recreateElecContract = (id: Id) =>
     templateId: Id;
   }> | null>('/b/eleccontract/reCreateContract', { id });
 
-/** Templates for a service: type 2 those of the company and the shop, 1 the system's. */
-export const queryTemplatesForContract = (query: {
+/** Templates for a service, all in one page: type 2 those of the company and the shop, 1 the system's. */
+export async function queryTemplatesForContract({
+  type,
+  itemId,
+  contractId,
+}: {
+  pageNum: number;
   type: number;
   itemId: Id;
   contractId: Id;
-  pageSize: number;
-}) => request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', query);
+}) {
+  const page = await request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', {
+    type,
+    itemId,
+    contractId,
+    pageSize: 100,
+  });
+  return { ...page, totalCount: page?.dataList?.length ?? 0 };
+}
 
 /* Choices of the filter */
 
-export const queryServices = () =>
-  request.post<Page<Sent<{ id: Id; name: string }>>>('/b/product/queryDictionary', {
-    cateId: DOMESTIC_SERVICES,
-    state: 1,
-    showCateId: 1,
-    pageNum: 0,
-    pageSize: 500,
-  });
+export async function queryServices() {
+  const page = await request.post<Page<Sent<{ id: Id; name: string }>>>(
+    '/b/product/queryDictionary',
+    { cateId: DOMESTIC_SERVICES, state: 1, showCateId: 1, pageNum: 0, pageSize: 500 },
+  );
+  return page?.dataList;
+}
 
 /* Shops */
 

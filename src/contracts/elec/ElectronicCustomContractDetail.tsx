@@ -37,16 +37,10 @@ function SignedSoFar({ navigation, route }: Props) {
   useLeaveIf(navigation, state === 'failed');
 
   const contractId = record?.contractId;
-
-  const { value: contract } = useLoad(queryContract, contractId ? [contractId] : false, {
-    quiet: true,
-  });
+  const { value: contract } = useLoad(queryContract, contractId && [contractId], { quiet: true });
   const contractType = contract?.contractType ?? route.params.contractType;
 
-  const signPage = useLoad(
-    findSignAddress,
-    record && !isLocked(record) ? [lqContractId, 90] : false,
-  );
+  const signPage = useLoad(findSignAddress, record && !isLocked(record) && [lqContractId, 90]);
 
   useEffect(() => {
     // A share then need not wait for it. It tells of a failure itself.

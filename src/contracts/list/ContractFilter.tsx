@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
+import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -10,26 +11,31 @@ import { queryAllEmployees } from '../../services/staff';
 import { queryServices } from '../api';
 import { StatusArray } from '../contractState';
 import type { ContractFilterChip, ContractFilterSelect } from '../routes';
-import { FilterChipGroup } from './FilterChipGroup';
 
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
   (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
 
-const loadEmployees = async () => chipsOf(await queryAllEmployees());
-const loadServices = async () => chipsOf((await queryServices())?.dataList);
 const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
+
+/** Two employees may bear one name. */
+const keyOf = ({ value }: ContractFilterChip) => value;
+const LONG = 7;
+const textStyleOf = ({ text }: ContractFilterChip, isChosen: boolean) => [
+  text.length > LONG ? viewStyle.text.note : viewStyle.text.body,
+  { color: isChosen ? viewStyle.font.color.main : viewStyle.font.color.c333 },
+];
 
 /** Narrows the list of contracts. */
 export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
   const { filterSelect, onSelect } = route.params;
   const [chosen, setChosen] = useState<ContractFilterSelect>(filterSelect ?? {});
-  const { value: employees } = useLoad(loadEmployees, [], { quiet: true });
-  const { value: services } = useLoad(loadServices, [], { quiet: true });
+  const { value: employees } = useLoad(queryAllEmployees, [], { quiet: true });
+  const { value: services } = useLoad(queryServices, [], { quiet: true });
 
-  const groups: [keyof ContractFilterSelect, string, typeof employees][] = [
-    ['addUserId', '客户归属', employees],
+  const groups: [keyof ContractFilterSelect, string, ContractFilterChip[]][] = [
+    ['addUserId', '客户归属', chipsOf(employees)],
     ['state', '合同状态', states],
-    ['productId', '合同类型', services],
+    ['productId', '合同类型', chipsOf(services)],
   ];
 
   return (
@@ -39,13 +45,15 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
           const choice = chosen[field];
           return (
             <Fragment key={field}>
-              <FilterChipGroup
+              <LatticePickerItem<ContractFilterChip>
                 type="single"
                 title={title}
                 titleStyle={viewStyle.text.title}
                 needOkFlag={false}
                 dataSource={chips}
                 value={choice ? [choice] : []}
+                keyOf={keyOf}
+                textStyleOf={textStyleOf}
                 onSelect={([chip]) => setChosen((held) => ({ ...held, [field]: chip }))}
               />
               <Line inset />

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -6,6 +5,8 @@ import { StateTag } from '../../kit/StateTag';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { statusOf } from '../contractState';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
@@ -15,7 +16,7 @@ interface ContractListCellProps {
   contract: ContractRecord;
   /** An `AddContractTypeEnum`: whose contracts the list shows. */
   type: number;
-  goToDetail: (contract: ContractRecord) => void;
+  navigation: Navigation;
 }
 
 const LONGEST_NAME = 6;
@@ -32,11 +33,7 @@ function periodLine({ effectTime, expireTime, addUserName }: ContractRecord) {
 }
 
 /** One contract of the list. */
-export const ContractListCell = memo(function ContractListCell({
-  contract,
-  type,
-  goToDetail,
-}: ContractListCellProps) {
+export function ContractListCell({ contract, type, navigation }: ContractListCellProps) {
   const isAunt = type === AddContractTypeEnum.aunt;
   const { auntHeadPhoto, auntName, sex, auntSalary, auntMidFee, customerMidFee } = contract;
   const status = statusOf(contract.state);
@@ -44,7 +41,13 @@ export const ContractListCell = memo(function ContractListCell({
   const isInsured = Number(contract.insuranceState) === 1;
 
   return (
-    <TouchableOpacity activeOpacity={1} style={styles.card} onPress={() => goToDetail(contract)}>
+    <TouchableOpacity
+      activeOpacity={1}
+      style={styles.card}
+      onPress={() =>
+        pageTool.navigate(navigation, 'ContractDetail', { id: contract.id, addType: type })
+      }
+    >
       <View style={styles.top}>
         <View style={styles.photoFrame}>
           <Image
@@ -83,7 +86,7 @@ export const ContractListCell = memo(function ContractListCell({
       </View>
     </TouchableOpacity>
   );
-});
+}
 
 const { text, space, radius, font, background } = viewStyle;
 const PHOTO = 72;

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -17,7 +17,6 @@ import type { ContractFilterSelect } from '../routes';
 import { conditionsQuery, firstConditions, withFilterMark, withoutAny } from './contractConditions';
 import { ContractListCell } from './ContractListCell';
 import { contractSections } from './contractSections';
-import type { ContractRecord } from '../../shared/contract/records';
 import { queryContracts } from '../../shared/contract/api';
 
 interface ContractListPageProps {
@@ -44,22 +43,6 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
     },
     queryContracts,
     { failed: '获取合同列表失败' },
-  );
-
-  const goToDetail = useCallback(
-    ({ id }: ContractRecord) =>
-      pageTool.navigate(navigation, 'ContractDetail', { id, addType: type }),
-    [navigation, type],
-  );
-  const drawRow = useCallback(
-    (contract: ContractRecord) => (
-      <ContractListCell contract={contract} type={type} goToDetail={goToDetail} />
-    ),
-    [type, goToDetail],
-  );
-  const groups = useCallback(
-    (contracts: readonly ContractRecord[]) => contractSections(contracts, endSoon),
-    [endSoon],
   );
 
   const openFilter = () =>
@@ -105,10 +88,12 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
         bodyView={
           <PagedSectionList
             pages={pages}
-            groups={groups}
+            groups={(contracts) => contractSections(contracts, endSoon)}
             hasFixedHeadings
             renderHeading={drawHeading}
-            renderItem={drawRow}
+            renderItem={(contract) => (
+              <ContractListCell contract={contract} type={type} navigation={navigation} />
+            )}
             gap={10}
             endRoom={ROOM_FOR_BUTTON}
             emptyText="合同空空，快去添加吧"

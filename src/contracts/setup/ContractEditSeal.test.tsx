@@ -3,7 +3,7 @@ import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/o
 const CREATE = '/b/shopContract/createCommonTemplate';
 
 test('a seal is drawn from a name and a number of allowed length; a failure keeps both', async () => {
-  const callBack = jest.fn(() => expect(shown().name).not.toBe('ContractEditSeal'));
+  const callBack = jest.fn();
   const backend = await openScreen('ContractEditSeal', {
     organizationType: 2,
     selectedSignType: 1,
@@ -32,4 +32,5 @@ test('a seal is drawn from a name and a number of allowed length; a failure keep
     organizationType: 2,
   });
   expect(callBack).toHaveBeenCalledTimes(1);
+  expect(shown().name).not.toBe('ContractEditSeal');
 });

@@ -1,58 +1,36 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import { type ScreenProps } from '../../services/navigation';
 import { createSeal } from './api';
 import { ContractSetupSignTypeEnum } from './records';
 import { noSealPicture } from './setupPictures';
-
-interface Seal {
-  name: string;
-  number: string;
-}
-
-function faultOf({ name, number }: Seal): string | undefined {
-  if (!name.trim()) return '公司名称不能为空';
-  if (name.length > 30) return '公司名称最多可以输入30个字';
-  if (number.length > 18) return '印章编号最多可以输入18个字';
-  return undefined;
-}
 
 /** Has the seal drawn anew that stands on contracts. */
 export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEditSeal'>) {
   const { company, sealNo, organizationType, selectedSignType, sealImage, callBack } = route.params;
   const isRealName = isSame(selectedSignType, ContractSetupSignTypeEnum.realName);
-  // Values in an address may come as numbers.
-  const [seal, setSeal] = useState<Seal>({
-    name: String(company ?? ''),
-    number: String(sealNo ?? ''),
-  });
-  useAskToLeave(navigation, seal);
-
-  const { send } = useSend(
-    () =>
-      createSeal(isRealName, { templateId: seal.number, sealName: seal.name, organizationType }),
-    { loading: '生成中' },
-    () => {
-      goBackIfShown(navigation);
-      callBack?.();
+  const { values, enter, submit } = useForm(navigation, {
+    // Values in an address may come as numbers.
+    start: { name: String(company ?? ''), number: String(sealNo ?? '') },
+    refusal({ name, number }) {
+      if (!name.trim()) return '公司名称不能为空';
+      if (name.length > 30) return '公司名称最多可以输入30个字';
+      return number.length > 18 ? '印章编号最多可以输入18个字' : undefined;
     },
-  );
-  function submit() {
-    const fault = faultOf(seal);
-    if (fault) MessageTips.showTips(fault);
-    else void send();
-  }
+    send: ({ name, number }) =>
+      createSeal(isRealName, { templateId: number, sealName: name, organizationType }),
+    loading: '生成中',
+    tell: () => callBack?.(),
+    pause: 0,
+  });
 
   return (
     <FormPage
@@ -73,21 +51,21 @@ export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEdi
           grows
           placeholder="公司名称"
           editable={!isRealName}
-          value={seal.name}
-          onChange={(name) => setSeal({ ...seal, name })}
+          value={values.name}
+          onChange={(name) => enter({ name })}
         />
         <TextRow
           label="印章编号"
           placeholder="输入实际的印章编号"
-          value={seal.number}
-          onChange={(number) => setSeal({ ...seal, number })}
+          value={values.number}
+          onChange={(number) => enter({ number })}
           right={
-            !!seal.number && (
+            !!values.number && (
               <TouchableOpacity
                 accessibilityRole="button"
                 accessibilityLabel="清空印章编号"
                 hitSlop={12}
-                onPress={() => setSeal({ ...seal, number: '' })}
+                onPress={() => enter({ number: '' })}
               >
                 <Icon iconCode={glyphs.closeDisc} style={styles.clear} />
               </TouchableOpacity>

@@ -10,10 +10,7 @@ import { SigningPage } from './SigningPage';
 export function ContractRealNameCheck({ navigation, route }: ScreenProps<'ContractRealNameCheck'>) {
   const { organizationType, callBack } = route.params;
   const begin = () =>
-    pageTool.navigate(navigation, 'ContractRealNameCheckStep', {
-      organizationType,
-      callBack: () => callBack?.(),
-    });
+    pageTool.navigate(navigation, 'ContractRealNameCheckStep', { organizationType, callBack });
   return (
     <View style={viewStyle.style.page}>
       <SigningPage address={globalValueConfig.h5Route.contractRealNameCheckUrl} />

@@ -14,8 +14,6 @@ interface ContractSealCardProps {
   organizationType: number;
   companyName: string;
   navigation: Navigation;
-  /** The seal may have changed. */
-  callback: () => void;
 }
 
 const ARCHIVED = '普通存档签署模式，合同不具备完整法律效力';
@@ -23,17 +21,13 @@ const ARCHIVED = '普通存档签署模式，合同不具备完整法律效力';
 /** The seal with which contracts are signed, and the way to get one. */
 export function ContractSealCard({ shopConfigData, signType, ...card }: ContractSealCardProps) {
   if (!shopConfigData) return null;
-  const { organizationType, companyName, navigation, callback } = card;
+  const { organizationType, companyName, navigation } = card;
   const { realSealImage, realSealName, normalSealImage, normalSealName } = shopConfigData;
   const isRealName = signType === ContractSetupSignTypeEnum.realName;
   const name = (isRealName ? realSealName : normalSealName) ?? '';
   const image = isRealName ? realSealImage : normalSealImage;
 
-  const verify = () =>
-    pageTool.navigate(navigation, 'ContractRealNameCheck', {
-      organizationType,
-      callBack: () => callback(),
-    });
+  const verify = () => pageTool.navigate(navigation, 'ContractRealNameCheck', { organizationType });
   const edit = () =>
     pageTool.navigate(navigation, 'ContractEditSeal', {
       company: name || companyName,
@@ -41,7 +35,6 @@ export function ContractSealCard({ shopConfigData, signType, ...card }: Contract
       organizationType,
       selectedSignType: signType,
       sealImage: normalSealImage ?? '',
-      callBack: () => callback(),
     });
 
   return (

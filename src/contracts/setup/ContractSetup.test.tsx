@@ -79,10 +79,8 @@ test('sealing without asking is granted and taken back on pages of their own', a
   expect(backend.requestsTo('/b/shopContract/signAuth')).toHaveLength(0);
   await flip(0);
   await tap('开启授权');
-  const { name, params } = shown() as { name: string; params: { callBack: () => void } };
-  expect(name).toBe('ContractAutoSignStep');
+  expect(shown().name).toBe('ContractAutoSignStep');
   autoSign = 1;
-  await after(500, params.callBack);
   await tap(screen.getAllByLabelText(/返回|back/i).at(-1)!);
   expect(switches()).toEqual([true]);
   await flip(0);

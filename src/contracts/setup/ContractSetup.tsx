@@ -46,7 +46,8 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const organizationType = isShop ? shop : company;
   const [templateType, setTemplateType] = useState<number>(CONTRACT_MOUDLE_TYPE_USE);
 
-  const settings = useLoad(querySettings, [organizationType]);
+  // The hosted pages of the e-signing service change them as well.
+  const settings = useLoad(querySettings, [organizationType], { atFocus: true });
   const quota = useLoad(queryQuota);
   const ownCompany = useLoad(queryCompany, [], { loading: '' });
   const granted = useGrantedShops(navigation, !isShop);
@@ -101,7 +102,6 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
     navigation,
     organizationType,
     isCompanys: isGranted && isRealName,
-    reload: settings.load,
   });
 
   const { send: changeNotice } = useSend(
@@ -163,7 +163,6 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
             organizationType={organizationType}
             companyName={ownCompany.value?.name ?? globalValueConfig.userInfo?.companyName ?? ''}
             navigation={navigation}
-            callback={settings.load}
           />
         )}
         {isRealName && hasSeal && (

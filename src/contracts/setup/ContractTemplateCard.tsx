@@ -6,6 +6,7 @@ import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
+import { TemplateTitle } from '../TemplateTitle';
 import type { CompanyTemplate } from './records';
 import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
 
@@ -39,10 +40,7 @@ export function ContractTemplateCard({
   const owner = isSame(organizationType, shop) ? '门店' : '公司';
   return (
     <Card>
-      <View style={styles.title}>
-        <Text style={[styles.tag, !isSystem && styles.owned]}>{isSystem ? '系统' : owner}</Text>
-        <Text style={styles.name}>{contractName}</Text>
-      </View>
+      <TemplateTitle owner={isSystem ? '系统' : owner} name={contractName} />
       {!isInReview && (
         <Text style={styles.line}>合同类型：{template.labelNameList?.join(',')}</Text>
       )}
@@ -71,23 +69,9 @@ export function ContractTemplateCard({
   );
 }
 
-const { text, space, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', columnGap: space.line },
-  tag: {
-    ...text.tag,
-    width: 32,
-    height: 18,
-    marginTop: 3,
-    borderRadius: viewStyle.radius.tag,
-    textAlign: 'center',
-    color: font.color.c999,
-    backgroundColor: background.default,
-    overflow: 'hidden',
-  },
-  owned: { color: font.color.main, backgroundColor: background.mainThemeColor10 },
-  name: { ...text.title, flex: 1 },
   line: { ...text.body, marginTop: space.gap, color: font.color.c666 },
   services: { marginTop: space.gap },
   soft: { ...text.body, color: font.color.c666 },

@@ -45,13 +45,12 @@ const actions = [
   { text: '删除合同模板', value: '1' },
 ];
 
-function useTemplates(type: number, organizationType: number, isWanted: boolean) {
-  return usePages(
+const useTemplates = (type: number, organizationType: number, isWanted: boolean) =>
+  usePages(
     isWanted ? { pageSize: 200, type, organizationType } : undefined,
     queryCompanyTemplates,
     { failed: '获取合同模版列表失败！' },
   );
-}
 
 /** Documents from which electronic contracts are made, below the settings. */
 export function ContractTemplateList({
@@ -93,7 +92,6 @@ export function ContractTemplateList({
     pageTool.navigate(navigation, 'UploadContractTemplate', {
       ...edited,
       organizationType,
-      callback: () => own.renew(),
     });
   };
   const openMore = useLatest((item: CompanyTemplate) =>

@@ -1,37 +1,27 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
 import { createTemplate, queryServiceItems, updateTemplate } from './api';
 
 const FIRST_VERSION = '1.1.0';
 const ALL_SERVICES = { text: '全部', value: -1 as Id };
-
-async function loadServices() {
-  const page = await queryServiceItems();
-  return [
-    ALL_SERVICES,
-    ...(page?.dataList ?? []).map(({ id, name }) => ({ text: name, value: id })),
-  ];
-}
 
 /** A name whose escapes are not whole is shown as it is. */
 function readable(name: string): string {
@@ -49,16 +39,36 @@ export function UploadContractTemplate({
 }: ScreenProps<'UploadContractTemplate'>) {
   const { type, item, organizationType, callback } = route.params;
   const edited = type === 'edit' ? item : undefined;
-  const offer = useLoad(loadServices);
-  const services = offer.value;
-  const [contractName, setContractName] = useState(edited?.contractName ?? '');
-  const [itemIdList, setItemIdList] = useState<Id[]>(edited?.itemIdList ?? []);
-  const [document, setDocument] = useState({
-    address: edited?.wordUrl ?? '',
-    name: edited?.wordUrl ? '文件已上传' : '',
-  });
+  const offer = useLoad(queryServiceItems);
+  const services = offer.value && [
+    ALL_SERVICES,
+    ...offer.value.map(({ id, name }) => ({ text: name, value: id })),
+  ];
   useTimeOnScreen('UploadContractTemplate');
-  useAskToLeave(navigation, { contractName, itemIdList, document });
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: {
+      contractName: edited?.contractName ?? '',
+      itemIdList: edited?.itemIdList ?? [],
+      wordUrl: edited?.wordUrl ?? '',
+      fileName: edited?.wordUrl ? '文件已上传' : '文件未上传',
+    },
+    refusal({ contractName, itemIdList, wordUrl }) {
+      if (!contractName.trim()) return '合同名称不能为空！';
+      if (!itemIdList.length) return '请选择一个签约类型！';
+      return wordUrl ? undefined : '请上传合同文件！';
+    },
+    send({ contractName, itemIdList, wordUrl }) {
+      const template = { contractName, itemIdList, wordUrl, organizationType };
+      return edited?.lqTemplateId
+        ? updateTemplate({ ...template, lqTemplateId: edited.lqTemplateId })
+        : createTemplate(template);
+    },
+    loading: '保存中...',
+    done: '操作成功！',
+    tell: () => callback?.('refresh', ''),
+    pause: 0,
+  });
+  const { itemIdList } = values;
 
   async function choose() {
     try {
@@ -67,31 +77,13 @@ export function UploadContractTemplate({
       MessageTips.showTips('请联系客服升级APP版本到最新版本');
       return;
     }
-    const chosen = await file.selectSystemFile(FileType.DOC, true).catch(() => undefined);
-    if (!chosen) return;
-    const { fileName, filePath } = chosen;
-    if (/\.docx?$/i.test(fileName)) setDocument({ address: filePath, name: readable(fileName) });
-    else MessageTips.showTips('请选择Word文档格式文件');
-  }
-
-  const { send, hold } = useSend(
-    () => {
-      const template = { contractName, itemIdList, wordUrl: document.address, organizationType };
-      return edited?.lqTemplateId
-        ? updateTemplate({ ...template, lqTemplateId: edited.lqTemplateId })
-        : createTemplate(template);
-    },
-    { loading: '保存中...', done: '操作成功！' },
-    () => {
-      callback?.('refresh', '');
-      goBackIfShown(navigation);
-    },
-  );
-  function submit() {
-    if (!contractName.trim()) MessageTips.showTips('合同名称不能为空！');
-    else if (itemIdList.length === 0) MessageTips.showTips('请选择一个签约类型！');
-    else if (!document.address) MessageTips.showTips('请上传合同文件！');
-    else void send();
+    hold(file.selectSystemFile(FileType.DOC, true)).then(
+      ({ fileName, filePath }) => {
+        if (/\.docx?$/i.test(fileName)) enter({ wordUrl: filePath, fileName: readable(fileName) });
+        else MessageTips.showTips('请选择Word文档格式文件');
+      },
+      () => {},
+    );
   }
 
   return (
@@ -113,9 +105,9 @@ export function UploadContractTemplate({
             accessibilityRole="button"
             accessibilityLabel="选择文件"
             style={styles.box}
-            onPress={() => void hold(choose())}
+            onPress={() => void choose()}
           >
-            {document.address ? (
+            {values.wordUrl ? (
               <Icon iconCode={glyphs.contract} style={[styles.glyph, styles.held]} />
             ) : (
               <>
@@ -125,7 +117,7 @@ export function UploadContractTemplate({
             )}
           </TouchableOpacity>
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.fileName}>
-            {document.name || '文件未上传'}
+            {values.fileName}
           </Text>
         </View>
       </FormRows>
@@ -136,8 +128,8 @@ export function UploadContractTemplate({
         <TextRow
           label="合同名称"
           placeholder="请输入合同名称"
-          value={contractName}
-          onChange={setContractName}
+          value={values.contractName}
+          onChange={(contractName) => enter({ contractName })}
         />
         <LatticePickerItem
           title="设定合同可用于签约的类型"
@@ -145,7 +137,7 @@ export function UploadContractTemplate({
           value={itemIdList.flatMap((id) => services?.find(({ value }) => isSame(value, id)) ?? [])}
           showNum={5}
           showTitleRight={false}
-          onSelect={(chosen) => setItemIdList(chosen.map(({ value }) => value))}
+          onSelect={(chosen) => enter({ itemIdList: chosen.map(({ value }) => value) })}
         />
         {!services && offer.state === 'failed' && (
           <Button outlined title="重新加载" style={styles.retry} onPress={offer.load} />

@@ -89,13 +89,15 @@ export const deleteTemplate = (id: Id) =>
   request.post<unknown>('/b/eleccontract/custom/deleteTpl', { id });
 
 /** The services for which a template can be. */
-export const queryServiceItems = () =>
-  request.post<Page<{ id: Id; name?: string | null }>>('/b/item/queryPageList', {
+export async function queryServiceItems() {
+  const page = await request.post<Page<{ id: Id; name?: string | null }>>('/b/item/queryPageList', {
     cateId: 11,
     pageNum: 0,
     pageSize: 500,
     state: 1,
   });
+  return page?.dataList ?? [];
+}
 
 interface TemplateEntry {
   contractName: string;

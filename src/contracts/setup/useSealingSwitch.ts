@@ -9,29 +9,21 @@ interface SealingSwitchOptions {
   organizationType: number;
   /** The company seals for this shop, which then has no say in it. */
   isCompanys: boolean;
-  /** The consent may have been given or taken back. */
-  reload: () => void;
 }
 
 /** Lets the company's seal be set without asking, or ends that: each on a page of its own. */
 export function useSealingSwitch(options: SealingSwitchOptions) {
-  const { navigation, organizationType, isCompanys, reload } = options;
+  const { navigation, organizationType, isCompanys } = options;
   const { send: authorize } = useSend(
     () => authorizeSealing(organizationType),
     { loading: '操作中...', done: '操作成功', stays: true },
     (answer) => {
       if (!answer) return;
-      pageTool.navigate(navigation, 'ContractAutoSignStep', {
-        url: answer.url ?? '',
-        callBack: reload,
-      });
+      pageTool.navigate(navigation, 'ContractAutoSignStep', { url: answer.url ?? '' });
     },
   );
   const openConsent = () =>
-    pageTool.navigate(navigation, 'ContractCancelAuthorization', {
-      organizationType,
-      callBack: reload,
-    });
+    pageTool.navigate(navigation, 'ContractCancelAuthorization', { organizationType });
 
   return (isWanted: boolean) => {
     if (isCompanys) {

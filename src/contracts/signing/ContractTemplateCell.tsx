@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
+import { TemplateTitle } from '../TemplateTitle';
 import type { ContractTemplate } from '../records';
 
 /** Whose templates a list holds, as the back end counts them. */
@@ -44,16 +45,11 @@ export function ContractTemplateCell({
   createElectronicContract,
 }: ContractTemplateCellProps) {
   const [isFolded, setFolded] = useState(true);
-  const owner = ownerOf(item);
-  const isOwned = owner === '公司' || owner === '门店';
   const products = item.itemNameList ?? [];
   const isBeingMade = type === TemplateKind.own && isSame(item.makeState, BEING_MADE);
   return (
     <Card style={styles.card}>
-      <View style={styles.title}>
-        <Text style={[styles.tag, isOwned && styles.owned]}>{owner}</Text>
-        <Text style={styles.name}>{item.contractName}</Text>
-      </View>
+      <TemplateTitle owner={ownerOf(item)} name={item.contractName} />
       <Text style={styles.line}>
         {isSame(item.contractDutySide, THREE_PARTIES)
           ? `三方合同：公司、客户、${getAuntCallName()}`
@@ -92,24 +88,10 @@ export function ContractTemplateCell({
   );
 }
 
-const { text, space, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { borderWidth: StyleSheet.hairlineWidth, borderColor: viewStyle.grey.line },
-  title: { flexDirection: 'row', columnGap: space.line },
-  tag: {
-    ...text.tag,
-    width: 32,
-    height: 18,
-    marginTop: 3,
-    borderRadius: viewStyle.radius.tag,
-    textAlign: 'center',
-    color: font.color.c999,
-    backgroundColor: background.default,
-    overflow: 'hidden',
-  },
-  owned: { color: font.color.main, backgroundColor: background.mainThemeColor10 },
-  name: { ...text.title, flex: 1 },
   line: { ...text.body, marginTop: space.gap, color: font.color.c666 },
   products: { color: font.color.main },
   fold: { alignSelf: 'flex-end' },

@@ -1,8 +1,6 @@
-import { Loaded } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { allOf } from '../../kit/list/usePages';
 import { NoDataView } from '../../kit/list/NoDataView';
+import { usePages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
@@ -10,8 +8,6 @@ import { queryTemplatesForContract } from '../api';
 import { createElectronicContract } from '../editor/createElectronicContract';
 import type { ContractTemplate } from '../records';
 import { ContractTemplateCell, type TemplateKind } from './ContractTemplateCell';
-
-const MOST = 100;
 
 interface ContractTemplateListProps {
   type: TemplateKind;
@@ -41,23 +37,16 @@ export function ContractTemplateList({
       closeAlert,
       navigation,
     });
-  const templates = useLoad(queryTemplatesForContract, [
-    { type, itemId: productId, contractId, pageSize: MOST },
-  ]);
+  const templates = usePages({ type, itemId: productId, contractId }, queryTemplatesForContract);
   return (
     <PagedRows
-      pages={allOf(templates.value?.dataList ?? [])}
-      onRefresh={templates.load}
+      pages={templates}
       keyExtractor={({ lqTemplateId }) => String(lqTemplateId)}
 
       empty={
-        <Loaded from={templates}>
-          {() => (
-            <NoDataView
-              content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}
-            />
-          )}
-        </Loaded>
+        <NoDataView
+          content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}
+        />
       }
       renderItem={(item) => (
         <ContractTemplateCell
