@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
@@ -168,21 +168,13 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
   );
 }
 
-/** The host answers with a copy: the choice itself is found by its value. */
 function choose(from: Load<Choice[]>, chosen: Choice | undefined, take: (choice: Choice) => void) {
   const choices = from.value ?? [];
-  if (!choices.length) {
-    if (from.state !== 'loading') from.load();
-    return;
-  }
-  componentTool.showSelectList({
-    dataSource: choices.map(({ text, value }) => ({ text, value })),
-    value: chosen,
-    onSelect(taken) {
-      const choice = choices.find(({ value }) => value === taken?.value);
-      if (choice) take(choice);
-    },
-  });
+  if (choices.length) {
+    openSheet(choices, chosen?.value, (value) =>
+      take(choices.find((each) => each.value === value)!),
+    );
+  } else if (from.state !== 'loading') from.load();
 }
 
 const Filter = ({ text: title, onPress }: { text: string; onPress: () => void }) => (

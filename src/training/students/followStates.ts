@@ -25,6 +25,4 @@ export const followStateOf = (value?: number | null): FollowState =>
   [...followStates, done].find((state) => isSame(state.value, value)) ?? followStates[0]!;
 
 /** What the list of activities calls the same states. */
-export const activityStates = [followStates[0]!, followStates[1]!, done, followStates[3]!].map(
-  ({ value, text }) => ({ value: String(value), text }),
-);
+export const activityStates = [followStates[0]!, followStates[1]!, done, followStates[3]!];

@@ -6,7 +6,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import type { SentText } from '../../../services/request/sent';
-import { componentTool } from '../../menus/componentTool';
+import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';
 import { FormLabel, formLook } from '../formLook';
 import { asRecord, type RowOption } from './rowOption';
@@ -52,24 +52,15 @@ export function ChooseRow<Value extends SentText>({
   const text = choices.find((choice) => isSame(choice.value, value))?.text ?? String(value ?? '');
 
   function choose() {
-    const take = (chosen?: string) => {
-      const choice = choices.find((each) => each.text === chosen);
-      if (choice) onChange?.(choice.value);
-    };
-    if (from === 'wheels') {
-      const texts = choices.map((choice) => choice.text);
-      openWheels({ title: label, columns: texts, chosen: text ? [text] : [] }, ([chosen]) =>
-        take(String(chosen)),
-      );
-    } else {
-      componentTool.showSelectList({
-        title: label,
-        dataSource: choices.map((choice) => ({ text: choice.text })),
-        value: { text },
-        // A host may answer without a choice.
-        onSelect: (chosen?: { text: string }) => take(chosen?.text),
-      });
+    if (from === 'sheet') {
+      openSheet(choices, value, (chosen) => onChange?.(chosen), label);
+      return;
     }
+    const texts = choices.map((choice) => choice.text);
+    openWheels({ title: label, columns: texts, chosen: text ? [text] : [] }, ([chosen]) => {
+      const choice = choices.find((each) => each.text === String(chosen));
+      if (choice) onChange?.(choice.value);
+    });
   }
 
   const press = onPress ?? (options ? choose : undefined);

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
-import { Icon } from '../../../look/Icon';
-import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
+import { openSheet } from '../../../kit/pickers/openSheet';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLater } from '../../../kit/useLater';
-import { componentTool } from '../../../kit/menus/componentTool';
-import { followStateOf, followStates } from '../followStates';
+import { glyphs } from '../../../look/glyphs';
+import { Icon } from '../../../look/Icon';
+import { Text, TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
 import { SpeakOrType } from '../follow/SpeakOrType';
+import { followStateOf, followStates } from '../followStates';
 
 interface StudentFollowFooterProps {
   followState?: number | null;
-  onState: (state: (typeof followStates)[number]) => void;
+  onState: (state: number) => void;
   speakMode: boolean;
   onSpeakMode: (speaks: boolean) => void;
   dictation: ReturnType<typeof useDictation>;
@@ -27,18 +27,8 @@ const HEARING = 500;
 export function StudentFollowFooter(props: StudentFollowFooterProps) {
   const { onState, speakMode, onSpeakMode, dictation, onWrite } = props;
   const later = useLater();
-  const { text: stateText } = followStateOf(props.followState);
-
-  const chooseState = () =>
-    componentTool.showSelectList({
-      dataSource: followStates,
-      value: { text: stateText },
-      // The host answers with a copy.
-      onSelect: (chosen) => {
-        const state = followStates.find(({ text: name }) => name === chosen?.text);
-        if (state) onState(state);
-      },
-    });
+  const { text: stateText, value: state } = followStateOf(props.followState);
+  const chooseState = () => openSheet(followStates, state, onState);
   const switchMode = () => {
     onSpeakMode(!speakMode);
     if (speakMode) onWrite();

@@ -15,6 +15,7 @@ import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
 import { useFollowPanel } from '../follow/useFollowPanel';
+import { followStateOf } from '../followStates';
 import { dial } from '../phone';
 import type { FollowRecord, PurchasedCourse, StudentFollowRecord } from '../records';
 import { FollowRecordCell } from './FollowRecordCell';
@@ -124,8 +125,11 @@ export function StudentFollowUpDetails({
       )}
       <StudentFollowFooter
         followState={student?.followState}
-        onState={({ value, text }) =>
-          void follow.send(followed, { followState: value, followContent: `修改状态为${text}` })
+        onState={(followState) =>
+          void follow.send(followed, {
+            followState,
+            followContent: `修改状态为${followStateOf(followState).text}`,
+          })
         }
         speakMode={follow.speakMode}
         onSpeakMode={follow.setSpeakMode}

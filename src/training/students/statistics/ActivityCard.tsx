@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Card } from '../../../kit/Card';
-import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { openSheet } from '../../../kit/pickers/openSheet';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
+import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
-import { componentTool } from '../../../kit/menus/componentTool';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { activityStates } from '../followStates';
@@ -34,12 +34,7 @@ export const ActivityCard = memo(function ActivityCard({
   const state = activityStates.find(({ value }) => isSame(value, activity.state));
   const contact = useWechatContact('手机号码已复制\n请在微信上添加好友，粘贴查询');
   const chooseState = () =>
-    componentTool.showSelectList({
-      dataSource: activityStates,
-      value: state,
-      onSelect: (chosen) => chosen && onState(activity, Number(chosen.value)),
-    });
-
+    openSheet(activityStates, activity.state, (chosen) => onState(activity, chosen));
   return (
     <Card style={styles.card}>
       <Text style={text.hint}>{timeTool.friendConvertTime(addTime, undefined, now)}</Text>

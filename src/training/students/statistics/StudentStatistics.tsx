@@ -4,7 +4,7 @@ import { Card } from '../../../kit/Card';
 import { useLatest } from '../../../kit/form/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
-import { componentTool } from '../../../kit/menus/componentTool';
+import { openSheet } from '../../../kit/pickers/openSheet';
 import { RowArrow } from '../../../kit/RowArrow';
 import { useLoad } from '../../../kit/useLoad';
 import { useSend } from '../../../kit/useSend';
@@ -22,17 +22,17 @@ import type { StudentClueRecord } from '../records';
 import { ActivityCard } from './ActivityCard';
 import { StudentFigures } from './StudentFigures';
 
-const ALL = '-1';
+const ALL = -1;
 const courseKinds = [
   { text: '全部课程', value: ALL },
-  { text: '未购课程', value: '1' },
-  { text: '已购课程', value: '2' },
-  { text: '免费课程', value: '3' },
-  { text: '取消支付', value: '4' },
+  { text: '未购课程', value: 1 },
+  { text: '已购课程', value: 2 },
+  { text: '免费课程', value: 3 },
+  { text: '取消支付', value: 4 },
 ];
 const statesToShow = [{ text: '全部跟进', value: ALL }, ...activityStates];
 
-const wanted = (value: string) => (value === ALL ? undefined : Number(value));
+const wanted = (value: number) => (value === ALL ? undefined : value);
 
 /** The company's students in numbers, and what they have looked at lately. */
 export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStudent'>) {
@@ -108,21 +108,20 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
 }
 
 interface DropDownProps {
-  options: { text: string; value: string }[];
-  value: string;
-  onChoose: (value: string) => void;
+  options: { text: string; value: number }[];
+  value: number;
+  onChoose: (value: number) => void;
 }
 
 function DropDown({ options, value, onChoose }: DropDownProps) {
   const chosen = options.find((option) => option.value === value);
-  const choose = () =>
-    componentTool.showSelectList({
-      dataSource: options,
-      value: chosen,
-      onSelect: (option) => option && onChoose(option.value),
-    });
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.link} onPress={choose}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={8}
+      style={styles.link}
+      onPress={() => openSheet(options, value, onChoose)}
+    >
       <Text style={text.body}>{chosen?.text}</Text>
       <Icon iconCode={glyphs.triangleDown} style={styles.down} />
     </TouchableOpacity>
