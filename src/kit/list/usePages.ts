@@ -55,7 +55,7 @@ export const allOf = <Row>(rows: readonly Row[]): ListedPages<Row> => ({
 });
 
 interface PagedQuery {
-  pageNum: number;
+  pageNum?: number;
   pageSize?: number;
 }
 
@@ -71,8 +71,8 @@ interface PagedQuery {
  * back in front, and the user finds his place.
  */
 export function usePages<Row, Query extends PagedQuery>(
-  query: Omit<Query, 'pageNum'> | undefined,
-  ask: (query: Query) => Promise<Page<Row> | undefined>,
+  query: Omit<Query, 'pageNum'> | false | undefined,
+  ask: (query: Query & { pageNum: number }) => Promise<Page<Row> | undefined>,
   options: AskOptions = {},
 ): Pages<Row> {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -90,14 +90,14 @@ export function usePages<Row, Query extends PagedQuery>(
 
     function send(
       state: 'first' | 'next',
-      part: PagedQuery,
+      part: { pageNum: number; pageSize?: number },
       take: (answer: NonNullable<Page<Row>>) => HeldPages<Row>,
       isQuiet?: boolean,
     ) {
       const { query: sent, ask: run } = asked.current ?? {};
       if (!sent || !run) return;
       asking.ask(
-        () => run({ ...sent, ...part } as Query),
+        () => run({ ...sent, ...part } as Query & typeof part),
         (answer) => set(take(answer ?? {})),
         () => {
           set(withFailure(held));

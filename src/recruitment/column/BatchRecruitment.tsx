@@ -31,9 +31,8 @@ const READING = 1500;
 /** The leads of one state outside the column, and those of them that are marked. */
 function useOffered(state: ClueState, isAsked: boolean) {
   const [marked, setMarked] = useState<Id[]>([]);
-  const query = { state, recruitFlag: 0 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
   const pages = usePages(
-    isAsked ? query : undefined,
+    isAsked && { state, recruitFlag: 0, pageSize: 20, sortInfos: sortBy('recruitTime') },
     async (asked: ClueQuery) => {
       const answer = await queryClues(asked);
       // Not before: rows that stay over a failure keep their marks.
@@ -75,7 +74,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
     () => changeColumn(ids, 1),
     { done: '操作成功', failed: '操作失败,请稍后重试' },
     () => {
-      setTimeout(() => route.params?.refresh?.(), READING);
+      route.params.refresh?.();
       leaveWhenShown(navigation, READING);
     },
   );

@@ -1,9 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { Button } from '../../kit/buttons/Button';
-import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
+import { SwitchRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -33,9 +33,7 @@ import {
 } from './api';
 import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
-import { queryClues, type ClueQuery } from '../../shared/lead/api';
-
-const column = { recruitFlag: 1 as const, pageSize: 20, sortInfos: sortBy('recruitTime') };
+import { queryClues } from '../../shared/lead/api';
 
 /** Little room is left below the switches. */
 const EMPTY_TOP = 12;
@@ -50,18 +48,13 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
   const isOpen = !state.value || isSame(state.value.recruitState, 1);
   const hasNotice = isSame(notice.value?.selectedFlag, 1);
   const shopName = shop.value?.name ?? '';
-  // Of the newest demand; it stays when the last one has gone.
-  const [updated, setUpdated] = useState<number | null>();
   const pages = usePages(
-    isOpen ? column : undefined,
-    async (asked: ClueQuery) => {
-      const answer = await queryClues(asked);
-      const newest = asked.pageNum ? undefined : answer?.dataList?.[0];
-      if (newest) setUpdated(newest.lastFollow?.addTime || newest.addTime);
-      return answer;
-    },
+    isOpen && { recruitFlag: 1, pageSize: 20, sortInfos: sortBy('recruitTime') },
+    queryClues,
     { failed: '查询线索单失败,请稍后重试' },
   );
+  const [newest] = pages.rows;
+  const updated = newest?.lastFollow?.addTime || newest?.addTime;
 
   const { send: changeState } = useSend(
     saveColumnState,
@@ -97,10 +90,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       () => void changeNotice(true),
     );
   };
-  const open = useCallback(
-    ({ id }: ClueInfo) => pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
-    [navigation],
-  );
+  const open = ({ id }: ClueInfo) => pageTool.navigate(navigation, 'ClueDetails', { clueId: id });
 
   const head = (
     <View style={styles.head}>
@@ -110,7 +100,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       </View>
       <View style={styles.box}>
         <Text style={styles.total}>
-          {shopName}所有订单{'\n'}共{pages.totalCount ?? 0}单
+          {shopName}所有订单{'\n'}共{pages.totalCount ?? '--'}单
         </Text>
         {!!updated && (
           <Text style={viewStyle.text.hint}>{timeTool.format(updated, 'MM-DD')}更新</Text>
@@ -123,8 +113,8 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     <View style={viewStyle.style.page}>
       <Advertising type={AdvertisingTypeEnum.recruitment} navigation={navigation} />
       <FormRows>
-        <SwitchBtn title="自动分享到我的招聘栏" switchStatus={isOpen} switch={flipColumn} />
-        <SwitchBtn title="有人抢单成功通知我" switchStatus={hasNotice} switch={flipNotice} />
+        <SwitchRow label="自动分享到我的招聘栏" value={isOpen} onChange={flipColumn} />
+        <SwitchRow label="有人抢单成功通知我" value={hasNotice} onChange={flipNotice} />
       </FormRows>
       <Text style={styles.note}>
         招聘栏信息将公开可见，{getAuntCallName()}可以查看所有招聘栏信息（有效期为1个月）
@@ -153,9 +143,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
               size="foot"
               title="批量招聘"
               style={styles.button}
-              onPress={() =>
-                pageTool.navigate(navigation, 'BatchRecruitment', { refresh: pages.renew })
-              }
+              onPress={() => pageTool.navigate(navigation, 'BatchRecruitment')}
             />
           </View>
         </>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -23,22 +23,25 @@ test('wage and place as workers read them', () => {
   expect(placeText({ id: 1 })).toBe('联系老师（该线索归属的员工）');
 });
 
+const flip = (label: string, isOn: boolean) =>
+  after(500, () => fireEvent(screen.getByLabelText(label), 'valueChange', isOn));
+
 test('a closed column offers nothing; opening it asks for its rows anew', async () => {
   const backend = await openScreen('wantedCol');
-  await tap(screen.getAllByRole('switch')[0]!);
+  await flip('自动分享到我的招聘栏', false);
   await tap('确认关闭');
   expect(screen.getByText(/的招聘栏暂未开放$/)).toBeTruthy();
   expect(screen.queryByText('批量招聘')).toBeNull();
   const asked = clues(backend).length;
-  await tap(screen.getAllByRole('switch')[0]!);
+  await flip('自动分享到我的招聘栏', true);
   expect(backend.bodiesTo('/b/shoporderset/actRecruitState')).toEqual([
     { recruitState: 0 },
     { recruitState: 1 },
   ]);
   expect(clues(backend)).toHaveLength(asked + 1);
-  await tap(screen.getAllByRole('switch')[1]!);
+  await flip('有人抢单成功通知我', true);
   await tap('我知道了');
-  expect(screen.getAllByRole('switch')[1]).toBeChecked();
+  expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(true);
 });
 
 test('each share makes a new id for the page of the column', async () => {

@@ -19,7 +19,6 @@ import { queryTemplates } from '../api';
 import { InvitePosterFace } from './InvitePosterFace';
 import { queryCompany } from '../../services/company';
 
-const queryBackgrounds = () => queryTemplates(5, { pageNum: 0, pageSize: 100 });
 const { objectStore } = settings.hosts;
 const posterPictures = `${objectStore}/velto/veltoimg/prod/interview`;
 
@@ -30,7 +29,7 @@ export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>)
   const postSize = { width: screen * 0.512, height: screen * 0.853 };
   const company = useLoad(queryCompany, [], { loading: '' });
   const link = useLoad(queryInviteLink, [auntId]);
-  const templates = useLoad(queryBackgrounds);
+  const templates = useLoad(queryTemplates, [5, { pageNum: 0, pageSize: 100 }]);
   const [page, setPage] = useState(0);
   const poster = useRef<View>(null);
   const { name: companyName, logoUrl } = company.value ?? {};

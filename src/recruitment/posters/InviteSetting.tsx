@@ -1,9 +1,11 @@
-import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { SwitchRow, TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
+import { PullToLoad } from '../../kit/PullToLoad';
+import { isEmpty } from '../../services/checks';
+import { yuanOf } from '../../services/money';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -11,11 +13,9 @@ import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
-import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import { queryInviteSettings, saveInviteSettings, type InviteSettings } from './api';
 
 const MOST = 100000;
@@ -30,18 +30,12 @@ const readSettings = async () => ({ stored: await queryInviteSettings(), read: D
 
 /** What a worker earns by referring another. */
 export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
-  const settings = useLoad(readSettings);
+  const settings = useLoad(readSettings, [], { once: true });
   return (
     <ScrollView
       style={viewStyle.style.page}
       keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <RefreshControl
-          refreshing={settings.state === 'loading' && !!settings.value}
-          onRefresh={settings.load}
-          colors={[viewStyle.background.main]}
-        />
-      }
+      refreshControl={<PullToLoad loads={[settings]} />}
     >
       <Loaded from={settings}>
         {({ stored, read }) => (
@@ -54,24 +48,30 @@ export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
 }
 
 function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigation: Navigation }) {
-  const { auntInviteReward } = stored;
-  const [isOn, setOn] = useState(!!Number(stored.auntInviteToggle));
-  const [yuan, setYuan] = useState(
-    auntInviteReward === undefined || auntInviteReward === null
-      ? ''
-      : wholeYuan(String(auntInviteReward / 100)),
-  );
+  const { auntInviteToggle, auntInviteReward } = stored;
   const callName = getAuntCallName();
-  const { send } = useSend(saveInviteSettings, { done: '设置成功', stays: true });
+  const { values, enter, submit } = useForm(navigation, {
+    start: () => ({
+      isOn: !!Number(auntInviteToggle),
+      yuan: isEmpty(auntInviteReward) ? '' : wholeYuan(yuanOf(auntInviteReward)),
+    }),
+    refusal({ isOn, yuan }) {
+      if (!isOn) return undefined;
+      if (!yuan) return '奖励金不能为空哦';
+      if (!Number(yuan)) return '奖励金不能为0元哦';
+      return Number(yuan) > MOST ? '奖励金不能超过10万' : undefined;
+    },
+    send: ({ isOn, yuan }) =>
+      saveInviteSettings({
+        auntInviteToggle: Number(isOn),
+        auntInviteReward: isOn ? Number(yuan) * 100 : 0,
+      }),
+    done: '设置成功',
+    stays: true,
+    next: () => {},
+  });
+  const { isOn, yuan } = values;
 
-  const save = () => {
-    umeng.onEventWithMap('introductionSettingsSaveClick', {});
-    if (!isOn) void send({ auntInviteToggle: 0, auntInviteReward: 0 });
-    else if (!yuan) MessageTips.showTips('奖励金不能为空哦');
-    else if (!Number(yuan)) MessageTips.showTips('奖励金不能为0元哦');
-    else if (Number(yuan) > MOST) MessageTips.showTips('奖励金不能超过10万');
-    else void send({ auntInviteToggle: 1, auntInviteReward: Number(yuan) * 100 });
-  };
   const openPosters = () => {
     pageTool.navigate(navigation, 'InvitePosterList');
     umeng.onEventWithMap('introductionSettingsPosterClick', {});
@@ -80,7 +80,7 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
   return (
     <>
       <FormRows>
-        <SwitchBtn title="转介绍奖励" switchStatus={isOn} switch={setOn} />
+        <SwitchRow label="转介绍奖励" value={isOn} onChange={(next) => enter({ isOn: next })} />
         {isOn && (
           <TextRow
             required
@@ -89,11 +89,11 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
             keyboardType="number-pad"
             value={yuan}
             accept={wholeYuan}
-            onChange={(text) => setYuan(wholeYuan(text))}
+            onChange={(text) => enter({ yuan: text })}
           />
         )}
       </FormRows>
-      {isOn && <QuickAmounts onChoose={setYuan} />}
+      {isOn && <QuickAmounts onChoose={(text) => enter({ yuan: text })} />}
       {isOn && (
         <Text style={styles.help}>
           {[
@@ -111,7 +111,14 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
         <Text style={styles.linkText}>查看{callName}转介绍海报</Text>
         <RowArrow color={font.color.main} />
       </TouchableOpacity>
-      <SubmitButton title="保存" style={styles.save} onPress={save} />
+      <SubmitButton
+        title="保存"
+        style={styles.save}
+        onPress={() => {
+          umeng.onEventWithMap('introductionSettingsSaveClick', {});
+          submit();
+        }}
+      />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { wholeYuan } from './InviteSetting';
 
@@ -75,8 +74,6 @@ test('the reward is a whole number of yuan within its bounds', async () => {
 test('a failed pull leaves what was typed', async () => {
   const backend = await openScreen('InviteSetting');
   await tap('150元');
-  const pull = () =>
-    after(500, () => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
   backend.state = 'error';
   await pull();
   expect(screen.getByDisplayValue('150')).toBeTruthy();

@@ -1,7 +1,8 @@
-import { Alert, ImageBackground, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Alert, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
+import { PullToLoad } from '../../kit/PullToLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -50,13 +51,7 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
     <View style={viewStyle.style.page}>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={
-          <RefreshControl
-            refreshing={referral.state === 'loading' && !!referral.value}
-            onRefresh={load}
-            colors={[background.main]}
-          />
-        }
+        refreshControl={<PullToLoad loads={[referral]} />}
       >
         <Loaded from={referral}>{(record) => <Sections referral={record} />}</Loaded>
       </ScrollView>

@@ -8,12 +8,10 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
-import type { Page } from '../../services/request/page';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from './api';
@@ -57,15 +55,8 @@ interface FoundProps {
   navigation: Navigation;
 }
 
-/** An empty page is the end, whatever the back end counts. */
-const withoutTotal = async <Row,>(answer: Promise<Page<Row>>) => ({
-  dataList: (await answer)?.dataList,
-});
-
 function Applicants({ phone, navigation }: FoundProps) {
-  const pages = usePages({ phone: phone || undefined }, (query: { pageNum: number }) =>
-    withoutTotal(queryApplicants(query)),
-  );
+  const pages = usePages({ phone: phone || undefined }, queryApplicants);
   return (
     <PagedRows
       pages={pages}
@@ -82,25 +73,19 @@ function Applicants({ phone, navigation }: FoundProps) {
 }
 
 function Referrals({ phone, navigation }: FoundProps) {
-  const rewards = useLoad(queryRewards, [phone], { byHand: true });
-  const pages = usePages({ inviterAuntPhone: phone }, (query: { pageNum: number }) => {
-    // What is unpaid changes with the rows.
-    if (!query.pageNum) rewards.load();
-    return withoutTotal(queryReferrals(query));
-  });
-  // A reward may have been paid meanwhile.
-  useAtReturn(() => pages.renew());
+  const rewards = useLoad(queryRewards, [phone]);
+  const pages = usePages({ inviterAuntPhone: phone }, queryReferrals);
+  const reload = () => {
+    rewards.load();
+    pages.renew();
+  };
   // A former sum could be paid a second time.
   const unpaid =
     rewards.state === 'ready' && Array.isArray(rewards.value)
       ? rewards.value.findLast(({ rewardState }) => isSame(rewardState, 0))
       : undefined;
   const isOwed = !!Number(unpaid?.reward);
-  const { send: payAll } = useSend(
-    () => markAllRewardsPaid(phone),
-    { stays: true },
-    () => pages.renew(),
-  );
+  const { send: payAll } = useSend(() => markAllRewardsPaid(phone), { stays: true }, reload);
 
   const sum = yuanOf(unpaid?.reward);
   const askToPay = () => {
@@ -115,6 +100,7 @@ function Referrals({ phone, navigation }: FoundProps) {
     <>
       <PagedRows
         pages={pages}
+        onRefresh={reload}
         renderItem={(item) => (
           <AuntInviteCell
             item={item}

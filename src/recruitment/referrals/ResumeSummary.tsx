@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
@@ -7,7 +7,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
+import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -32,15 +32,13 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   const [tab, setTab] = useState<0 | 1>(0);
   const [isPendingOnly, setPendingOnly] = useState(false);
   const [hasApplicants, setHasApplicants] = useState(false);
-  const referrals = usePages(
-    { inviteState: isPendingOnly ? (0 as const) : undefined },
-    queryReferrals,
-  );
-  const applicants = usePages(
-    hasApplicants ? { onlyShowReview: 1 as const } : undefined,
-    queryApplicants,
-  );
-  const shown = tab ? applicants : referrals;
+  // Whoever signs up does so without this phone.
+  const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {
+    atFocus: true,
+  });
+  const applicants = usePages(hasApplicants && { onlyShowReview: 1 }, queryApplicants, {
+    atFocus: true,
+  });
 
   useLayoutEffect(
     () =>
@@ -51,15 +49,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
     pageTool.navigate(navigation, 'InviteSetting');
     umeng.onEventWithMap('introductionSettingsClick', {});
   });
-  useEffect(() => {
-    const opened = Date.now();
-    return () =>
-      umeng.onEventWithMap('findHousekeeperHome', {
-        duration: Math.floor((Date.now() - opened) / 1000),
-      });
-  }, []);
-
-  useAtReturn(() => shown.renew());
+  useTimeOnScreen('findHousekeeperHome', wholeSeconds);
 
   const show = (next: 0 | 1) => {
     if (next === tab) return;
@@ -67,19 +57,14 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
     if (next && !hasApplicants) setHasApplicants(true);
     else (next ? applicants : referrals).renew();
   };
-  const openReferral = useCallback(
-    ({ id }: AuntInviteRecord) => pageTool.navigate(navigation, 'AuntInviteDetail', { id }),
-    [navigation],
-  );
-  const openApplicant = useCallback(
-    ({ auntId, phone, name }: AuntPossibleRecord) =>
-      pageTool.navigate(
-        navigation,
-        'AuntEdit',
-        auntId ? { id: auntId, type: 'edit' } : { phone: phone ?? '', name: name ?? '' },
-      ),
-    [navigation],
-  );
+  const openReferral = ({ id }: AuntInviteRecord) =>
+    pageTool.navigate(navigation, 'AuntInviteDetail', { id });
+  const openApplicant = ({ auntId, phone, name }: AuntPossibleRecord) =>
+    pageTool.navigate(
+      navigation,
+      'AuntEdit',
+      auntId ? { id: auntId, type: 'edit' } : { phone: phone ?? '', name: name ?? '' },
+    );
 
   const header = <HomeHead navigation={navigation} />;
   const tabs = <TabSwitch tab={tab} onChange={show} />;

@@ -18,7 +18,7 @@ interface SignUpListProps<Row, Query> {
 }
 
 /** Who has come by a shared form. */
-export function SignUpList<Row, Query extends { pageNum: number; pageSize?: number }>({
+export function SignUpList<Row, Query extends { pageNum?: number; pageSize?: number }>({
   title,
   emptyText,
   end,

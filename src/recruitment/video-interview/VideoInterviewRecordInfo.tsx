@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -8,92 +7,80 @@ import { Loaded } from '../../kit/Loaded';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../kit/useSend';
-import { queryInterview, saveInterview, type VideoInterviewRecord } from './api';
+import { useForm } from '../../kit/form/useForm';
+import { queryInterview, saveInterview } from './api';
 import type { ChosenAunt } from '../../shared/worker/records';
 
-type Party = Pick<VideoInterviewRecord, 'customerId' | 'customerName' | 'auntId' | 'auntName'>;
-
 const NOBODY = '去录入';
-/** How long "保存成功" is read. */
-const READING = 1000;
 
 /** Who has met in a remote interview, and which customer and worker it was about. */
-export function VideoInterviewRecordInfo(props: ScreenProps<'VideoInterviewRecordInfo'>) {
-  const { id } = props.route.params;
-  const interview = useLoad(queryInterview, [id], { loading: '' });
-  return (
-    <View style={viewStyle.style.page}>
-      <Loaded from={interview}>{(record) => <RecordForm {...props} record={record} />}</Loaded>
-    </View>
-  );
-}
-
-function RecordForm({
+export function VideoInterviewRecordInfo({
   navigation,
   route,
-  record,
-}: ScreenProps<'VideoInterviewRecordInfo'> & { record: VideoInterviewRecord }) {
+}: ScreenProps<'VideoInterviewRecordInfo'>) {
   const { id, callBack } = route.params;
-  const { customerId, customerName, auntId, auntName, addTime, actorList } = record;
-  const [party, setParty] = useState<Party>({ customerId, customerName, auntId, auntName });
-
-  const { send: save } = useSend(
-    () => saveInterview({ ...party, id, remark: record.remark ?? '' }),
-    { loading: '保存中...', done: '保存成功' },
-    () => {
-      leaveWhenShown(navigation, READING);
-      setTimeout(() => callBack?.(true), READING);
-    },
-  );
+  const interview = useLoad(queryInterview, [id], { loading: '' });
+  const { customerId, customerName, auntId, auntName, remark } = interview.value ?? {};
+  const {
+    values: party,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: { customerId, customerName, auntId, auntName },
+    send: (chosen) => saveInterview({ ...chosen, id, remark: remark ?? '' }),
+    loading: '保存中...',
+    done: '保存成功',
+    tell: () => callBack?.(true),
+  });
   const chooseCustomer = () =>
     pageTool.navigate(navigation, 'ChooseClue', {
       title: '选择客户',
-      callback: (clue) =>
-        setParty((held) => ({
-          ...held,
-          customerId: clue.id,
-          customerName: clue.customerName,
-        })),
+      callback: (clue) => enter({ customerId: clue.id, customerName: clue.customerName }),
     });
   const chooseWorker = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
       auntList: party.auntId ? [{ auntId: party.auntId }] : [],
       contain: false,
       callBack: ([aunt]: ChosenAunt[]) =>
-        aunt && setParty((held) => ({ ...held, auntId: aunt.auntId, auntName: aunt.name })),
+        aunt && enter({ auntId: aunt.auntId, auntName: aunt.name }),
     });
 
   return (
-    <ScrollView contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
-      <Card>
-        <Text style={text.title}>{record.addUserName}</Text>
-        <Text style={styles.time}>{addTime ? timeTool.YYYY_MM_DD_HH_mm(addTime) : ''}</Text>
-        <Line />
-        <View style={styles.parties}>
-          <PartyView label="客户" name={party.customerName} onPress={chooseCustomer} />
-          <PartyView label="家政员" name={party.auntName} onPress={chooseWorker} />
-        </View>
-      </Card>
-      <Card>
-        <CardTitle text="面试房间人员信息" />
-        {(actorList ?? []).map(({ portrait, nickName }, index) => (
-          <View key={index} style={styles.person}>
-            <Image
-              source={{ uri: portrait || viewStyle.defaultHeader.defaultCustomer }}
-              style={styles.photo}
-            />
-            <Text numberOfLines={1} style={styles.name}>
-              {nickName}
-            </Text>
-          </View>
-        ))}
-      </Card>
-      <SubmitButton title="保存" style={styles.save} onPress={() => void save()} />
-    </ScrollView>
+    <View style={viewStyle.style.page}>
+      <Loaded from={interview}>
+        {({ addUserName, addTime, actorList }) => (
+          <ScrollView contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
+            <Card>
+              <Text style={text.title}>{addUserName}</Text>
+              <Text style={styles.time}>{addTime ? timeTool.YYYY_MM_DD_HH_mm(addTime) : ''}</Text>
+              <Line />
+              <View style={styles.parties}>
+                <PartyView label="客户" name={party.customerName} onPress={chooseCustomer} />
+                <PartyView label="家政员" name={party.auntName} onPress={chooseWorker} />
+              </View>
+            </Card>
+            <Card>
+              <CardTitle text="面试房间人员信息" />
+              {(actorList ?? []).map(({ portrait, nickName }, index) => (
+                <View key={index} style={styles.person}>
+                  <Image
+                    source={{ uri: portrait || viewStyle.defaultHeader.defaultCustomer }}
+                    style={styles.photo}
+                  />
+                  <Text numberOfLines={1} style={styles.name}>
+                    {nickName}
+                  </Text>
+                </View>
+              ))}
+            </Card>
+            <SubmitButton title="保存" style={styles.save} onPress={submit} />
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
   );
 }
 
