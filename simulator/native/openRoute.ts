@@ -5,6 +5,7 @@ import { forgetDeviceMemory } from '../phone/deviceMemory';
 import { readLaunch } from '../phone/launch';
 import { phone, type PhoneOS } from '../phone/phone';
 import { Clock } from './clock';
+import { loadLayout } from './layout';
 import { nativeModules, silentModule, worklets } from './modules';
 import { Views } from './views';
 
@@ -19,6 +20,8 @@ const LACKING = `
 
 /** Views of the host, which the toolkit knows only from it. */
 const HOST_VIEWS = ['CustomMapView', 'CustomPdfView', 'CustomPopTabView', 'RCTVideo'];
+
+const layout = loadLayout();
 
 const ERROR_LEVEL = 3;
 
@@ -55,7 +58,7 @@ export async function openRoute(
     return true;
   };
   const clock = new Clock();
-  const views = new Views(clock);
+  const views = new Views(clock, await layout);
   const callable: Record<string, () => Record<string, Function>> = {};
   const emit = (event: string, ...args: unknown[]) =>
     callable.RCTDeviceEventEmitter!().emit!(event, ...args);

@@ -12,7 +12,9 @@ import path from 'node:path';
 import vm from 'node:vm';
 import type { PhoneOS } from '../phone/phone';
 import samples from '../phone/routeSamples.json';
+import { leavingTexts } from './leavingTexts';
 import { openRoute, type Opened } from './openRoute';
+import { hasWords } from './text';
 import type { NativeView } from './views';
 
 interface Job {
@@ -42,9 +44,7 @@ const FAILURE = /(加载|读取)失败|网络连接异常|页面出错了/;
 
 /** What is seen of a view itself: not its room, nor a text of icons alone. */
 const isSeen = ({ name, children, props }: NativeView) =>
-  !children.length &&
-  name !== 'RCTView' &&
-  (props.text === undefined || /[^\s\uE000-\uF8FF]/.test(props.text));
+  !children.length && name !== 'RCTView' && (props.text === undefined || hasWords(props.text));
 
 const isSpinner = ({ name }: NativeView) => /ActivityIndicator|ProgressBar/.test(name);
 
@@ -62,6 +62,7 @@ function faultsOf({ views, faults }: Opened, route: string): string[] {
   ]);
   if (!shown.includes(route)) faults.push('The screen has left again');
   if (seen.every(isSpinner) && route !== BLANK) faults.push('The screen is empty');
+  faults.push(...leavingTexts(views));
   return [...new Set(faults)];
 }
 

@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import type { Layout, Place } from './layout';
 
 /** A native view as the toolkit describes it. */
 export interface NativeView {
@@ -22,7 +23,7 @@ interface StackRecord {
 /** Points that the module has on the phone. */
 export const SCREEN = { width: 360, height: 720 };
 
-const room = { x: 0, y: 0, ...SCREEN };
+const NOWHERE: Place = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 
 /**
  * The native side that draws: it keeps what the toolkit tells it to show, and
@@ -31,9 +32,15 @@ const room = { x: 0, y: 0, ...SCREEN };
 export class Views {
   shown: NativeView[] = [];
   private tell: Tell = () => {};
-  private told = new Set<number>();
+  private places = new Map<number, Place>();
+  private isWaiting = false;
 
-  constructor(private clock: Clock) {}
+  constructor(
+    private clock: Clock,
+    private layout: Layout,
+  ) {}
+
+  placeOf = ({ tag }: NativeView) => this.places.get(tag) ?? NOWHERE;
 
   private clone = (view: NativeView, props?: object, children = view.children): NativeView => ({
     ...view,
@@ -65,13 +72,25 @@ export class Views {
     appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
     completeRoot: (_: number, set: NativeView[]) => {
       this.shown = set;
-      this.clock.globals.setTimeout(() => this.layOut(this.shown));
+      if (this.isWaiting) return;
+      this.isWaiting = true;
+      this.clock.globals.setTimeout(this.layOut);
     },
-    measure: (_: NativeView, answer: Function) => answer(0, 0, room.width, room.height, 0, 0),
-    measureInWindow: (_: NativeView, answer: Function) => answer(0, 0, room.width, room.height),
-    measureLayout: (_: NativeView, __: NativeView, ___: Function, answer: Function) =>
-      answer(0, 0, room.width, room.height),
-    getBoundingClientRect: () => [0, 0, room.width, room.height],
+    measure: (view: NativeView, answer: Function) => {
+      const { x, y, width, height, pageX, pageY } = this.placeOf(view);
+      answer(x, y, width, height, pageX, pageY);
+    },
+    measureInWindow: (view: NativeView, answer: Function) =>
+      answer(...this.manager.getBoundingClientRect(view)),
+    measureLayout: (view: NativeView, from: NativeView, _: Function, answer: Function) => {
+      const { width, height, pageX, pageY } = this.placeOf(view);
+      const start = this.placeOf(from);
+      answer(pageX - start.pageX, pageY - start.pageY, width, height);
+    },
+    getBoundingClientRect: (view: NativeView): number[] => {
+      const { width, height, pageX, pageY } = this.placeOf(view);
+      return [pageX, pageY, width, height];
+    },
     findShadowNodeByTag_DEPRECATED: () => null,
     compareDocumentPosition: () => 0,
     configureNextLayoutAnimation() {},
@@ -81,20 +100,26 @@ export class Views {
     setIsJSResponder() {},
   };
 
-  private layOut(views: NativeView[]) {
-    for (const view of views) {
-      if (!this.told.has(view.tag)) {
-        this.told.add(view.tag);
-        if (view.props.onLayout) this.tell(view.handle, 'topLayout', { layout: room });
-        if (view.name === 'RNCSafeAreaProvider')
-          this.tell(view.handle, 'topInsetsChange', {
-            insets: { top: 24, right: 0, bottom: 0, left: 0 },
-            frame: room,
-          });
+  private layOut = () => {
+    this.isWaiting = false;
+    const before = this.places;
+    this.places = this.layout(this.shown);
+    const tell = (view: NativeView) => {
+      const { x, y, width, height } = this.placeOf(view);
+      const old = before.get(view.tag);
+      const isNew =
+        !old || [x - old.x, y - old.y, width - old.width, height - old.height].some(Boolean);
+      if (isNew && view.props.onLayout) {
+        this.tell(view.handle, 'topLayout', { layout: { x, y, width, height } });
       }
-      this.layOut(view.children);
-    }
-  }
+      if (!old && view.name === 'RNCSafeAreaProvider') {
+        const insets = { top: 24, right: 0, bottom: 0, left: 0 };
+        this.tell(view.handle, 'topInsetsChange', { insets, frame: { x, y, width, height } });
+      }
+      view.children.forEach(tell);
+    };
+    this.shown.forEach(tell);
+  };
 
   /** The stack's own record: the toolkit's records above any view hold it. */
   get stack(): StackRecord {
