@@ -5,6 +5,7 @@ import { Card } from '../../kit/Card';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -21,21 +22,13 @@ import { creditPictures } from './creditPictures';
 import { isPaid } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
 import { costText, useReportPurchase } from './useReportPurchase';
-import type { ChosenAunt } from '../../shared/worker/records';
 import { queryNewestReport } from '../../shared/credit/api';
 
-interface Person {
-  auntId?: ChosenAunt['auntId'];
-  idcard: string;
-  phone: string;
-  name: string;
-}
-
-const nobody: Person = { idcard: '', phone: '', name: '' };
+const nobody = { idcard: '', phone: '', name: '' };
 const MOBILE_REFUSED = '手机号格式不正确!';
 
 /** The first thing that speaks against a query, in the words for the user. */
-function refusalOf({ idcard, phone, name }: Person): string | undefined {
+function refusalOf({ idcard, phone, name }: typeof nobody): string | undefined {
   if (isEmpty(idcard)) return '该家政员缺少身份证号码，请修改后查询';
   if (isEmpty(phone)) return '该家政员缺少手机号，请修改后查询';
   if (isEmpty(name)) return '该家政员缺少姓名，请修改后查询';
@@ -45,11 +38,16 @@ function refusalOf({ idcard, phone, name }: Person): string | undefined {
 /** Orders a report on anybody whose number, name and phone are known. */
 export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'>) {
   const { callBack } = route.params;
-  const [person, setPerson] = useState(nobody);
   const [isAdvanced, setAdvanced] = useState(false);
   const [showsTerms, setShowsTerms] = useState(false);
-  const enter = (fields: Partial<Person>) => setPerson((last) => ({ ...last, ...fields }));
-  const { idcard, phone, name } = person;
+  const { values, enter, submit } = useForm(navigation, {
+    start: nobody,
+    refusal: refusalOf,
+    next: () => buy(isAdvanced),
+    // It stays filled when the report is bought.
+    isBegun: () => false,
+  });
+  const { idcard, phone, name } = values;
 
   const openReport = (code: string) =>
     whenShown(navigation, () =>
@@ -81,28 +79,21 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
       auntList: [],
       callBack([chosen]) {
         if (!chosen) return;
-        const { auntId, insuredName } = chosen;
-        setPerson({
-          auntId,
+        enter({
           idcard: chosen.idcard ?? '',
           phone: chosen.phone ?? '',
-          name: insuredName ?? '',
+          name: chosen.insuredName ?? '',
         });
       },
     });
   const { sheet, choose: scanCard } = usePhotoChoice({
     take: (fromCamera) =>
       readIdCard(fromCamera).then(
-        (card) => setPerson({ ...nobody, name: card.name ?? '', idcard: card.cardNo ?? '' }),
+        (card) => enter({ name: card.name ?? '', idcard: card.cardNo ?? '', phone: '' }),
         // Whoever failed has told the user.
         () => {},
       ),
   });
-  function submit() {
-    const refusal = refusalOf(person);
-    if (refusal) MessageTips.showTips(refusal);
-    else buy(isAdvanced);
-  }
 
   const scan = (
     <TouchableOpacity

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -8,7 +8,6 @@ import { LoadFailed } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
 import { backArrow } from '../../kit/headerOptions';
@@ -37,16 +36,15 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   });
   const { cardNo } = person;
 
-  const newest = useLoad(queryNewestReport, cardNo ? [cardNo] : false);
+  // Its checks come after the payment.
+  const newest = useLoad(queryNewestReport, cardNo && [cardNo], { atFocus: true });
   /** The report that was ordered here, once it is paid. */
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
   const isOrdered = ordered?.cardNo === cardNo;
   const report = (isOrdered && ordered?.report) || newest.value;
-  const { poll, retry } = useReportPoll(
-    useCallback((answer: CreditReport) => setOrdered({ cardNo, report: answer }), [cardNo]),
+  const { poll, retry } = useReportPoll((answer, about) =>
+    setOrdered({ cardNo: about, report: answer }),
   );
-  /** A report was paid for, and is shown above this screen. */
-  const hasBought = useRef(false);
   const [isOpen, setOpen] = useState(false);
   const [isAdvanced, setAdvanced] = useState(false);
 
@@ -59,17 +57,10 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     },
     onPaid() {
       whenShown(navigation, () => {
-        hasBought.current = true;
+        setOrdered(undefined);
         pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
       });
     },
-  });
-  // Else the report just paid for would look as if it had to be bought again.
-  useAtReturn(() => {
-    if (!hasBought.current) return;
-    hasBought.current = false;
-    setOrdered(undefined);
-    newest.load();
   });
   const { send: begin } = useSend(queryReportGroups, { loading: '加载中', stays: true }, () =>
     setOpen(true),
@@ -91,7 +82,6 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     const number = identity ? (identity.idcard ?? '') : cardNo;
     if (aunt) setPerson({ mobile: phone, cardNo: number, name: identity?.name ?? person.name });
     setOrdered(undefined);
-    if (number === cardNo && number) newest.load();
   }
   function edit() {
     setOpen(false);

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
 import { useLater } from '../../kit/useLater';
 import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';
@@ -12,7 +13,10 @@ const AGAIN = 2000;
  * Asks for a report until its checks are done, it turns out to be unpaid, or the
  * screen is left. A failure ends it too, and leaves a `retry`.
  */
-export function useReportPoll(take: (report: CreditReport) => void) {
+export function useReportPoll(
+  onReport: (report: CreditReport, idCard: string | null | undefined) => void,
+) {
+  const take = useLatest(onReport);
   const later = useLater();
   const newest = useNewest();
   const run = useRef(0);
@@ -26,7 +30,7 @@ export function useReportPoll(take: (report: CreditReport) => void) {
         newest(queryReport({ code, idCard })).then(
           (report) => {
             if (!isPaid(report)) return;
-            take(report);
+            take(report, idCard);
             if (!hasItems(report)) later(ask, AGAIN);
           },
           (failure) => {

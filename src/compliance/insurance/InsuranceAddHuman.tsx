@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { dayjs } from '../../services/dates';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { addInsured, queryPricedPolicy } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
 import { inForce, type InsuranceOrderRecord } from './records';
-import { useChosenPeople, useInsuredChange } from './useChangedPeople';
+import { nobody, useInsuredForm, withChosen } from './useInsuredForm';
 
 const DAY = 86_400_000;
 const YEAR = 365;
@@ -35,16 +33,14 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
   const { orderNo, goodsPrice } = insurance;
   const priced = useLoad(queryPricedPolicy, !goodsPrice && [orderNo ?? ''], { loading: '加载中' });
   const policy = priced.value ?? insurance;
-  const { people, take } = useChosenPeople();
-  useAskToLeave(navigation, people);
-
-  const send = useInsuredChange({
-    navigation,
-    callBack,
+  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+    start: nobody,
+    refusal: ({ people }) => (people.length ? undefined : '请选择添加被保险人'),
+    send: ({ people }) => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),
     loading: '提交中...',
     done: '加人成功',
-    run: () => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),
   });
+  const { people } = values;
   const choose = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
       multiple: true,
@@ -52,9 +48,8 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
       auntList: [...inForce(policy), ...people].map(({ insuredNo }) => ({
         insuredNo: insuredNo ?? '',
       })),
-      callBack: take,
+      callBack: (chosen) => enter(withChosen(chosen)),
     });
-  const submit = () => (people.length ? void send() : MessageTips.showTips('请选择添加被保险人'));
 
   return (
     <ChangePeoplePage

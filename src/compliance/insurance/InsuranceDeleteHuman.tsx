@@ -1,49 +1,47 @@
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { removeInsured } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
 import { offeredPeople } from './offeredPeople';
-import { inForce } from './records';
-import { useChosenPeople, useInsuredChange } from './useChangedPeople';
+import { inForce, type PolicyPerson } from './records';
+import { nobody, useInsuredForm, withChosen } from './useInsuredForm';
+
+const isAmong =
+  (people: readonly PolicyPerson[]) =>
+  ({ insuredNo }: PolicyPerson) =>
+    people.some((person) => isSame(person.insuredNo, insuredNo));
 
 /** Takes workers off a policy. */
 export function InsuranceDeleteHuman({ navigation, route }: ScreenProps<'InsuranceDeleteHuman'>) {
   const { insurance, callBack } = route.params;
   const insured = inForce(insurance);
-  const { people, take } = useChosenPeople();
-  useAskToLeave(navigation, people);
-  const isChosen = (insuredNo?: string | null) =>
-    people.some((person) => isSame(person.insuredNo, insuredNo));
-
-  const send = useInsuredChange({
-    navigation,
-    callBack,
-    loading: '提交中...',
-    done: '减人成功',
-    run: () =>
+  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+    start: nobody,
+    refusal: ({ people }) => (people.length ? undefined : '请选择移除被保险人'),
+    send: ({ people }) =>
       removeInsured(
         insurance.orderNo ?? '',
-        insured.filter(({ insuredNo }) => isChosen(insuredNo)).map(({ goodsNo }) => goodsNo ?? ''),
+        insured.filter(isAmong(people)).map(({ goodsNo }) => goodsNo ?? ''),
       ),
+    loading: '提交中...',
+    done: '减人成功',
   });
+  const isChosen = isAmong(values.people);
   const choose = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
       multiple: true,
       contain: true,
       needState: false,
       showAddNewBtn: 1,
-      auntList: offeredPeople(insured.filter(({ insuredNo }) => !isChosen(insuredNo))),
-      callBack: take,
+      auntList: offeredPeople(insured.filter((person) => !isChosen(person))),
+      callBack: (chosen) => enter(withChosen(chosen)),
     });
-  const submit = () => (people.length ? void send() : MessageTips.showTips('请选择移除被保险人'));
 
   return (
     <ChangePeoplePage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: submit }]} />}>
-      <PeopleCard title="移除被保险人" people={people} choose={choose} />
+      <PeopleCard title="移除被保险人" people={values.people} choose={choose} />
     </ChangePeoplePage>
   );
 }

@@ -8,14 +8,14 @@ import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
-import { countPolicies, queryPolicyPage, type PolicyQuery } from './api';
+import { countPolicies, queryPolicyPage } from './api';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { InsuranceRecordList } from './InsuranceRecordList';
 import { InsuranceTabBar } from './InsuranceTabBar';
 
 export interface InsuranceHistoryHandle {
-  /** Shows the policies of one kind, newly loaded. */
-  refreshPage(pageType: number): void;
+  /** Shows all policies, newly loaded. */
+  showAll(): void;
 }
 
 interface InsuranceHistoryTabProps {
@@ -27,41 +27,33 @@ const { insurance_type_all, insurance_type_expire, insurance_type_invalid } =
   InsuranceConstants.page;
 const types = [insurance_type_all, insurance_type_expire, insurance_type_invalid];
 
-/** Policies of one kind. Loaded once more, they may count differently than before. */
-function usePolicies(orderState: number, insuredNameLike: string, onReload: () => void) {
-  const asked = useRef<string>(undefined);
-  return usePages(
+const usePolicies = (orderState: number, insuredNameLike: string) =>
+  usePages(
     { pageSize: 10, insuredNameLike, orderState, sortInfos: sortBy('addTime') },
-    (query: PolicyQuery) => {
-      if (query.pageNum === 0) {
-        if (asked.current === query.insuredNameLike) onReload();
-        asked.current = query.insuredNameLike;
-      }
-      return queryPolicyPage(query);
-    },
+    queryPolicyPage,
   );
-}
 
 /** The company's policies: all, those that end soon, those that have ended. */
 export function InsuranceHistoryTab({ ref, navigation }: InsuranceHistoryTabProps) {
   const [searched, setSearched] = useState('');
   const tabs = useRef<TabViewHandle>(null);
   const counts = useLoad(countPolicies, [searched], { quiet: true });
-  const all = usePolicies(insurance_type_all, searched, counts.load);
-  const ending = usePolicies(insurance_type_expire, searched, counts.load);
-  const ended = usePolicies(insurance_type_invalid, searched, counts.load);
+  const all = usePolicies(insurance_type_all, searched);
+  const ending = usePolicies(insurance_type_expire, searched);
+  const ended = usePolicies(insurance_type_invalid, searched);
   const lists = [all, ending, ended];
 
   useImperativeHandle(ref, () => ({
-    refreshPage(pageType) {
-      const index = types.includes(pageType) ? types.indexOf(pageType) : types.length - 1;
-      tabs.current?.goToPage(index);
-      lists[index]!.renew();
+    showAll() {
+      tabs.current?.goToPage(0);
+      all.renew();
+      counts.load();
     },
   }));
   function search(text: string) {
-    if (text === searched) lists.forEach((pages) => pages.renew());
-    else setSearched(text);
+    if (text !== searched) return setSearched(text);
+    lists.forEach((pages) => pages.renew());
+    counts.load();
   }
 
   const { allCount, willExpireCount, expireCount } = counts.value ?? {};
@@ -85,6 +77,10 @@ export function InsuranceHistoryTab({ ref, navigation }: InsuranceHistoryTabProp
               navigation={navigation}
               type={types[index]!}
               pages={lists[index]!}
+              onRefresh={() => {
+                lists[index]!.refresh();
+                counts.load();
+              }}
             />
           ),
         }))}

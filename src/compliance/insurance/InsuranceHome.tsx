@@ -14,7 +14,6 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
-import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { InsuranceHelpTab } from './InsuranceHelpTab';
 import { InsuranceHistoryTab, type InsuranceHistoryHandle } from './InsuranceHistoryTab';
 import { InsuranceMall } from './InsuranceMall';
@@ -42,7 +41,7 @@ export function InsuranceHome({ navigation }: ScreenProps<'insurance'>) {
   const gotoHelperPage = () => pages.current?.goToPage(HELP);
   function gotoRecordList() {
     pages.current?.goToPage(HISTORY);
-    history.current?.refreshPage(InsuranceConstants.page.insurance_type_all);
+    history.current?.showAll();
   }
 
   const { send: share } = useSend(appTool.getShopInfo, { stays: true }, ({ appLogo }) =>

@@ -4,8 +4,6 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -19,22 +17,18 @@ interface InsuranceRecordListProps {
   /** One of `InsuranceConstants.page`. */
   type: number;
   pages: Pages<PolicyRow>;
+  onRefresh: () => void;
 }
 
 const GAP = 10;
 
-export function InsuranceRecordList({ navigation, type, pages }: InsuranceRecordListProps) {
-  function callBack(succeeded: boolean, answer: unknown) {
-    if (succeeded) pages.renew();
-    else MessageTips.showTips(failureText(answer));
-  }
+export function InsuranceRecordList({ navigation, type, ...list }: InsuranceRecordListProps) {
   function changePeople(policy: PolicyRow) {
-    const insuredInfoList = inForce(policy);
     if (actionsOf(policy, type).canAdd) {
-      pageTool.navigate(navigation, 'InsuranceAddHuman', { insurance: policy, callBack });
+      pageTool.navigate(navigation, 'InsuranceAddHuman', { insurance: policy });
       return;
     }
-    const params = { insuredInfoList, insuranceOrder: policy, callBack };
+    const params = { insuredInfoList: inForce(policy), insuranceOrder: policy };
     if (isOldInsurance(policy.dockCompany)) {
       pageTool.navigate(navigation, 'InsuranceReplaceHumanOld', params);
     } else {
@@ -43,7 +37,7 @@ export function InsuranceRecordList({ navigation, type, pages }: InsuranceRecord
   }
   return (
     <PagedRows
-      pages={pages}
+      {...list}
       emptyText="暂无保单"
       line={{ height: GAP, color: 'transparent' }}
       header={<View style={styles.top} />}

@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddPersonLink } from './AddPersonLink';
@@ -14,7 +11,7 @@ import { replaceAll, type Replacement } from './api';
 import { ChangePeoplePage } from './ChangePeoplePage';
 import { InsuredPersonItem } from './InsuredPersonItem';
 import type { PolicyPerson } from './records';
-import { useInsuredChange } from './useChangedPeople';
+import { useInsuredForm } from './useInsuredForm';
 import type { ChosenAunt } from '../../shared/worker/records';
 
 type NewPerson = Pick<ChosenAunt, 'insuredName' | 'insuredNo'>;
@@ -44,24 +41,23 @@ export function replacementsOf(
 /** Exchanges any number of a policy's people at once. */
 export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'InsuranceReplaceHuman'>) {
   const { insuranceOrder, insuredInfoList: insured = [], callBack } = route.params;
-  const [kept, setKept] = useState(insured);
-  const [added, setAdded] = useState<ChosenAunt[]>([]);
-  useAskToLeave(navigation, { kept, added });
   const count = insured.length;
-  const isFull = kept.length + added.length >= count;
-
-  const send = useInsuredChange({
-    navigation,
-    callBack,
-    loading: '换人中...',
-    done: '换人成功',
-    run: () =>
+  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+    start: { kept: insured, added: [] as ChosenAunt[] },
+    refusal({ kept, added }) {
+      if (kept.length === count) return '未发现保险人员变化';
+      return kept.length + added.length < count ? `您需要选择${count}个保险人员` : undefined;
+    },
+    send: ({ kept, added }) =>
       replaceAll(
         insuranceOrder.orderNo ?? '',
         replacementsOf(insured, kept, added),
         dayjs().format('YYYY-MM-DD'),
       ),
+    loading: '换人中...',
+    done: '换人成功',
   });
+  const { kept, added } = values;
   const choose = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
       multiple: false,
@@ -69,19 +65,14 @@ export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'Insura
       // One who was taken off may come back. One who stays must not be insured twice.
       auntList: [...kept, ...added].map(({ insuredNo }) => ({ insuredNo: insuredNo ?? '' })),
       needCheckMobile: true,
-      callBack: ([chosen]) => chosen && setAdded((last) => [...last, chosen]),
+      callBack: ([chosen]) => chosen && enter((held) => ({ added: [...held.added, chosen] })),
     });
-  function save() {
-    if (kept.length === count) MessageTips.showTips('未发现保险人员变化');
-    else if (!isFull) MessageTips.showTips(`您需要选择${count}个保险人员`);
-    else void send();
-  }
   const without = <Person extends PolicyPerson>(people: Person[], { insuredNo }: PolicyPerson) =>
     people.filter((person) => !isSame(person.insuredNo, insuredNo));
 
   if (!insuranceOrder) return null;
   return (
-    <ChangePeoplePage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: save }]} />}>
+    <ChangePeoplePage footer={<PublicPageBtn btnConfig={[{ text: '保存', click: submit }]} />}>
       <View style={styles.card}>
         <Text style={viewStyle.text.title}>{`现保险(${count})人`}</Text>
         {kept.map((person, index) => (
@@ -89,7 +80,7 @@ export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'Insura
             key={person.insuredNo}
             index={index}
             aunt={person}
-            onPress={() => setKept(without(kept, person))}
+            onPress={() => enter({ kept: without(kept, person) })}
           />
         ))}
         {added.map((person, index) => (
@@ -97,10 +88,14 @@ export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'Insura
             key={`new${person.insuredNo}`}
             index={kept.length + index}
             aunt={person}
-            onPress={() => setAdded(without(added, person))}
+            onPress={() => enter({ added: without(added, person) })}
           />
         ))}
-        <AddPersonLink text="选择家政员" disabled={isFull} onPress={choose} />
+        <AddPersonLink
+          text="选择家政员"
+          disabled={kept.length + added.length >= count}
+          onPress={choose}
+        />
       </View>
     </ChangePeoplePage>
   );

@@ -11,7 +11,7 @@ import { queryCatalogue } from '../api';
 import { shareExplanation } from '../sharePages';
 import { ExamineApply } from './ExamineApply';
 import { ExamineHelp } from './ExamineHelp';
-import { ExamineRecord, type ExamineRecordHandle } from './ExamineRecord';
+import { ExamineRecord } from './ExamineRecord';
 import { Practice } from './Practice';
 
 const RECORDS = 1;
@@ -21,8 +21,6 @@ const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
   const catalogue = useLoad(queryCatalogue);
   const tabs = useRef<TabViewHandle>(null);
-  const records = useRef<ExamineRecordHandle>(null);
-  const refreshRecordList = () => records.current?.refreshList();
 
   useHeaderButton(navigation, shareButton, font.color.c333, () => void shareExplanation());
 
@@ -33,15 +31,11 @@ export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
         <ExamineApply
           navigation={navigation}
           catalogue={catalogue}
-          refreshRecordList={refreshRecordList}
-          gotoRecordList={() => {
-            tabs.current?.goToPage(RECORDS);
-            refreshRecordList();
-          }}
+          gotoRecordList={() => tabs.current?.goToPage(RECORDS)}
         />
       ),
     },
-    { title: '报名记录', view: <ExamineRecord ref={records} navigation={navigation} /> },
+    { title: '报名记录', view: <ExamineRecord navigation={navigation} /> },
     { title: '练习题库', view: <Practice navigation={navigation} catalogue={catalogue} /> },
     { title: '帮助&样证', view: <ExamineHelp />, lazy: true },
   ];

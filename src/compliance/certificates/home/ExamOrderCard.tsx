@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
 import { Line } from '../../../kit/Line';
@@ -7,18 +6,20 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
 import { viewStyle } from '../../../look/viewStyle';
 import { stateConfig } from '../orderStates';
+import type { Navigation } from '../../../services/navigation';
+import { pageTool } from '../../../services/publicTool/pageTool';
 import type { ExamOrderRecord } from '../records';
 import { examResult } from './examResult';
 
 interface ExamOrderCardProps {
   order: ExamOrderRecord;
-  onPress: (order: ExamOrderRecord) => void;
+  navigation: Navigation;
 }
 
 /** One order, and how the exam of each student went. */
-export const ExamOrderCard = memo(function ExamOrderCard({ order, onPress }: ExamOrderCardProps) {
+export function ExamOrderCard({ order, navigation }: ExamOrderCardProps) {
   return (
-    <Card onPress={() => onPress(order)}>
+    <Card onPress={() => pageTool.navigate(navigation, 'ExamineDetail', { id: order.id })}>
       <CardTitle lines={2} text={`${order.certAgencyName ?? ''}：${order.title ?? ''}(高级)`}>
         <StateTag {...stateConfig(order.certOrderSate)} />
         <RowArrow />
@@ -48,7 +49,7 @@ export const ExamOrderCard = memo(function ExamOrderCard({ order, onPress }: Exa
       })}
     </Card>
   );
-});
+}
 
 const { text, space, radius, grey } = viewStyle;
 const PHOTO = 48;

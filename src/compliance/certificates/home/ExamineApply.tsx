@@ -41,11 +41,10 @@ interface ExamineApplyProps {
   navigation: Navigation;
   catalogue: Load<ExamCatalogue>;
   gotoRecordList: () => void;
-  refreshRecordList: () => void;
 }
 
 /** Composes an order: an agency, one of its courses, and who takes the exam. */
-export function ExamineApply({ navigation, catalogue, ...props }: ExamineApplyProps) {
+export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineApplyProps) {
   const unreported = useLoad(queryStatisticsCount, [], { quiet: true }).value?.notReportNum ?? 0;
   const [agencyId, setAgencyId] = useState<Id>();
   const [courseId, setCourseId] = useState<Id>();
@@ -55,10 +54,8 @@ export function ExamineApply({ navigation, catalogue, ...props }: ExamineApplyPr
   const order = useExamOrder((id) => {
     setCourseId(undefined);
     setStudents([]);
-    props.gotoRecordList();
-    whenShown(navigation, () =>
-      pageTool.navigate(navigation, 'ExamineDetail', { id, callback: props.refreshRecordList }),
-    );
+    gotoRecordList();
+    whenShown(navigation, () => pageTool.navigate(navigation, 'ExamineDetail', { id }));
   });
   const submit = () => {
     if (!course) return MessageTips.showTips('请选择考试课程');

@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
@@ -12,40 +12,21 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
-import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryExamOrders } from '../api';
 import { STATE_COLOR_CONFIG, stateConfig } from '../orderStates';
-import type { ExamOrderRecord } from '../records';
 import { ExamOrderCard } from './ExamOrderCard';
-
-export interface ExamineRecordHandle {
-  /** From the first page on. */
-  refreshList: () => void;
-}
-
-interface ExamineRecordProps {
-  ref?: Ref<ExamineRecordHandle>;
-  navigation: Navigation;
-}
 
 const ALL = -1;
 const choices = [{ state: ALL, text: '全部' }, ...STATE_COLOR_CONFIG];
 
 /** The company's exam orders, by their state and students. */
-export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
+export function ExamineRecord({ navigation }: { navigation: Navigation }) {
   const [certOrderSate, setState] = useState(ALL);
   const [certAuntNamePhoneLike, setText] = useState('');
   const [isOpen, setOpen] = useState(false);
   const pages = usePages({ pageSize: 20, certOrderSate, certAuntNamePhoneLike }, queryExamOrders, {
     quiet: true,
   });
-  const { renew } = pages;
-  useImperativeHandle(ref, () => ({ refreshList: () => renew() }), [renew]);
-
-  const open = useCallback(
-    ({ id }: ExamOrderRecord) => pageTool.navigate(navigation, 'ExamineDetail', { id }),
-    [navigation],
-  );
 
   return (
     <View style={viewStyle.style.page}>
@@ -72,7 +53,7 @@ export function ExamineRecord({ ref, navigation }: ExamineRecordProps) {
       <View style={styles.list}>
         <PagedRows
           pages={pages}
-          renderItem={(order) => <ExamOrderCard order={order} onPress={open} />}
+          renderItem={(order) => <ExamOrderCard order={order} navigation={navigation} />}
         />
         <DropDownPanel
           show={isOpen}

@@ -9,8 +9,7 @@ import { useLoad } from '../../../kit/useLoad';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { isSame } from '../../../services/isSame';
 import { confirm } from '../../../services/confirm';
-import { MessageTips } from '../../../services/MessageTips';
-import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe } from '../../../services/staff';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { useSend } from '../../../kit/useSend';
@@ -30,8 +29,6 @@ import { ExamTrainingBlock } from './ExamTrainingBlock';
 import { isTrained } from './isTrained';
 import { useEvidence } from './useEvidence';
 
-const PAUSE = 1000;
-
 /** One exam order: payment, what the students have to prove, and the way of the certificates. */
 export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'>) {
   const { id, callback } = route.params;
@@ -44,13 +41,11 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
 
   const { send: remove } = useSend(
     () => deleteExamOrder(id),
-    { loading: '删除中...' },
-    () =>
-      leaveWhenShown(navigation, PAUSE, () => {
-        MessageTips.showTips('删除成功');
-        callback?.();
-        goBack(navigation);
-      }),
+    { loading: '删除中...', done: '删除成功' },
+    () => {
+      callback?.();
+      leaveWhenShown(navigation);
+    },
   );
   const { send: takeAddress } = useSend(
     async () => {

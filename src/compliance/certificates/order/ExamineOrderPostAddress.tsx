@@ -1,22 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../../kit/form/FormPage';
+import { useForm } from '../../../kit/form/useForm';
+import { useOnLeave } from '../../../kit/useOnLeave';
 import { Image, Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
-import { useWayBack } from '../../../kit/useWayBack';
-import { MessageTips } from '../../../services/MessageTips';
-import { goBack, leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation';
 import { queryMe, saveMe } from '../../../services/staff';
 import { holdsMobile } from '../../../services/checks';
-import { useSend } from '../../../kit/useSend';
-import { faultOf, type PostalAddress } from '../../../shared/address/postalAddress';
+import { faultOf } from '../../../shared/address/postalAddress';
 import { PostalAddressRows } from '../../../shared/address/PostalAddressRows';
 import { saveOrderAddress } from '../api';
 import { examPicture } from '../examPicture';
-
-const PAUSE = 1000;
 
 /** After the payment: where the certificates of an order go. */
 export function ExamineOrderPostAddress({
@@ -25,24 +21,16 @@ export function ExamineOrderPostAddress({
 }: ScreenProps<'ExamineOrderPostAddress'>) {
   const { orderId, callback } = route.params;
   const saved = useLoad(queryMe, [], { loading: '' }).value;
-  const [typed, setTyped] = useState<PostalAddress>({});
-  const address = {
-    postProvince: saved?.postProvince,
-    postCity: saved?.postCity,
-    postDetail: saved?.postDetail,
-    postPhone: saved?.postPhone,
-    postName: saved?.postName,
-    ...typed,
-  };
-
-  const leave = () => {
-    callback?.();
-    goBack(navigation);
-  };
-  useWayBack(navigation, leave);
-
-  const { send } = useSend(
-    async () => {
+  const { values, enter, submit } = useForm(navigation, {
+    start: {
+      postProvince: saved?.postProvince,
+      postCity: saved?.postCity,
+      postDetail: saved?.postDetail,
+      postPhone: saved?.postPhone,
+      postName: saved?.postName,
+    },
+    refusal: (address) => faultOf(address, holdsMobile),
+    async send(address) {
       await saveMe(address);
       await saveOrderAddress(orderId, {
         address: address.postDetail,
@@ -52,14 +40,11 @@ export function ExamineOrderPostAddress({
         province: address.postProvince,
       });
     },
-    { loading: '保存中...', done: '保存成功' },
-    () => leaveWhenShown(navigation, PAUSE, leave),
-  );
-  const save = () => {
-    const fault = faultOf(address, holdsMobile);
-    if (fault) MessageTips.showTips(fault);
-    else void send();
-  };
+    loading: '保存中...',
+    done: '保存成功',
+  });
+  // The order is paid, with or without an address.
+  useOnLeave(navigation, () => callback?.());
 
   return (
     <FormPage>
@@ -69,11 +54,8 @@ export function ExamineOrderPostAddress({
         <Text style={text.body}>请确认证书邮寄地址并耐心等待审核</Text>
       </View>
       <Text style={styles.heading}>邮寄地址</Text>
-      <PostalAddressRows
-        address={address}
-        onChange={(changes) => setTyped((held) => ({ ...held, ...changes }))}
-      />
-      <PublicPageBtn btnConfig={[{ text: '保存', click: save }]} style={styles.foot} />
+      <PostalAddressRows address={values} onChange={enter} />
+      <PublicPageBtn btnConfig={[{ text: '保存', click: submit }]} style={styles.foot} />
     </FormPage>
   );
 }

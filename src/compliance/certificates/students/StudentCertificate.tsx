@@ -22,8 +22,6 @@ import { queryClassStudentInfo } from '../../../shared/student/api';
 const infoButton = { glyph: glyphs.alarm, label: '说明' };
 const ENOUGH = 60;
 
-const tell = (desc: string) => inform(desc);
-
 /** Students of recorded courses whose certificate can be applied for. */
 export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCertificate'>) {
   const { loadSubmitState, courseId } = route.params;
@@ -43,7 +41,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
   );
 
   useHeaderButton(navigation, infoButton, viewStyle.font.color.c333, () =>
-    tell(
+    inform(
       '未报证录播课订单是已购买录播课但还未上报证书的学员订单，目前线上售卖的部分录播课包含证书，当学员学习进度超过60%时，可以在此处上报证书。',
     ),
   );
@@ -84,7 +82,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
     if (orderVO?.id) {
       open(orderVO.id);
     } else if (Number(learnProgress ?? ENOUGH) < ENOUGH) {
-      tell('学习进度低于60%，暂不可报证');
+      inform('学习进度低于60%，暂不可报证');
     } else if (isEmpty(aunt?.id)) {
       confirm('未查询到阿姨简历，是否立即生成？', '确定', () => makeResume(row));
     } else {

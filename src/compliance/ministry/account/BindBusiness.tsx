@@ -1,45 +1,36 @@
-import { useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { TextRow } from '../../../kit/form/rows';
-import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { RegionRow, TextRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
+import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
 import { bind } from '../api';
-import type { Binding } from '../records';
-import { RegionRow } from './RegionRow';
-
-const nothing: Binding = { userName: '', passWord: '', province: '', city: '', district: '' };
 
 /** Binds the account that the company has on the ministry's platform already. */
 export function BindBusiness({ navigation }: ScreenProps<'BindBusiness'>) {
-  const [binding, setBinding] = useState(nothing);
-  const change = (fields: Partial<Binding>) => setBinding((held) => ({ ...held, ...fields }));
-  const { send } = useSend(
-    () => bind(binding),
-    { stays: true },
-    (resultKey) =>
-      whenShown(navigation, () => pageTool.navigate(navigation, 'BusinessResult', { resultKey })),
-  );
+  const { values, enter, submit } = useForm(navigation, {
+    start: { userName: '', passWord: '', province: '', city: '', district: '' },
+    send: bind,
+    stays: true,
+    next: (_, resultKey) => pageTool.navigate(navigation, 'BusinessResult', { resultKey }),
+  });
   return (
-    <FormPage
-      footer={<PublicPageBtn btnConfig={[{ text: '绑定商务部账号', click: () => void send() }]} />}
-    >
+    <FormPage footer={<PublicPageBtn btnConfig={[{ text: '绑定商务部账号', click: submit }]} />}>
       <FormRows>
         <TextRow
           label="商务部账号"
           placeholder="请输入"
-          value={binding.userName}
-          onChange={(userName) => change({ userName })}
+          value={values.userName}
+          onChange={(userName) => enter({ userName })}
         />
         <TextRow
           label="商务部密码"
           placeholder="请输入"
           secureTextEntry
-          value={binding.passWord}
-          onChange={(passWord) => change({ passWord })}
+          value={values.passWord}
+          onChange={(passWord) => enter({ passWord })}
         />
-        <RegionRow label="公司所在城市" value={binding} onChange={change} />
+        <RegionRow label="公司所在城市" value={values} onChange={enter} />
       </FormRows>
     </FormPage>
   );

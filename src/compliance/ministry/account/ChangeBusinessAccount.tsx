@@ -1,9 +1,10 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { TextRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
@@ -11,7 +12,6 @@ import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
-import { useSend } from '../../../kit/useSend';
 import { updateAccount } from '../api';
 import { useTasks } from '../tasks/useTasks';
 
@@ -20,8 +20,6 @@ const { passwordPage } = settings.ministry;
 
 /** Replaces the ministry account that the back end holds for the company. */
 export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'ChangeBusinessAccount'>) {
-  const [businessUsername, setName] = useState(route.params.accountData?.businessUsername ?? '');
-  const [businessPassword, setPassword] = useState('');
   const isCovered = useRef(false);
   const uncover = () => {
     if (isCovered.current) MessageTips.hideLoading();
@@ -45,13 +43,18 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
       return true;
     },
   });
-  const { send } = useSend(
-    () => updateAccount({ businessUsername, businessPassword }),
-    { loading: '奋力加载中...', stays: true },
-    (key) => {
+  const { values, enter, submit } = useForm(navigation, {
+    start: {
+      businessUsername: route.params.accountData?.businessUsername ?? '',
+      businessPassword: '',
+    },
+    send: updateAccount,
+    loading: '奋力加载中...',
+    stays: true,
+    next(_, key) {
       if (follow(key)) MessageTips.showTips('已经提交更新请求...');
     },
-  );
+  });
   const copy = () => {
     MessageTips.showTips('复制成功');
     Clipboard.setString(passwordPage);
@@ -63,18 +66,18 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
         <TextRow
           label="商务部账号"
           placeholder="请输入"
-          value={businessUsername}
-          onChange={setName}
+          value={values.businessUsername}
+          onChange={(businessUsername) => enter({ businessUsername })}
         />
         <TextRow
           label="商务部密码"
           placeholder="请输入"
           secureTextEntry
-          value={businessPassword}
-          onChange={setPassword}
+          value={values.businessPassword}
+          onChange={(businessPassword) => enter({ businessPassword })}
         />
       </FormRows>
-      <SubmitButton title="确认绑定" style={styles.submit} onPress={() => void send()} />
+      <SubmitButton title="确认绑定" style={styles.submit} onPress={submit} />
       <View style={styles.help}>
         <Text style={text.title}>账号说明：</Text>
         <Text style={text.body}>如果忘记商务部账号密码，可以登录商务部网站找回后继续绑定</Text>

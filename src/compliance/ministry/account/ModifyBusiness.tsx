@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { TextRow } from '../../../kit/form/rows';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
-import { MessageTips } from '../../../services/MessageTips';
-import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
-import { useSend } from '../../../kit/useSend';
+import { useForm } from '../../../kit/form/useForm';
+import { goBack, type ScreenProps } from '../../../services/navigation';
 import { saveBusinessInfo, type CompanyData } from '../api';
 import { FormHeading } from './FormHeading';
 
@@ -21,20 +18,14 @@ const rows: [label: string, field: keyof CompanyData, keyboard?: KeyboardTypeOpt
 
 /** The data of the company with which it will be registered. */
 export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusiness'>) {
-  const [company, setCompany] = useState<CompanyData>(() => {
-    const { companyName, creditCode, legalName, legalIdcard, phone, email } =
-      route.params.businessInfo ?? {};
-    return { companyName, creditCode, legalName, legalIdcard, phone, email };
+  const { companyName, creditCode, legalName, legalIdcard, phone, email } =
+    route.params.businessInfo ?? {};
+  const { values, enter, submit } = useForm(navigation, {
+    start: { companyName, creditCode, legalName, legalIdcard, phone, email },
+    send: saveBusinessInfo,
+    done: '保存成功',
+    pause: 0,
   });
-  useAskToLeave(navigation, company);
-  const { send: save } = useSend(
-    () => saveBusinessInfo(company),
-    {},
-    () => {
-      goBackIfShown(navigation);
-      MessageTips.showTips('保存成功');
-    },
-  );
   return (
     <FormPage
       footer={
@@ -42,7 +33,7 @@ export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusines
           needWhiteBg
           btnConfig={[
             { text: '取消', click: () => goBack(navigation) },
-            { text: '保存', click: () => void save() },
+            { text: '保存', click: submit },
           ]}
         />
       }
@@ -55,8 +46,8 @@ export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusines
             label={label}
             placeholder="请输入"
             keyboardType={keyboardType}
-            value={company[field]}
-            onChange={(text) => setCompany({ ...company, [field]: text })}
+            value={values[field]}
+            onChange={(text) => enter({ [field]: text })}
           />
         ))}
       </FormRows>

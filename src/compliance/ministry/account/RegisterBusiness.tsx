@@ -1,17 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { DateRow, TextRow } from '../../../kit/form/rows';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { ChooseRow, DateRow, RegionRow, TextRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { dayjs } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { register, sendCode } from '../api';
@@ -19,18 +17,11 @@ import type { Registration } from '../records';
 import { useTaskOffer } from '../tasks/useTaskOffer';
 import { useTasks } from '../tasks/useTasks';
 import { FormHeading } from './FormHeading';
-import { RegionRow } from './RegionRow';
 import { asSent, firstRegistration, validities } from './registration';
-
-const WAITING = { loading: '奋力加载中...', stays: true };
 
 /** Registers the company on the ministry's platform. The back end checks what was typed. */
 export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBusiness'>) {
-  const [first] = useState(() => firstRegistration(route.params.businessInfo ?? {}));
-  const [company, setCompany] = useState(first);
-  const [registered, setRegistered] = useState<Registration>();
-  const change = (fields: Partial<Registration>) => setCompany((held) => ({ ...held, ...fields }));
-  useAskToLeave(navigation, company === registered ? first : company);
+  const first = firstRegistration(route.params.businessInfo ?? {});
   const { show, tipModal } = useTaskOffer(navigation);
 
   const { follow, stop } = useTasks({
@@ -40,27 +31,30 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     },
     onFailed: (failure) => MessageTips.showTips(failureText(failure)),
   });
-  const { phone, idcard, creditCode } = company;
+  const { values, enter, settle, submit } = useForm(navigation, {
+    start: first,
+    send: (company: Registration) => register(asSent(company)),
+    loading: '奋力加载中...',
+    stays: true,
+    next(_, answer) {
+      if ('key' in answer) {
+        pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key });
+      } else {
+        // Nothing is registered yet.
+        settle(first);
+        show(answer);
+      }
+    },
+  });
+  const { phone, idcard, creditCode } = values;
   const { send: askCode } = useSend(
     () => sendCode({ phone, idcard, creditCode }),
-    { ...WAITING, done: '发送成功' },
+    { loading: '奋力加载中...', done: '发送成功', stays: true },
     (codeKey) => {
-      change({ codeKey });
+      enter({ codeKey });
       // Only the newest code counts.
       stop();
       follow(codeKey);
-    },
-  );
-  const { send: submit } = useSend(
-    () => register(asSent(company)),
-    WAITING,
-    (answer) => {
-      if ('key' in answer) {
-        setRegistered(company);
-        whenShown(navigation, () =>
-          pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key }),
-        );
-      } else show(answer);
     },
   );
 
@@ -68,8 +62,8 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     <TextRow
       label={label}
       placeholder="请输入"
-      value={company[field]}
-      onChange={(text) => change({ [field]: text })}
+      value={values[field]}
+      onChange={(text) => enter({ [field]: text })}
     />
   );
 
@@ -81,7 +75,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
         {row('统一信用代码', 'creditCode')}
         {row('法人姓名', 'legalName')}
         {row('法人身份证号', 'legalIdcard')}
-        <RegionRow label="企业注册地址" value={company} onChange={change} />
+        <RegionRow label="企业注册地址" value={values} onChange={enter} />
       </FormRows>
       <FormHeading text="个人信息（用户找回商务部密码）" />
       <FormRows>
@@ -91,30 +85,28 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
           label="证件颁发日期"
           placeholder="请选择"
           max={dayjs().format('YYYY-MM-DD')}
-          value={company.idcardBeginDate}
-          onChange={(idcardBeginDate) => change({ idcardBeginDate })}
+          value={values.idcardBeginDate}
+          onChange={(idcardBeginDate) => enter({ idcardBeginDate })}
         />
-        <DataPicker
-          labelText="证件有效日期"
-          dataSource={validities.map(({ text }) => text)}
-          value={validities.find(({ years }) => years === company.idcardYears)?.text}
-          onSelect={([chosen]) =>
-            change({ idcardYears: validities.find(({ text }) => text === chosen)?.years })
-          }
+        <ChooseRow
+          label="证件有效日期"
+          options={validities}
+          value={values.idcardYears}
+          onChange={(idcardYears) => enter({ idcardYears })}
         />
         <TextRow
           label="QQ"
           placeholder="请输入"
           keyboardType="number-pad"
-          value={company.email}
-          onChange={(email) => change({ email })}
+          value={values.email}
+          onChange={(email) => enter({ email })}
         />
         <TextRow
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
-          value={company.verificationCode}
-          onChange={(verificationCode) => change({ verificationCode })}
+          value={values.verificationCode}
+          onChange={(verificationCode) => enter({ verificationCode })}
           right={
             <Button
               outlined
@@ -132,7 +124,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
       >
         <Text style={styles.linkText}>我已经有商务部账号 请点击&gt;&gt;</Text>
       </TouchableOpacity>
-      <SubmitButton title="入驻商务部" style={styles.submit} onPress={() => void submit()} />
+      <SubmitButton title="入驻商务部" style={styles.submit} onPress={submit} />
       {tipModal}
     </FormPage>
   );

@@ -14,7 +14,7 @@ const HIDDEN = '••••••••';
 
 /** The ministry account that the back end holds for the company. */
 export function WatchBusinessAccount({ navigation }: ScreenProps<'WatchBusinessAccount'>) {
-  const account = useLoad(queryAccountName, [], { loading: '', atFocus: true });
+  const account = useLoad(queryAccountName, [], { loading: '' });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={account}>

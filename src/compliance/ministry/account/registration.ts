@@ -28,8 +28,8 @@ export const asSent = (registration: Registration): Registration => ({
 
 /** For how long an identity card is valid; 0 has no end. */
 export const validities = [
-  { text: '5年', years: 5 },
-  { text: '10年', years: 10 },
-  { text: '20年', years: 20 },
-  { text: '长期', years: 0 },
+  { text: '5年', value: 5 },
+  { text: '10年', value: 10 },
+  { text: '20年', value: 20 },
+  { text: '长期', value: 0 },
 ];

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
@@ -35,10 +34,8 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   const [isNoticeOpen, setNoticeOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly Id[]>([]);
   const pages = useReportedAunts(text, state ?? ALL_STATES);
-  const { rows, refresh } = pages;
-  useFocusEffect(useCallback(() => void refresh(), [refresh]));
 
-  const ids = rows.flatMap(({ id }) => id ?? []);
+  const ids = pages.rows.flatMap(({ id }) => id ?? []);
   const areAllChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
 
   const choose = useLatest(({ id }: ReportedAunt) => {
@@ -57,7 +54,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
     stays: true,
   });
   function confirm() {
-    if (rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
+    if (pages.rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
       MessageTips.showTips('没有未同步的家政员信息！');
     } else if (!chosen.length) MessageTips.showTips('请选择您要上传的服务员');
     else void sync();

@@ -53,5 +53,8 @@ export function useReportedAunts(text: string, state: number) {
     return { dataList: rows };
   }
 
-  return usePages<ReportedAunt, Query>({ pageSize: PAGE_SIZE, ...searchOf(text), state }, ask);
+  return usePages<ReportedAunt, Query>({ pageSize: PAGE_SIZE, ...searchOf(text), state }, ask, {
+    // The ministry's platform works on the reports meanwhile.
+    atFocus: true,
+  });
 }

@@ -1,0 +1,48 @@
+import { useForm } from '../../kit/form/useForm';
+import { failureText } from '../../services/hostCall';
+import type { Navigation } from '../../services/navigation';
+import type { ChosenAunt } from '../../shared/worker/records';
+import type { InsuredChangeCallBack } from './routes';
+
+interface InsuredChange<Values> {
+  start: Values;
+  refusal: (values: Values) => string | undefined;
+  send: (values: Values) => Promise<unknown>;
+  loading: string;
+  done: string;
+}
+
+/** A form that changes the people of a policy, and tells the opener how that ended. */
+export const useInsuredForm = <Values extends object>(
+  navigation: Navigation,
+  callBack: InsuredChangeCallBack | undefined,
+  { send, ...change }: InsuredChange<Values>,
+) =>
+  useForm(navigation, {
+    ...change,
+    async send(values: Values) {
+      try {
+        return await send(values);
+      } catch (failure) {
+        callBack?.(false, failureText(failure));
+        throw failure;
+      }
+    },
+    tell: (_, answer) => callBack?.(true, answer),
+    pause: 0,
+  });
+
+/** A worker as the chooser gives her, with the number under the name that the insurer reads. */
+type ChosenPerson = ChosenAunt & { insuredCardNo: string };
+
+export const nobody = { people: [] as ChosenPerson[] };
+
+/** Puts those who were chosen before the others. */
+export const withChosen =
+  (chosen: ChosenAunt[]) =>
+  ({ people }: typeof nobody) => ({
+    people: [
+      ...chosen.map((person) => ({ ...person, insuredCardNo: person.insuredNo })),
+      ...people,
+    ],
+  });
