@@ -2,6 +2,12 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceStorage } from '../../services/deviceStorage';
 import { MessageTips } from '../../services/MessageTips';
 
+/** Keys under which the device keeps the search histories. */
+export const SearchHistoryTypeEnum = {
+  SearchHistoryClue: 'SearchHistoryClue',
+  SearchHistoryAunt: 'SearchHistoryAunt',
+} as const;
+
 /** How a history's terms are stored. */
 export interface TermsForm {
   read: (stored: string) => string[];

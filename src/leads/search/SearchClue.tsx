@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchHistoryTypeEnum } from '../../shared/advertising/enums';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
@@ -13,6 +12,7 @@ import { useRowFollow } from '../follow/useRowFollow';
 import { ClueListCell } from '../list/ClueListCell';
 import type { ClueInfo } from '../../shared/lead/records';
 import { queryClues } from '../../shared/lead/api';
+import { SearchHistoryTypeEnum } from '../../kit/list/useSearchHistory';
 
 /** Finds customers by name or phone number. */
 export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {

@@ -18,9 +18,3 @@ export const AdvertisingTypeEnum = {
   app_launch: 14,
 } as const;
 export type AdvertisingType = (typeof AdvertisingTypeEnum)[keyof typeof AdvertisingTypeEnum];
-
-/** Keys under which the device keeps the search histories. */
-export const SearchHistoryTypeEnum = {
-  SearchHistoryClue: 'SearchHistoryClue',
-  SearchHistoryAunt: 'SearchHistoryAunt',
-} as const;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchHistoryTypeEnum } from '../../shared/advertising/enums';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
@@ -9,6 +8,7 @@ import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum } from '../../shared/worker/records';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
+import { SearchHistoryTypeEnum } from '../../kit/list/useSearchHistory';
 
 /** Finds workers by name or phone number. */
 export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
