@@ -18,13 +18,12 @@ export enum ContractDetailAction {
 
 /** The actions that have no button of their own. A signature is kept with the lead, if there is one. */
 export function moreActions({ bizId }: ContractRecord) {
-  const actions: [ContractDetailAction, string][] = [
-    [ContractDetailAction.inviteEvaluation, '邀请客户评价'],
-    [ContractDetailAction.complain, '添加投诉'],
-    [ContractDetailAction.remind, '添加定时提醒'],
-    [ContractDetailAction.payCustomer, '向客户支出'],
-    [ContractDetailAction.receiveFromWorker, `向${getAuntCallName()}收钱`],
+  return [
+    { text: '邀请客户评价', value: ContractDetailAction.inviteEvaluation },
+    { text: '添加投诉', value: ContractDetailAction.complain },
+    { text: '添加定时提醒', value: ContractDetailAction.remind },
+    { text: '向客户支出', value: ContractDetailAction.payCustomer },
+    { text: `向${getAuntCallName()}收钱`, value: ContractDetailAction.receiveFromWorker },
+    ...(bizId ? [{ text: '添加客户手写签名', value: ContractDetailAction.sign }] : []),
   ];
-  if (bizId) actions.push([ContractDetailAction.sign, '添加客户手写签名']);
-  return actions.map(([action, text]) => ({ text, value: String(action) }));
 }

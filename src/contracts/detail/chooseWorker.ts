@@ -1,5 +1,5 @@
 import { isSame } from '../../services/isSame';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import type { Id } from '../../services/request/sent';
 import type { ContractCostDetail } from '../records';
 
@@ -13,17 +13,11 @@ export function chooseWorker(
     onChoose(workers[0]!);
     return;
   }
-  componentTool.showSelectList({
-    dataSource: workers.map((worker) => ({
-      text: textOf(worker),
-      value: String(worker.contractAssignAuntId),
-    })),
-    // A host may answer without a choice.
-    onSelect(chosen?: { value?: unknown }) {
-      const worker = workers.find((each) => String(each.contractAssignAuntId) === chosen?.value);
-      if (worker) onChoose(worker);
-    },
-  });
+  openSheet(
+    workers.map((worker, index) => ({ text: textOf(worker), value: index })),
+    undefined,
+    (index) => onChoose(workers[index]!),
+  );
 }
 
 /** Who serves now, before those whom she has replaced. */

@@ -5,7 +5,7 @@ import type { Navigation } from '../../services/navigation';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
@@ -138,11 +138,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
         pageTool.navigate(navigation, 'AddComplaint', { id });
         break;
       case ContractDetailAction.more:
-        componentTool.showSelectList({
-          dataSource: moreActions(detail),
-          // A host may answer without a choice.
-          onSelect: (chosen?: { value?: unknown }) => chosen && perform(Number(chosen.value)),
-        });
+        openSheet(moreActions(detail), undefined, perform);
         break;
     }
   }

@@ -9,8 +9,7 @@ import { noSealPicture } from './setupPictures';
 
 interface ContractSealCardProps {
   shopConfigData?: ElecContractConfig | null;
-  /** A `ContractSetupSignTypeEnum`. */
-  signType: number;
+  isRealName: boolean;
   organizationType: number;
   companyName: string;
   navigation: Navigation;
@@ -19,11 +18,10 @@ interface ContractSealCardProps {
 const ARCHIVED = '普通存档签署模式，合同不具备完整法律效力';
 
 /** The seal with which contracts are signed, and the way to get one. */
-export function ContractSealCard({ shopConfigData, signType, ...card }: ContractSealCardProps) {
+export function ContractSealCard({ shopConfigData, isRealName, ...card }: ContractSealCardProps) {
   if (!shopConfigData) return null;
   const { organizationType, companyName, navigation } = card;
   const { realSealImage, realSealName, normalSealImage, normalSealName } = shopConfigData;
-  const isRealName = signType === ContractSetupSignTypeEnum.realName;
   const name = (isRealName ? realSealName : normalSealName) ?? '';
   const image = isRealName ? realSealImage : normalSealImage;
 
@@ -33,7 +31,7 @@ export function ContractSealCard({ shopConfigData, signType, ...card }: Contract
       company: name || companyName,
       sealNo: shopConfigData.normalSealBottomText ?? '',
       organizationType,
-      selectedSignType: signType,
+      selectedSignType: ContractSetupSignTypeEnum.common,
       sealImage: normalSealImage ?? '',
     });
 

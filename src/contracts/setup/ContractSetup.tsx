@@ -16,7 +16,7 @@ import { isSame } from '../../services/isSame';
 import { inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { queryQuota, querySettings, updateSignNotice, updateSignType } from './api';
@@ -76,9 +76,9 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   }
 
   const { send: changeMode } = useSend(
-    ({ signType }: (typeof signModes)[number]) => updateSignType(organizationType, signType),
+    (signType: 1 | 2) => updateSignType(organizationType, signType),
     { loading: '操作中...', stays: true },
-    (answer, { signType }) => {
+    (answer, signType) => {
       if (!answer) return;
       keep({ ...answer, signType });
       MessageTips.showTips('操作成功');
@@ -88,16 +88,6 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
       );
     },
   );
-  const chooseMode = () =>
-    componentTool.showSelectList({
-      dataSource: signModes,
-      value: mode,
-      onSelect({ value }) {
-        const chosen = signModes.find((each) => each.value === value);
-        if (chosen) void changeMode(chosen);
-      },
-    });
-
   const switchSealing = useSealingSwitch({
     navigation,
     organizationType,
@@ -146,7 +136,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
           <ChooseRow
             label="签署方式"
             value={mode.text}
-            onPress={isGranted ? undefined : chooseMode}
+            onPress={isGranted ? undefined : () => openSheet(signModes, mode.value, changeMode)}
           />
           <Text style={styles.explanation}>{mode.explanation}</Text>
         </View>
@@ -159,7 +149,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
         {config && (
           <ContractSealCard
             shopConfigData={config}
-            signType={Number(mode.value)}
+            isRealName={isRealName}
             organizationType={organizationType}
             companyName={ownCompany.value?.name ?? globalValueConfig.userInfo?.companyName ?? ''}
             navigation={navigation}

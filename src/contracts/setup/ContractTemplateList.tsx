@@ -11,7 +11,7 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { deleteTemplate, queryCompanyTemplates } from './api';
@@ -39,11 +39,7 @@ interface ContractTemplateListProps {
 }
 
 const { company, shop } = ContractSetupOrganizationTypeEnum;
-const EDIT = '0';
-const actions = [
-  { text: '编辑合同模板（名称、类型）', value: EDIT },
-  { text: '删除合同模板', value: '1' },
-];
+const EDIT = '编辑合同模板（名称、类型）';
 
 const useTemplates = (type: number, organizationType: number, isWanted: boolean) =>
   usePages(
@@ -95,13 +91,11 @@ export function ContractTemplateList({
     });
   };
   const openMore = useLatest((item: CompanyTemplate) =>
-    componentTool.showSelectList({
-      dataSource: actions,
-      onSelect: ({ value }) =>
-        value === EDIT
-          ? openForm('contractTemplateEditClick', { type: 'edit', item })
-          : askToRemove(item),
-    }),
+    openSheet([EDIT, '删除合同模板'], undefined, (action) =>
+      action === EDIT
+        ? openForm('contractTemplateEditClick', { type: 'edit', item })
+        : askToRemove(item),
+    ),
   );
   const openPreview = useLatest(({ lqTemplateId }: CompanyTemplate) => {
     umeng.onEventWithMap('contractTemplatePreviewClick', {});

@@ -2,26 +2,20 @@ import type { ReactNode } from 'react';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { Grid } from '../../../kit/Grid';
 import { MessageTips } from '../../../services/MessageTips';
-import { componentTool } from '../../../kit/menus/componentTool';
+import { openSheet } from '../../../kit/pickers/openSheet';
 import { AddPhotoCell } from './AddPhotoCell';
 import { PhotoCell } from './PhotoCell';
 
 const MOST_PHOTOS = 6;
-const OPEN = '0';
-const REMOVE = '3';
+const REMOVE = '删除';
 
 export const photoSources: [string, string] = ['拍照', '从相册选'];
 
 /** Asks what to do with a photo that was tapped. */
 export const showPhotoMenu = (open: () => void, remove?: () => void) =>
-  componentTool.showSelectList({
-    dataSource: [
-      { text: '打开', value: OPEN },
-      ...(remove ? [{ text: '删除', value: REMOVE }] : []),
-    ],
-    // Some hosts hand the value back as a number.
-    onSelect: ({ value }) => (Number(value) === Number(REMOVE) ? remove?.() : open()),
-  });
+  openSheet(remove ? ['打开', REMOVE] : ['打开'], undefined, (action) =>
+    action === REMOVE ? remove?.() : open(),
+  );
 
 interface ExamPhotosProps {
   photos: string[];
