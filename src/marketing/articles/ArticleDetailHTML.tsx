@@ -1,29 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { Button } from '../../kit/buttons/Button';
-import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
+import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
-import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
 import type { ScreenProps } from '../../services/navigation';
-import {
-  relatedOptions,
-  sharingOptions,
-  textOf,
-  workerModes,
-  type TailOption,
-} from './tailOptions';
+import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { queryArticleWithLogin, queryShopConfig, saveSetting } from './api';
 import { ArticleHostedPageView } from './ArticleHostedPageView';
 import { articlePage } from './articlePage';
 import { ARTICLEAUNTCONFIG_CUSTOM } from './records';
+import { relatedOptions, sharingOptions, workerModes } from './tailOptions';
 import { TailRow } from './TailRow';
 import { useArticleActions } from './useArticleActions';
-
-const modes = workerModes('家政员');
 
 /** An article that was found by a search, as its readers see it. */
 export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDetailHTML'>) {
@@ -52,33 +43,11 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
     },
   });
 
-  const choose = (dataSource: TailOption[], current: number, take: (value: number) => void) =>
-    showSelectBoxListChoosePicker({
-      dataSource,
-      value: { text: textOf(dataSource, current) },
-      needTick: true,
-      onSelect: ({ value }) => take(value),
-    });
-  const mode = Number(config.value?.showAuntMode ?? 0);
-  const chooseMode = () =>
-    choose(modes, mode, (showAuntMode) =>
-      showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
-        ? chooseWorkers()
-        : void save(() => saveSetting(id, { showAuntMode })),
-    );
-  const second = detail?.isSelf
-    ? {
-        label: '是否共享此文章',
-        options: sharingOptions,
-        value: Number(detail.isPublic ?? 0),
-        setting: (isPublic: number) => ({ isPublic }),
-      }
-    : {
-        label: '文章尾部显示相关文章',
-        options: relatedOptions,
-        value: Number(config.value?.showRecommendFlag ?? 0),
-        setting: (showRecommendFlag: number) => ({ showRecommendFlag }),
-      };
+  const chooseMode = (showAuntMode: number) =>
+    showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
+      ? chooseWorkers()
+      : void save(() => saveSetting(id, { showAuntMode }));
+
   const shareTo = (platform: SharePlatform) => share(platform, articlePage(id), detail?.coverImg);
 
   return (
@@ -87,18 +56,29 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
         <ArticleHostedPageView ref={page} detail={detail} navigation={navigation} />
       </View>
       <View style={styles.foot}>
-        <TailRow label="文章尾部显示家政员" value={textOf(modes, mode)} onPress={chooseMode} />
         <TailRow
-          label={second.label}
-          value={textOf(second.options, second.value)}
-          onPress={() =>
-            choose(
-              second.options,
-              second.value,
-              (value) => void save(() => saveSetting(id, second.setting(value))),
-            )
-          }
+          label="文章尾部显示家政员"
+          options={workerModes('家政员')}
+          value={Number(config.value?.showAuntMode ?? 0)}
+          onChange={chooseMode}
         />
+        {detail?.isSelf ? (
+          <TailRow
+            label="是否共享此文章"
+            options={sharingOptions}
+            value={Number(detail.isPublic ?? 0)}
+            onChange={(isPublic) => void save(() => saveSetting(id, { isPublic }))}
+          />
+        ) : (
+          <TailRow
+            label="文章尾部显示相关文章"
+            options={relatedOptions}
+            value={Number(config.value?.showRecommendFlag ?? 0)}
+            onChange={(showRecommendFlag) =>
+              void save(() => saveSetting(id, { showRecommendFlag }))
+            }
+          />
+        )}
         {isSame(detail?.state, 1) && (
           <View style={styles.shares}>
             <Button

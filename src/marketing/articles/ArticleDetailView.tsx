@@ -1,8 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { Button } from '../../kit/buttons/Button';
-import { sortBy } from '../../services/request/page';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
@@ -13,10 +11,10 @@ import { isSame } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { componentTool } from '../../kit/menus/componentTool';
+import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
-import { sharingOptions, textOf, workerModes, type TailOption } from './tailOptions';
+import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import {
   queryArticle,
   queryArticles,
@@ -29,6 +27,7 @@ import { ArticleHostedPageView } from './ArticleHostedPageView';
 import { ArticleNativeView } from './ArticleNativeView';
 import { articlePageOfApp } from './articlePage';
 import { ARTICLEAUNTCONFIG_CUSTOM, ARTICLEAUNTCONFIG_MY_ADD } from './records';
+import { sharingOptions, workerModes } from './tailOptions';
 import { TailRow } from './TailRow';
 import { useArticleActions } from './useArticleActions';
 
@@ -127,26 +126,10 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
   });
 
   const callName = getAuntCallName();
-  const modes = workerModes(callName);
-  const choose = (options: TailOption[], current: number, take: (value: number) => void) =>
-    componentTool.showSelectList({
-      dataSource: options.map(({ text, value }) => ({ text, value: String(value) })),
-      value: { text: textOf(options, current) },
-      onSelect: ({ value }) => take(Number(value)),
-    });
-  const chooseMode = () =>
-    choose(modes, mode, (showAuntMode) =>
-      showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
-        ? chooseWorkers()
-        : void save(() => saveSetting(id, { showAuntMode })),
-    );
-  const isPublic = Number(detail?.isPublic ?? 0);
-  const chooseSharing = () =>
-    choose(
-      sharingOptions,
-      isPublic,
-      (value) => void save(() => saveSetting(id, { isPublic: value })),
-    );
+  const chooseMode = (showAuntMode: number) =>
+    showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
+      ? chooseWorkers()
+      : void save(() => saveSetting(id, { showAuntMode }));
 
   function shareTo(platform: SharePlatform, type: string) {
     const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
@@ -177,14 +160,16 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
           <>
             <TailRow
               label={`文章尾部显示${callName}`}
-              value={textOf(modes, mode)}
-              onPress={chooseMode}
+              options={workerModes(callName)}
+              value={mode}
+              onChange={chooseMode}
             />
             {!!detail?.isSelf && (
               <TailRow
                 label="是否共享此文章"
-                value={textOf(sharingOptions, isPublic)}
-                onPress={chooseSharing}
+                options={sharingOptions}
+                value={Number(detail.isPublic ?? 0)}
+                onChange={(isPublic) => void save(() => saveSetting(id, { isPublic }))}
               />
             )}
           </>

@@ -1,23 +1,23 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Advertising } from '../../shared/advertising/Advertising';
-import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
+import { ChipsRow } from '../../kit/form/rows';
 import { useLatest } from '../../kit/form/useLatest';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import { TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { isEmpty } from '../../services/checks';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isEmpty } from '../../services/checks';
-import { ArticleCell } from './ArticleCell';
+import { sortBy } from '../../services/request/page';
+import type { Id } from '../../services/request/sent';
+import { Advertising } from '../../shared/advertising/Advertising';
+import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import {
   queryArticles,
   queryCategories,
@@ -26,6 +26,7 @@ import {
   queryOwnArticles,
   type ArticleQuery,
 } from './api';
+import { ArticleCell } from './ArticleCell';
 import { FeaturedArticleCard } from './FeaturedArticleCard';
 import type { ArticleRecord } from './records';
 import { writeArticle } from './writeArticle';
@@ -39,7 +40,7 @@ const OWN = { id: 10001, name: '我的文章' };
 export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
   const categories = useLoad(queryCategories, [], { quiet: true });
   const featured = useLoad(queryFeatured, [], { quiet: true });
-  const [tab, setTab] = useState<number | string>(ALL.id);
+  const [tab, setTab] = useState<Id>(ALL.id);
   const tabs = [ALL, ...(categories.value ?? []), COLLECTED, OWN];
   const isCategory = ![ALL.id, COLLECTED.id, OWN.id].includes(Number(tab));
 
@@ -91,13 +92,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
       id: articleId,
       title: title ?? undefined,
       titleType: cateName ?? undefined,
-      callBack: (isDeleted) => isDeleted && pages.renew(),
     });
-  const choose = (chosen: { text?: string | null; value?: unknown }) => {
-    setTab(chosen.value as number | string);
-    umeng.onEventWithMap('articleTypeCilck', { type: chosen.text });
-  };
-
   return (
     <PagedSectionList
       pages={pages}
@@ -120,14 +115,15 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
       }
       bar={
         <View style={styles.tabs}>
-          <SelectBoxFormLine
-            dataSource={tabs.map(({ id: value, name }) => ({ text: name ?? '', value }))}
+          <ChipsRow
+            options={tabs.map(({ id: value, name }) => ({ text: name ?? '', value }))}
             value={tab}
-            lineLimitSize={4}
-            needCheckIcon={false}
-            needExpansionBtn={false}
-            selectedItemTextStyle={styles.chosen}
-            onSelect={choose}
+            hasTick={false}
+            onChange={(chosen) => {
+              setTab(chosen);
+              const type = tabs.find((each) => each.id === chosen)?.name;
+              umeng.onEventWithMap('articleTypeCilck', { type });
+            }}
           />
         </View>
       }
@@ -160,5 +156,4 @@ const styles = StyleSheet.create({
   button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
   glyph: { fontSize: 20, color: font.color.c333 },
   tabs: { backgroundColor: background.white },
-  chosen: { fontWeight: 'bold' },
 });

@@ -1,41 +1,31 @@
 import { StyleSheet } from 'react-native';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { RowArrow } from '../../kit/RowArrow';
+import { ChooseRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
+import type { TailOption } from './tailOptions';
 
 interface TailRowProps {
   label: string;
-  value?: string;
-  onPress: () => void;
+  options: TailOption[];
+  value: number;
+  onChange: (value: number) => void;
 }
 
 /** A setting of what stands at the end of an article. */
-export const TailRow = ({ label, value, onPress }: TailRowProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-    <Text style={text.body}>{label}</Text>
-    <Text numberOfLines={1} style={styles.value}>
-      {value}
-    </Text>
-    <RowArrow />
-  </TouchableOpacity>
+export const TailRow = (row: TailRowProps) => (
+  <ChooseRow
+    {...row}
+    from="sheet"
+    looks={{ row: styles.row, label: viewStyle.text.body, value: styles.value }}
+  />
 );
 
-const { text, space, height, grey, font } = viewStyle;
+const { text, height, grey, font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     height: height.listRow,
-    paddingHorizontal: space.edge,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: grey.line,
   },
-  value: {
-    ...text.body,
-    flex: 1,
-    marginLeft: space.edge,
-    textAlign: 'right',
-    color: font.color.c999,
-  },
+  value: { ...text.body, color: font.color.c999 },
 });

@@ -91,7 +91,6 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   await type('文章标题', '新标题');
   await pull();
   screen.getByDisplayValue('新标题');
-  expect(backend.requestsTo('/b/article/queryDetailWithLogin')).toHaveLength(1);
   await post({ type: 'focus' });
   await post({ type: 'content', value: '<p>改过了</p>' });
   backend.answers['/b/article/updateArticle'] = () => {

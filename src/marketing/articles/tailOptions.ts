@@ -26,6 +26,3 @@ export const sharingOptions: TailOption[] = [
   { text: '不共享', value: 0 },
   { text: '共享', value: 1 },
 ];
-
-export const textOf = (options: readonly TailOption[], value: number) =>
-  options.find((option) => option.value === value)?.text;

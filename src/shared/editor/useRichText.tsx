@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import type { EditorHandle } from './Editor';
+import { levelOfSize } from './EditorToolbar';
+import { useEditorMedia } from './useEditorMedia';
+
+/**
+ * The formatted text of a form, which is held outside of what is drawn:
+ *
+ *     const text = useRichText(article.content, () => enter({ isWritten: true }));
+ *     <FormPage footer={<EditorToolbar {...text.toolbar} items={tools} />}>
+ *       <Editor {...text.editor} mediaWidth="375" />
+ *       {text.sheets}
+ *
+ * `stored` is missing until it is loaded. When it comes again, it leaves alone what the user has
+ * written.
+ */
+export function useRichText(
+  stored: string | undefined,
+  onWritten: () => void,
+  /** What the editor's page calls the sizes of the toolbar. */
+  levels = levelOfSize,
+) {
+  const ref = useRef<EditorHandle>(null);
+  const html = useRef('');
+  const isWritten = useRef(false);
+  const hasStored = useRef(false);
+  const [isFocused, setFocused] = useState(false);
+
+  function write() {
+    isWritten.current = true;
+    onWritten();
+  }
+  const { addImage, addVideo, sheets } = useEditorMedia(ref, write);
+
+  useEffect(() => {
+    if (stored === undefined || (hasStored.current && isWritten.current)) return;
+    hasStored.current = true;
+    html.current = stored;
+    ref.current?.setHtml(encodeURIComponent(stored));
+  }, [stored]);
+
+  return {
+    read: () => html.current,
+    isFocused,
+    sheets,
+    editor: {
+      ref,
+      onHtmlChange(changed: string) {
+        // The page also tells what it was given.
+        if (isFocused) write();
+        html.current = changed;
+      },
+      onFocus: () => setFocused(true),
+      onBlur: () => setFocused(false),
+    },
+    toolbar: {
+      editable: isFocused,
+      onAddImage: addImage,
+      onAddVideo: addVideo,
+      onColorChange: (colour: string) => ref.current?.setTextColor(colour),
+      onSizeChange: (size: number) => ref.current?.setFontsize(levels[size]!),
+    },
+  };
+}
