@@ -12,9 +12,9 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { calendarTime } from './articleTimes';
-import { heightOf } from './ArticleContentView';
 import type { ChosenAunt } from '../../shared/worker/records';
+import { heightOf } from './ArticleContentView';
+import { calendarTime } from './articleTimes';
 
 const OWN = 880005;
 const page = () => screen.getByTestId('web-view');

@@ -1,20 +1,20 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
+import { useHeaderButton } from '../../kit/useHeaderButton';
 import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy } from '../../services/request/page';
 import { queryReceivers } from './api';
 import { CustomerRow, WorkerRow } from './PersonRows';
 import { CUSTOMERS, type SmsPerson } from './records';
@@ -55,8 +55,8 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   }
   const addNew = () =>
     isCustomer
-      ? pageTool.navigate(navigation, 'ClueAdd', { callBack: () => {} })
-      : pageTool.navigate(navigation, 'AuntEdit', { callBack: () => {}, goPrePage: true });
+      ? pageTool.navigate(navigation, 'ClueAdd')
+      : pageTool.navigate(navigation, 'AuntEdit', { goPrePage: true });
 
   const Row = isCustomer ? CustomerRow : WorkerRow;
   const draw = (person: SmsPerson) => (

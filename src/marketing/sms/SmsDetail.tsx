@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryBatch, querySendRecords } from './api';
@@ -16,15 +16,16 @@ import { SmsAvatar } from './SmsAvatar';
 export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
   const { flowId } = route.params;
   const batch = useLoad(queryBatch, [flowId], { loading: '' });
-  const pages = usePages({ sendId: flowId }, (query: Parameters<typeof querySendRecords>[0]) => {
+  const pages = usePages({ sendId: flowId }, querySendRecords);
+  const refresh = () => {
     if (batch.state === 'failed') batch.load();
-    return querySendRecords(query);
-  });
+    pages.refresh();
+  };
   return (
     <PagedRows
       pages={pages}
+      onRefresh={refresh}
       style={viewStyle.style.page}
-      extraData={batch.value}
       header={
         <View style={styles.head}>
           <Text style={styles.title}>发送内容：</Text>

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
-import { sortBy } from '../../services/request/page';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { sortBy } from '../../services/request/page';
 import { queryBatches } from './api';
 import type { SmsBatch } from './records';
 
@@ -22,11 +22,9 @@ export function dayText(time?: number | null): string {
   return moment.format(moment.isSame(dayjs(), 'year') ? 'MM-DD HH:mm' : 'YYYY-MM-DD HH:mm');
 }
 
-const query = { pageSize: 20, sortInfos: sortBy('addTime') };
-
 /** The campaigns that were sent. */
 export function SmsHistoryTab({ navigation }: { navigation: Navigation }) {
-  const pages = usePages(query, queryBatches);
+  const pages = usePages({ pageSize: 20, sortInfos: sortBy('addTime') }, queryBatches);
   return (
     <PagedRows
       pages={pages}

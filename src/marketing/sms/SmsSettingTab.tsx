@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -13,20 +13,14 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { queryBalance, queryBalanceRecords } from './api';
 import type { SmsBalanceRecord } from './records';
 
-const query = {};
-
 /** Messages that are left, and what they went for. */
 export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
-  const balance = useLoad(queryBalance, [], { byHand: true });
-  const pages = usePages(
-    query,
-    async () => {
-      balance.load();
-      const dataList = await queryBalanceRecords();
-      return { dataList, pageNum: 0, totalCount: dataList.length };
-    },
-    { loading: '加载中...' },
-  );
+  const balance = useLoad(queryBalance);
+  const records = usePages({}, queryBalanceRecords, { loading: '加载中...' });
+  const refresh = () => {
+    balance.load();
+    records.refresh();
+  };
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.band}>
@@ -35,14 +29,13 @@ export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
           <Button
             outlined
             title="充值"
-            onPress={() =>
-              pageTool.navigate(navigation, 'SmsMarketingPay', { callback: () => pages.renew() })
-            }
+            onPress={() => pageTool.navigate(navigation, 'SmsMarketingPay')}
           />
         )}
       </View>
       <PagedRows
-        pages={pages}
+        pages={records}
+        onRefresh={refresh}
         empty={<NoDataView content="暂无历史记录" />}
         renderItem={(record) => <SmsBalanceRecordCell item={record} />}
       />

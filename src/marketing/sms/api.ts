@@ -77,13 +77,13 @@ export const querySendRecords = (query: { sendId: Id; pageNum: number }) =>
   });
 
 /** All of them at once. */
-export const queryBalanceRecords = async () =>
-  (
-    await request.post<Page<SmsBalanceRecord>>('/b/shopsms/queryNumRecordList', {
-      ...ofCompany(),
-      sortInfos: sortBy('addTime'),
-    })
-  )?.dataList ?? [];
+export async function queryBalanceRecords(): Promise<Page<SmsBalanceRecord>> {
+  const page = await request.post<Page<SmsBalanceRecord>>('/b/shopsms/queryNumRecordList', {
+    ...ofCompany(),
+    sortInfos: sortBy('addTime'),
+  });
+  return page && { ...page, totalCount: page.dataList?.length };
+}
 
 export const queryPackages = async () =>
   (await request.post<SmsPackage[] | null>('/b/shopsms/queryProductList', {})) ?? [];
