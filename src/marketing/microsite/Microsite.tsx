@@ -1,48 +1,31 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dialFromMessage } from '../../shared/web-page/phoneLinks';
-import type { WebPageHandle } from '../../shared/web-page/WebPage';
+import { appConfig } from '../../config/appConfig';
 import { Button } from '../../kit/buttons/Button';
 import { Grid } from '../../kit/Grid';
-import { Text } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
+import { tileCount } from '../../kit/numbers/tileCount';
+import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { glyphs } from '../../look/glyphs';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MiniProgramType } from '../../services/enums';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { ComponentTool } from '../../kit/share-popup/showSharePopup';
+import { dialFromMessage } from '../../shared/web-page/phoneLinks';
+import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { queryPicInfo, queryShop, queryVisitCounts } from './api';
 import { miniProgramPath, shareItems } from './shareItems';
 import { siteAddress } from './siteAddress';
 import { SitePage } from './SitePage';
 import { useSiteCodes } from './useSiteCodes';
-import { tileCount } from '../../kit/numbers/tileCount';
 
 const shareButton = { glyph: glyphs.share, label: '分享微网站' };
-
-/** Whether the mini program can be opened from the app that runs. */
-function useOpensMiniProgram(shop: ShopInfo | null | undefined): boolean {
-  const [opens, setOpens] = useState(false);
-  useEffect(() => {
-    if (!shop) return undefined;
-    let isNewest = true;
-    appTool
-      .isZ00001OrHVRPackage(shop.packageName)
-      .catch(() => false)
-      .then((answer) => isNewest && setOpens(answer));
-    return () => {
-      isNewest = false;
-    };
-  }, [shop]);
-  return opens;
-}
 
 function openMiniProgram(mappingId: string) {
   const { PREVIEW, RELEASE } = MiniProgramType;
@@ -59,14 +42,17 @@ function openMiniProgram(mappingId: string) {
 /** The shop's own site as its customers see it, to be shared and edited. */
 export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   const page = useRef<WebPageHandle>(null);
-  const { value: shop } = useLoad(queryShop, [], { failed: '加载失败，请稍后重试', atFocus: true });
+  const { value: shop } = useLoad(queryShop, [], { failed: '加载失败，请稍后重试' });
   const texts = useLoad(queryPicInfo, [], {
     failed: '获取店铺信息失败，请重新打开',
-    atFocus: true,
   });
   const visits = useLoad(queryVisitCounts, [], { quiet: true });
   const codes = useSiteCodes(shop);
-  const opensMiniProgram = useOpensMiniProgram(shop);
+  const { value: opensMiniProgram } = useLoad(
+    appTool.isZ00001OrHVRPackage,
+    shop && [shop.packageName],
+    { quiet: true },
+  );
   useAtReturn(() => page.current?.reload());
 
   const openShareSheet = () =>

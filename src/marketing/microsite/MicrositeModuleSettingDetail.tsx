@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
+import { openSheet } from '../../kit/pickers/openSheet';
+import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import { queryWorkers, saveModules } from './api';
 import { ChosenWorkers } from './ChosenWorkers';
 import { ExampleSheet, type Example } from './ExampleSheet';
@@ -19,11 +19,29 @@ import {
   missingIn,
   settingOf,
   siteModules,
+  type SiteWorker,
   workerOf,
   type SiteModule,
 } from './modules';
+import type { ShopTemplate } from './records';
 import { SiteNotice } from './SiteNotice';
-import { useDraft } from './useDraft';
+
+/** Workers of the stored template are known by their ids alone until they are asked for. */
+function useNamed(
+  workers: SiteWorker[],
+  ids: ShopTemplate['showAuntIdList'],
+  rule?: number | null,
+) {
+  const { value: found } = useLoad(queryWorkers, isSame(rule, BY_HAND) && !!ids?.length && [ids], {
+    quiet: true,
+  });
+  // Without an answer they stay chosen all the same.
+  if (!found?.length) return workers;
+  return workers.flatMap((worker) => {
+    const row = found.find(({ id }) => isSame(id, worker.auntId));
+    return worker.name === undefined ? ((row && workerOf(row)) ?? []) : worker;
+  });
+}
 
 /** Second step of the site's settings: what the parts of its page show. */
 export function MicrositeModuleSettingDetail({
@@ -31,45 +49,20 @@ export function MicrositeModuleSettingDetail({
   route,
 }: ScreenProps<'MicrositeModuleSettingDetail'>) {
   const [modules] = useState(() => siteModules(getAuntCallName()));
-  const [stored] = useState(() => draftOf(route.params.data));
-  const { draft, change, settle } = useDraft(navigation, stored);
+  const { data, onSaved } = route.params;
+  const { values, enter, submit } = useForm(navigation, {
+    start: draftOf(data),
+    refusal: (draft) => missingIn(modules, draft),
+    send: (draft) => saveModules(settingOf(draft)),
+    done: '保存成功',
+    tell: (draft) => onSaved?.(settingOf(draft)),
+    next: () => pageTool.navigate(navigation, 'MicrositeSettingShopDetail'),
+  });
+  const workers = {
+    showAuntIdList: useNamed(values.showAuntIdList, data.showAuntIdList, data.showAuntRule),
+    auntModuleIdList: useNamed(values.auntModuleIdList, data.auntModuleIdList, data.auntModuleRule),
+  };
   const [example, setExample] = useState<Example>();
-
-  useEffect(() => {
-    for (const { rule, workers } of modules) {
-      const ids = workers ? stored[workers.field].map(({ auntId }) => auntId) : [];
-      if (!workers || !ids.length || stored[rule] !== BY_HAND) continue;
-      const { field } = workers;
-      queryWorkers(ids).then(
-        (found) =>
-          found.length &&
-          settle((last) => ({
-            // Those chosen meanwhile have a name already.
-            [field]: last[field].flatMap((worker) => {
-              const row = found.find(({ id }) => isSame(id, worker.auntId));
-              return worker.name === undefined ? ((row && workerOf(row)) ?? []) : worker;
-            }),
-          })),
-        // Their ids are held: nobody gets lost.
-        () => {},
-      );
-    }
-  }, [modules, stored, settle]);
-
-  const { send } = useSend(
-    () => saveModules(settingOf(draft)),
-    { done: '保存成功' },
-    () => {
-      settle(draft);
-      route.params.onSaved?.(settingOf(draft));
-      pageTool.navigate(navigation, 'MicrositeSettingShopDetail');
-    },
-  );
-  function save() {
-    const missing = missingIn(modules, draft);
-    if (missing) MessageTips.showTips(missing);
-    else void send();
-  }
 
   const chooseWorkers = ({ field, most }: NonNullable<SiteModule['workers']>) =>
     pageTool.navigate(navigation, 'ChooseAunt', {
@@ -81,26 +74,22 @@ export function MicrositeModuleSettingDetail({
       showAddNewBtn: 1,
       noSelectHint: '请选择要推荐的阿姨',
       selectedMaxCount: most,
-      selectedAuntDataList: draft[field],
-      callBack: (workers) => change({ [field]: workers }),
+      selectedAuntDataList: workers[field],
+      callBack: (chosen) => enter({ [field]: chosen }),
     });
   const chosenOf = ({ rule, options }: SiteModule) =>
-    options.find(({ value }) => value === draft[rule]);
+    options.find(({ value }) => value === values[rule]);
   const chooseOption = (module: SiteModule) =>
-    componentTool.showSelectList({
-      dataSource: module.options.map(({ text, value }) => ({ text, value })),
-      value: chosenOf(module),
-      onSelect({ value }) {
-        change({ [module.rule]: value });
-        if (module.workers && value === BY_HAND) chooseWorkers(module.workers);
-      },
+    openSheet(module.options, values[module.rule], (value) => {
+      enter({ [module.rule]: value });
+      if (module.workers && value === BY_HAND) chooseWorkers(module.workers);
     });
 
   return (
     <>
       <FormPage
         footer={
-          <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存，并进入下一步', click: save }]} />
+          <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存，并进入下一步', click: submit }]} />
         }
       >
         <SiteNotice />
@@ -118,11 +107,11 @@ export function MicrositeModuleSettingDetail({
                   })
                 }
               />
-              {module.rule === 'showAuntRule' && draft.showAuntRule === BY_HAND && (
+              {module.rule === 'showAuntRule' && values.showAuntRule === BY_HAND && (
                 <ChosenWorkers
-                  workers={draft.showAuntIdList}
+                  workers={workers.showAuntIdList}
                   onRemove={(removed) =>
-                    change((last) => ({
+                    enter((last) => ({
                       showAuntIdList: last.showAuntIdList.filter(
                         ({ auntId }) => !isSame(auntId, removed),
                       ),

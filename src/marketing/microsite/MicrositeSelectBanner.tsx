@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/form/useLatest';
 import { Grid } from '../../kit/Grid';
+import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { addressesOf, isStockBanner } from './banners';
 import { GlyphLink } from './GlyphLink';
 
@@ -48,14 +48,14 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
     });
 
   function submit() {
-    if (!chosen.length) {
-      MessageTips.showTips('请选择宣传图');
-    } else if (callback && navigation.isFocused()) {
-      callback(
-        'bannerList',
-        chosen.map((url) => ({ url })),
+    if (!chosen.length) MessageTips.showTips('请选择宣传图');
+    else if (callback) {
+      leaveWith(navigation, () =>
+        callback(
+          'bannerList',
+          chosen.map((url) => ({ url })),
+        ),
       );
-      goBack(navigation);
     }
   }
 

@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 
 const LONGEST = 200;
 
@@ -16,14 +14,11 @@ export function MicrositeShareTextEdit({
   route,
 }: ScreenProps<'MicrositeShareTextEdit'>) {
   const { shareText = '', callBack } = route.params;
-  const [text, setText] = useState(shareText.slice(0, LONGEST));
-  useAskToLeave(navigation, { text });
-  function submit() {
-    if (!text) return MessageTips.showTips('分享文案不能为空！');
-    if (!navigation.isFocused()) return;
-    callBack?.(text);
-    goBack(navigation);
-  }
+  const { values, enter, submit } = useForm(navigation, {
+    start: { text: shareText.slice(0, LONGEST) },
+    refusal: ({ text }) => (text ? undefined : '分享文案不能为空！'),
+    tell: ({ text }) => callBack?.(text),
+  });
   return (
     <FormPage footer={<PublicPageBtn btnConfig={[{ text: '提交', click: submit }]} />}>
       <View style={{ marginTop: viewStyle.space.block }}>
@@ -31,8 +26,8 @@ export function MicrositeShareTextEdit({
           label="分享文案"
           placeholder="请填写分享文案"
           maxLength={LONGEST}
-          value={text}
-          onChange={setText}
+          value={values.text}
+          onChange={(text) => enter({ text })}
           height={200}
         />
       </View>

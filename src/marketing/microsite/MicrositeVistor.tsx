@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { Text } from '../../look/primitives';
-import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -28,15 +28,10 @@ const columns: { label: string; field: keyof VisitCounts }[] = [
 
 /** Who has seen the shop's site in WeChat, to be called or made a lead. */
 export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) {
-  const counts = useLoad(queryVisitCounts, [], { quiet: true, byHand: true });
-  const pages = usePages(
-    { pageSize: 10 },
-    (query: { pageNum: number; pageSize: number }) => {
-      if (query.pageNum === 0) counts.load();
-      return queryVisitors(query);
-    },
-    { failed: (failure: unknown) => `获取访客列表失败,${failureText(failure)}` },
-  );
+  const counts = useLoad(queryVisitCounts, [], { quiet: true });
+  const pages = usePages({ pageSize: 10 }, queryVisitors, {
+    failed: (failure) => `获取访客列表失败,${failureText(failure)}`,
+  });
   const later = useLater();
 
   function copyName(name: string) {
@@ -44,7 +39,6 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
     MessageTips.showTips('昵称已复制，请到微信搜索一下是否是你好友吧');
     later(appTool.openWechat, READING);
   }
-  const callBack = (isChanged: boolean) => isChanged && pages.renew();
   function follow(visitor: MicrositeVisitor) {
     const { id, customerName, phone, source, clueVo } = visitor;
     if (!hasLead(visitor)) {
@@ -55,10 +49,9 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
           phone: phone ?? undefined,
           source: source ?? undefined,
         },
-        callBack,
       });
     } else if (clueVo?.id) {
-      pageTool.navigate(navigation, 'ClueDetails', { clueId: clueVo.id, callBack });
+      pageTool.navigate(navigation, 'ClueDetails', { clueId: clueVo.id });
     } else {
       MessageTips.showTips('线索详情id为空，请联系管理员');
     }
@@ -67,8 +60,11 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
   return (
     <PagedRows
       pages={pages}
+      onRefresh={() => {
+        counts.load();
+        pages.refresh();
+      }}
       style={viewStyle.style.page}
-      extraData={counts.value}
       header={
         <>
           <Card style={styles.counts}>

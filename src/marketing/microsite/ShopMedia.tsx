@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import { MediaBlock } from '../../kit/form/MediaBlock';
 import { AlbumKind, takeMedia } from '../../kit/form/takeMedia';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { tellHost } from '../../services/hostCall';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { componentTool } from '../../kit/menus/componentTool';
-import { isSame } from '../../services/isSame';
-import { MediaBlock } from '../../kit/form/MediaBlock';
 import { PICTURE, VIDEO, type ShopMediaItem } from './records';
 import { VideoLayer } from './VideoLayer';
 
@@ -44,22 +44,16 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
     photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
   const add = () => {
     if (items.length >= MOST) return MessageTips.showTips(`最多只能上传${MOST}个`);
-    componentTool.showSelectList({
-      dataSource: [{ text: '照片' }, { text: '视频' }],
-      async onSelect({ text }) {
-        if (text === '照片') take(PICTURE, (await hold(takeMedia(false, onePicture)))[0]);
-        // Whoever failed has told the user.
-        else take(VIDEO, await media.selectVideo(false, hold).catch(() => undefined));
-      },
+    openSheet(['照片', '视频'], undefined, async (kind) => {
+      if (kind === '照片') take(PICTURE, (await hold(takeMedia(false, onePicture)))[0]);
+      // Whoever failed has told the user.
+      else take(VIDEO, await media.selectVideo(false, hold).catch(() => undefined));
     });
   };
   const openMenu = (item: ShopMediaItem, open: (address: string) => void) =>
-    componentTool.showSelectList({
-      dataSource: [{ text: '打开' }, { text: '删除' }],
-      onSelect({ text }) {
-        if (text === '打开') open(addressOf(item));
-        else onChange((held) => held.filter((each) => each !== item));
-      },
+    openSheet(['打开', '删除'], undefined, (action) => {
+      if (action === '打开') open(addressOf(item));
+      else onChange((held) => held.filter((each) => each !== item));
     });
   const play = (url: string) =>
     Platform.OS === 'android' ? tellHost('VideoManager', 'fullScreenPlay', { url }) : setFilm(url);

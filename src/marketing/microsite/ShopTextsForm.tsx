@@ -1,27 +1,26 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, NotesRow } from '../../kit/form/rows';
-import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { FormLabel, formLook } from '../../kit/form/formLook';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { ChooseRow, NotesRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { isEmpty } from '../../services/checks';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { failureText, hostOperation } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isEmpty } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
 import { queryPicInfo, saveShownTexts, updateShop } from './api';
 import { ExampleSheet, type Example } from './ExampleSheet';
 import { GlyphLink } from './GlyphLink';
 import type { ShopPicInfo } from './records';
 import { ShopMedia } from './ShopMedia';
-import { useDraft } from './useDraft';
 
 const guarantees = ['严选阿姨', '专业培训', '背景调查', '持证上岗', '意外保险'];
 
@@ -55,30 +54,29 @@ interface ShopTextsFormProps {
 }
 
 export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
-  const { draft, change, settle } = useDraft(navigation, editable(stored));
-  const [example, setExample] = useState<Example>();
-  const [isDragging, setDragging] = useState(false);
-  const { serviceGuarList, shareWriting } = draft;
-
-  const { send, hold } = useSend(
-    async () => {
-      await updateShop(draft);
+  const { values, enter, settle, submit, hold } = useForm(navigation, {
+    start: editable(stored),
+    refusal(texts) {
+      const missing = required.find(({ field }) => isEmpty(texts[field]));
+      return missing && `${missing.name}不可为空!`;
+    },
+    async send(texts) {
+      await updateShop(texts);
+      const { serviceGuarList, shareWriting } = texts;
       await saveShownTexts({ serviceGuarList, shareWriting });
     },
-    { loading: '保存中..', done: '保存成功' },
-    () => {
-      settle(draft);
+    loading: '保存中..',
+    done: '保存成功',
+    next() {
       if (Platform.OS === 'ios') pageTool.navigate(navigation, 'microsite');
       else hostOperation('micro', 'close')?.();
     },
-  );
-  function save() {
-    const missing = required.find(({ field }) => isEmpty(draft[field]));
-    if (missing) MessageTips.showTips(`${missing.name}不可为空!`);
-    else void send();
-  }
+  });
+  const [example, setExample] = useState<Example>();
+  const [isDragging, setDragging] = useState(false);
+  const { serviceGuarList, shareWriting } = values;
 
-  /** Address and phone belong to the shop. Whatever else was entered here stays. */
+  /** Address and phone belong to the shop, and a save sends them: it waits for the new ones. */
   const editShop = () =>
     pageTool.navigate(navigation, 'ShopDetail', {
       shopDetail: { id: globalValueConfig.userInfo?.shopId ?? undefined },
@@ -91,7 +89,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
   const editShareText = () =>
     pageTool.navigate(navigation, 'MicrositeShareTextEdit', {
       shareText: shareWriting,
-      callBack: (text) => change({ shareWriting: text }),
+      callBack: (text) => enter({ shareWriting: text }),
     });
   const exampleLink = (picture: string) => (
     <GlyphLink glyph={glyphs.alarm} text="示例" onPress={() => setExample({ picture })} />
@@ -101,7 +99,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
     <>
       <FormPage
         scrollEnabled={!isDragging}
-        footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存预览网站', click: save }]} />}
+        footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存预览网站', click: submit }]} />}
       >
         <FormRows>
           <NotesRow
@@ -109,8 +107,8 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
             required
             placeholder="请输入公司介绍"
             maxLength={200}
-            value={draft.introduction}
-            onChange={(introduction) => change({ introduction })}
+            value={values.introduction}
+            onChange={(introduction) => enter({ introduction })}
           />
           <View style={styles.guarantees}>
             <View style={[styles.head, styles.inset]}>
@@ -122,20 +120,20 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
               needOkFlag={false}
               dataSource={guarantees.map((text) => ({ text }))}
               value={serviceGuarList.map((text) => ({ text }))}
-              onSelect={(chosen) => change({ serviceGuarList: chosen.map(({ text }) => text) })}
+              onSelect={(chosen) => enter({ serviceGuarList: chosen.map(({ text }) => text) })}
             />
           </View>
           <ChooseRow
             label="公司地址"
             required
-            value={draft.address}
+            value={values.address}
             placeholder="请输入公司地址"
             onPress={editShop}
           />
           <ChooseRow
             label="公司电话"
             required
-            value={draft.tel}
+            value={values.tel}
             placeholder="请输入联系电话"
             onPress={editShop}
           />
@@ -161,8 +159,8 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
             key={field}
             title={title}
             photoType={photoType}
-            items={draft[field]}
-            onChange={(changed) => change((last) => ({ [field]: changed(last[field]) }))}
+            items={values[field]}
+            onChange={(changed) => enter((last) => ({ [field]: changed(last[field]) }))}
             onDragging={setDragging}
             hold={hold}
           />

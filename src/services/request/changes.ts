@@ -12,6 +12,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   auntexaminecert: ['coursestudentrel', 'order'],
   auntworkschedule: ['aunt'],
   cleanserviceorder: ['order', 'clue'],
+  clue: ['microwebsitevisit'],
   clueinterview: ['clue'],
   contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],
   contractassignrecord: ['auntworkschedule', 'clue', 'contract'],
@@ -45,6 +46,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   ],
   powergroup: ['employee'],
   shopbookkeep: ['acct', 'clue', 'contract'],
+  shoptemplate: ['shop'],
 };
 
 /** How the paths of changes begin. Sharing something, or counting a tap, changes no record. */
