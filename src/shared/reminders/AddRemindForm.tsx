@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
-import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { component } from '../../kit/pickers/component';
+import { openLinkedWheels } from '../../kit/pickers/openWheels';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
@@ -54,21 +52,13 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
   const tags = useReminderTags('查询提醒待办类型失败,请稍后重试');
   const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
 
-  function chooseTime() {
-    const now = dayjs();
-    component.showChoosePicker(
-      ChoosePickerType.LIST_DATA,
-      {
-        title: CHOOSE_TIME,
-        selectedValue: labelsOf(form.alertTime ? dayjs(form.alertTime) : now, openedAt),
-        pickerData: timeChoices(openedAt),
-      },
-      [],
-      (chosen: string | string[]) => {
-        if (Array.isArray(chosen)) change({ alertTime: alertTimeOf(chosen, openedAt) });
-      },
+  const chooseTime = () =>
+    openLinkedWheels(
+      CHOOSE_TIME,
+      timeChoices(openedAt),
+      labelsOf(form.alertTime ? dayjs(form.alertTime) : dayjs(), openedAt),
+      (chosen) => change({ alertTime: alertTimeOf(chosen, openedAt) }),
     );
-  }
 
   const { send } = useSend(
     () =>
@@ -102,12 +92,13 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
         bounces={!isSheet}
       >
         <FormRows>
-          <SelectBoxFormLine
-            labText="类型"
-            require
-            lineLimitSize={3}
-            dataSource={tags.map(({ id, content }) => ({ text: content, value: id }))}
-            onSelect={({ text, value }) => change({ id: value, name: text })}
+          <ChipsRow
+            label="类型"
+            required
+            columns={3}
+            options={tags.map((tag) => ({ text: tag.content, value: tag.id }))}
+            value={form.id}
+            onChange={(id) => change({ id, name: tags.find((tag) => tag.id === id)?.content })}
           />
           {isSheet ? (
             <ChooseRow
