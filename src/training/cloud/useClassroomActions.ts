@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { CloudClassroom } from '../records';
@@ -7,19 +7,18 @@ import type { CloudClassroom } from '../records';
 export const followText = ({ buyNum, pageViewPeopleNum }: CloudClassroom) =>
   `学员跟进(${buyNum ?? 0}/${pageViewPeopleNum ?? 0})`;
 
-export const useClassroomActions = (navigation: Navigation) =>
-  useMemo(
-    () => ({
-      follow: ({ id }: CloudClassroom) =>
-        pageTool.navigate(navigation, 'StudentFollowUp', { courseId: id ?? '' }),
-      promote: ({ id, name, subTitle, coverUrl }: CloudClassroom) =>
-        pageTool.navigate(navigation, 'RecordClassAdvertising', {
-          id: id ?? '',
-          title: name ?? undefined,
-          type: 'doubleTeacher',
-          subTitle: subTitle ?? undefined,
-          coverUrl: coverUrl ?? undefined,
-        }),
-    }),
-    [navigation],
+export function useClassroomActions(navigation: Navigation) {
+  const follow = useLatest(({ id }: CloudClassroom) =>
+    pageTool.navigate(navigation, 'StudentFollowUp', { courseId: id ?? '' }),
   );
+  const promote = useLatest(({ id, name, subTitle, coverUrl }: CloudClassroom) =>
+    pageTool.navigate(navigation, 'RecordClassAdvertising', {
+      id: id ?? '',
+      title: name ?? undefined,
+      type: 'doubleTeacher',
+      subTitle: subTitle ?? undefined,
+      coverUrl: coverUrl ?? undefined,
+    }),
+  );
+  return { follow, promote };
+}

@@ -1,13 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Loaded } from '../../kit/Loaded';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
+import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { isMarked, isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -23,12 +23,11 @@ interface CatalogueProps {
 /** Which rows are unfolded: the first one, until the user says otherwise. */
 export function useFolds() {
   const [open, setOpen] = useState([true]);
-  const toggle = useCallback(
-    (index: number) =>
+  return {
+    isOpen: (index: number) => !!open[index],
+    toggle: (index: number) =>
       setOpen((held) => Object.assign([...held], { [index]: !held[index] }) as boolean[]),
-    [],
-  );
-  return { isOpen: (index: number) => !!open[index], toggle };
+  };
 }
 export type Folds = ReturnType<typeof useFolds>;
 

@@ -1,9 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import type { Id } from '../../services/request/sent';
 import { COURSE_TYPE_PACKAGE } from '../enums';
 import type { CourseRecord } from '../records';
 import { queryComments, queryPackage } from './api';
@@ -27,25 +25,6 @@ interface CourseDetailTabsProps {
   onEdit?: () => void;
 }
 
-/** Rows that belong to a course, asked again whenever the course itself was. */
-function useOfCourse<Row>(
-  course: CourseRecord | null | undefined,
-  ask: (id: Id) => Promise<Row[]>,
-  isWanted = true,
-) {
-  const id = course?.id;
-
-  const rows = useLoad(() => ask(id!), isWanted && id ? [ask, id] : false, { quiet: true });
-  const asked = useRef(course);
-  const { load } = rows;
-  useEffect(() => {
-    const isReread = asked.current !== course && asked.current?.id === id;
-    asked.current = course;
-    if (isReread) load();
-  }, [course, id, load]);
-  return rows;
-}
-
 export const lessonsTab = ({ lessonCount }: Pick<CourseRecord, 'lessonCount'>) =>
   `目录(${lessonCount || 0}课时)`;
 
@@ -60,8 +39,9 @@ export function CourseDetailTabs({
   onEdit,
 }: CourseDetailTabsProps) {
   const isPackage = isSame(infos?.type, COURSE_TYPE_PACKAGE);
-  const comments = useOfCourse(infos, queryComments);
-  const courses = useOfCourse(infos, queryPackage, isPackage);
+  const id = infos?.id;
+  const comments = useLoad(queryComments, id && [id], { quiet: true });
+  const courses = useLoad(queryPackage, isPackage && id && [id], { quiet: true });
   const folds = useFolds();
 
   function part(course: CourseRecord) {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useDictation } from '../../../kit/useDictation';
+import { useSend } from '../../../kit/useSend';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Id } from '../../../services/request/sent';
-import { useSend } from '../../../kit/useSend';
 import { addFollowUp } from '../api';
 import type { FollowEntry } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
@@ -29,7 +29,7 @@ export const fromRows: FollowPanelOptions = {
 /**
  * Follow-ups of students, typed or spoken:
  *
- *     const { write, followPanel } = useFollowPanel(({ id }) => pages.reread(id));
+ *     const { write, followPanel } = useFollowPanel(() => pages.renew(true));
  *
  * The screen draws `followPanel` last. What is in it survives a cancel, and a
  * failure brings it back.

@@ -1,11 +1,11 @@
-import { Alert } from 'react-native';
-import { ChooseRow } from '../../../kit/form/rows';
 import { ADD_VALUE } from '../../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
+import { ChooseRow } from '../../../kit/form/rows';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { useLoad } from '../../../kit/useLoad';
-import { isSame } from '../../../services/isSame';
 import { useSend } from '../../../kit/useSend';
+import { confirm } from '../../../services/confirm';
+import { isSame } from '../../../services/isSame';
 import { addEntry, deleteEntry, DictionaryType, queryCourses, querySources } from '../api';
 
 interface DictionaryRowProps {
@@ -76,10 +76,7 @@ export function DictionaryRow({ type, chosen, onChoose }: DictionaryRowProps) {
     const entry = entries.find((each) => each.value === value);
     if (!entry || isSame(entry.deletable, 0)) return;
     sheet.close();
-    Alert.alert('提示', `您确认要删除"${text}"吗`, [
-      { text: '取消' },
-      { text: '确定', onPress: () => void remove(text) },
-    ]);
+    confirm(`您确认要删除"${text}"吗`, '确定', () => void remove(text));
   }
 
   return (

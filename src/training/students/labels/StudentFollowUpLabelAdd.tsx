@@ -1,22 +1,21 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Label } from '../../../shared/labels/api';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
+import { useForm } from '../../../kit/form/useForm';
 import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
+import { useLoad } from '../../../kit/useLoad';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
-import { LabelChip } from '../../../shared/labels/LabelChip';
-import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../shared/labels/typedLabel';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
-import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
+import type { Label } from '../../../shared/labels/api';
+import { LabelChip } from '../../../shared/labels/LabelChip';
+import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../shared/labels/typedLabel';
+import { saveStudentLabels } from '../../../shared/student/api';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
-import { saveStudentLabels } from '../../../shared/student/api';
 
 const holds = (labels: readonly Label[], { id }: Label) =>
   labels.some((label) => isSame(label.id, id));
@@ -27,31 +26,33 @@ export function StudentFollowUpLabelAdd({
   route,
 }: ScreenProps<'StudentFollowUpLabelAdd'>) {
   const { id, labels } = route.params;
-  const [picked, setPicked] = useState<Label[]>(labels ?? []);
-  const library = useLoad(loadStudentLabels, [], { loading: '加载中...', atFocus: true });
+  const library = useLoad(loadStudentLabels, [], { loading: '加载中...' });
   const all = library.value ?? [];
   // What was deleted meanwhile can't be carried any more.
-  const chosen = all.length ? picked.filter((label) => holds(all, label)) : picked;
+  const remaining = (picked: Label[]) =>
+    all.length ? picked.filter((label) => holds(all, label)) : picked;
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: { picked: labels ?? [] },
+    send: ({ picked }) => saveStudentLabels(id, remaining(picked)),
+    pause: 0,
+  });
+  const chosen = remaining(values.picked);
+  const choose = (picked: Label[]) => enter({ picked });
 
   function pick(label: Label) {
     if (holds(chosen, label)) MessageTips.showTips(KNOWN);
     else if (chosen.length >= MOST_LABELS) MessageTips.showTips(TOO_MANY);
-    else setPicked([...chosen, label]);
+    else choose([...chosen, label]);
   }
-  const { send, hold } = useSend(
-    () => saveStudentLabels(id, chosen),
-    {},
-    () => whenShown(navigation, () => goBack(navigation)),
-  );
   const typed = useNewLabel(
     library,
     '保存失败,请稍后重试',
-    (label) => setPicked([...chosen, label]),
+    (label) => choose([...chosen, label]),
     hold,
   );
   /** On a phone the tap does not leave the field. */
   const save = () => {
-    if (!typed.text?.trim() || typed.take()) void send();
+    if (!typed.text?.trim() || typed.take()) submit();
   };
 
   const chip = (label: Label, action: 'add' | 'remove', onAct: () => void) => (
@@ -70,7 +71,7 @@ export function StudentFollowUpLabelAdd({
         <Text style={styles.title}>已选标签</Text>
         <View style={styles.labels}>
           {chosen.map((label) =>
-            chip(label, 'remove', () => setPicked(chosen.filter((other) => other !== label))),
+            chip(label, 'remove', () => choose(chosen.filter((other) => other !== label))),
           )}
           <TypedLabel {...typed} />
         </View>
