@@ -3,17 +3,20 @@ import { Text } from '../../look/primitives';
 import { ShareTarget } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
+import type { Navigation } from '../../services/navigation';
 import { useColumnShare } from './useColumnShare';
 
 interface ColumnShareSheetProps {
+  navigation: Navigation;
   visible: boolean;
   shopName: string;
   onCancel: () => void;
 }
 
 /** Where the recruitment column can be made known. */
-export function ColumnShareSheet({ visible, shopName, onCancel }: ColumnShareSheetProps) {
-  const { shareCard, shareLink, copyLink } = useColumnShare(shopName, onCancel);
+export function ColumnShareSheet(props: ColumnShareSheetProps) {
+  const { navigation, visible, shopName, onCancel } = props;
+  const { shareCard, shareLink, copyLink } = useColumnShare(navigation, shopName, onCancel);
   return (
     <SheetFrame visible={visible} onCancel={onCancel} isLight>
       <Text style={styles.note}>招聘栏可以嵌入微信公众号或分享到家政群，以方便大家找工作</Text>

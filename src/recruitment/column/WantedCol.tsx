@@ -158,6 +158,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
         </View>
       )}
       <ColumnShareSheet
+        navigation={navigation}
         visible={isSharing}
         shopName={shopName}
         onCancel={() => setSharing(false)}

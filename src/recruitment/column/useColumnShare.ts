@@ -1,14 +1,14 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
-import { appTool } from '../../services/publicTool/appTool';
+import type { Navigation } from '../../services/navigation';
+import { shareByHost } from '../../services/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { mapContent } from '../api';
 import { queryColumnCode } from './api';
@@ -24,41 +24,31 @@ const { hosts } = settings;
 const createPageId = () =>
   mapContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`, 1);
 
-/** The host tells how a share ends. */
-const ignore = () => {};
-
-/** The card, or for hosts that send none the page that leads to the mini program. */
-async function sendCard(id: Id, title: string, { packageName }: ShopInfo): Promise<void> {
-  const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
-  const sendsCards = await appTool.isZ00001OrHVRPackage(packageName).catch(() => false);
-  const call: Promise<unknown> = sendsCards
-    ? share.shareSP(
-        title,
-        settings.webOrigin,
-        CONTENT,
-        picture,
-        appConfig.ampNewUserName,
-        `${PAGE}?id=${id}`,
-        getSpShareEnv(),
-      )
-    : pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
-        platform: SharePlatform.WEIXIN,
-        title,
-        content: CONTENT,
-        image: picture,
-      });
-  call.catch(ignore);
-}
-
 /** The ways to share the column. Each closes the sheet once the page's id is there. */
-export function useColumnShare(shopName: string, close: () => void) {
+export function useColumnShare(navigation: Navigation, shopName: string, close: () => void) {
   const title = `${shopName}招聘栏`;
+  const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
   const { send: shareCard } = useSend(createPageId, { failed: '', stays: true }, (id) => {
     close();
-    appTool.getShopInfo().then(
-      (shop) => sendCard(id, title, shop),
-      () => MessageTips.showTips('查询店铺详情失败,请稍后重试'),
-    );
+    void shareByHost(navigation, {
+      miniProgram: () =>
+        share.shareSP(
+          title,
+          settings.webOrigin,
+          CONTENT,
+          picture,
+          appConfig.ampNewUserName,
+          `${PAGE}?id=${id}`,
+          getSpShareEnv(),
+        ),
+      page: () =>
+        pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
+          platform: SharePlatform.WEIXIN,
+          title,
+          content: CONTENT,
+          image: picture,
+        }),
+    });
   });
 
   const { send: makeLink } = useSend(
@@ -76,8 +66,9 @@ export function useColumnShare(shopName: string, close: () => void) {
     (link, use) => use(link),
   );
   const postLink = (link: string) => {
-    const picture = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;
-    share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, title, CONTENT, picture, link).catch(ignore);
+    const logo = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;
+    // The host tells how it ends.
+    share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, title, CONTENT, logo, link).catch(() => {});
   };
   const copyLink = (link: string) => {
     Clipboard.setString(link);

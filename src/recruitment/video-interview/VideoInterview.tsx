@@ -6,16 +6,14 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { failureText } from '../../services/hostCall';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { createRoom, finishRoom, type VideoInterviewRecord } from './api';
+import { createRoom, finishRoom } from './api';
 import { InterviewTimeLimitModal } from './InterviewTimeLimitModal';
 import { enterRoom, inviteToRoom } from './shareRoom';
 import { useRoom } from './useRoom';
@@ -27,8 +25,6 @@ const TIPS = [
   '2.结束面试后,房间内的人员会被退出,同时面试房间号会失效；',
   '3.最多同时支持4个人远程面试。',
 ].join('\n');
-
-type UseRoom = (room: VideoInterviewRecord, shop: ShopInfo) => Promise<void>;
 
 /** A worker and a customer meet in a mini program; here their room is opened and ended. */
 export function VideoInterview({ navigation, route }: ScreenProps<'VideoInterview'>) {
@@ -66,20 +62,10 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
       load();
     },
   );
-  const { send: open } = useSend<[use: UseRoom], [VideoInterviewRecord, ShopInfo] | undefined>(
-    async () => {
-      const { current } = await reread();
-      if (!current) return undefined;
-      const shop = await appTool.getShopInfo().catch(() => {
-        throw { message: '查询店铺详情失败,请稍后重试' };
-      });
-      return [current, shop];
-    },
+  const { send: open } = useSend(
+    async (_use: typeof enterRoom) => (await reread()).current,
     { stays: true },
-    (found, use) => {
-      // Who has left meanwhile is not taken to another app.
-      if (found && navigation.isFocused()) void use(...found);
-    },
+    (current, use) => void (current && use(navigation, current)),
   );
 
   const askToFinish = () =>

@@ -5,7 +5,8 @@ import { globalValueConfig, type ShopInfo } from '../../services/globalValueConf
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import { appTool } from '../../services/publicTool/appTool';
+import type { Navigation } from '../../services/navigation';
+import { shareByHost } from '../../services/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { VideoInterviewRecord } from './api';
 
@@ -26,49 +27,42 @@ const queryOf = ({ roomId, shopName }: VideoInterviewRecord, shop: ShopInfo) =>
     .map(([key, value]) => `${key}=${value ?? ''}`)
     .join('&');
 
-/** Hosts of other makers know no mini programs: they get a page that leads there. */
-const opensMiniPrograms = ({ packageName }: ShopInfo) =>
-  appTool.isZ00001OrHVRPackage(packageName).catch(() => false);
+export const enterRoom = (navigation: Navigation, room: VideoInterviewRecord) =>
+  shareByHost(navigation, {
+    miniProgram: (shop) =>
+      share.openWXMiniProgram(
+        appConfig.interviewUserName,
+        `${STAFF_PAGE}?${queryOf(room, shop)}`,
+        getSpShareEnv(),
+      ),
+    page: (shop) =>
+      pageTool.shareAppletH5(AppletH5TypeEnum.INTERVIEW, queryOf(room, shop), STAFF_PAGE, {
+        platform: SharePlatform.WEIXIN,
+        title: '点击创建视频面试',
+        content: '点击这条链接创建视频面试吧',
+        image: shop.appLogo ? shop.appLogo + viewStyle.imageSuffix.fit100 : undefined,
+      }),
+  });
 
-/** The host tells how it ends. */
-const ignore = () => {};
+const invitation = ({ name }: ShopInfo) => (name ? `${name}邀请您加入视频面试` : '视频面试');
 
-export async function enterRoom(room: VideoInterviewRecord, shop: ShopInfo): Promise<void> {
-  const query = queryOf(room, shop);
-  if (await opensMiniPrograms(shop)) {
-    share
-      .openWXMiniProgram(appConfig.interviewUserName, `${STAFF_PAGE}?${query}`, getSpShareEnv())
-      .catch(ignore);
-    return;
-  }
-  pageTool
-    .shareAppletH5(AppletH5TypeEnum.INTERVIEW, query, STAFF_PAGE, {
-      platform: SharePlatform.WEIXIN,
-      title: '点击创建视频面试',
-      content: '点击这条链接创建视频面试吧',
-      image: shop.appLogo ? shop.appLogo + viewStyle.imageSuffix.fit100 : undefined,
-    })
-    .catch(ignore);
-}
-
-export async function inviteToRoom(room: VideoInterviewRecord, shop: ShopInfo): Promise<void> {
-  const query = queryOf(room, shop);
-  const title = shop.name ? `${shop.name}邀请您加入视频面试` : '视频面试';
-  const call: Promise<unknown> = (await opensMiniPrograms(shop))
-    ? share.shareSP(
-        title,
+export const inviteToRoom = (navigation: Navigation, room: VideoInterviewRecord) =>
+  shareByHost(navigation, {
+    miniProgram: (shop) =>
+      share.shareSP(
+        invitation(shop),
         webOrigin,
         '',
         CARD_PICTURE,
         appConfig.interviewUserName,
-        `${GUEST_PAGE}?${query}`,
+        `${GUEST_PAGE}?${queryOf(room, shop)}`,
         getSpShareEnv(),
-      )
-    : pageTool.shareAppletH5(AppletH5TypeEnum.INTERVIEW, query, `/${GUEST_PAGE}`, {
+      ),
+    page: (shop) =>
+      pageTool.shareAppletH5(AppletH5TypeEnum.INTERVIEW, queryOf(room, shop), `/${GUEST_PAGE}`, {
         platform: SharePlatform.WEIXIN,
-        title,
+        title: invitation(shop),
         content: '',
         image: CARD_PICTURE,
-      });
-  call.catch(ignore);
-}
+      }),
+  });

@@ -9,7 +9,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { queryCourse } from '../course-page/api';
 import { CourseDetailTabs } from '../course-page/CourseDetailTabs';
 import { coursePage, staffParams } from '../promotion/sharer';
-import { shareCourse } from '../promotion/shareByHost';
+import { shareCourse } from '../promotion/shareCourse';
 import type { CourseRecord } from '../records';
 import { LiveHead } from './LiveHead';
 import { ProfitBar } from './ProfitBar';

@@ -12,7 +12,7 @@ import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/versionGate';
-import { shareByHost } from '../promotion/shareByHost';
+import { shareByHost } from '../../services/shareByHost';
 import { SCHOOL_PAGE, sharerParams } from '../promotion/sharer';
 import { ShareRow } from '../promotion/ShareRow';
 import { usePromotion } from '../promotion/usePromotion';

@@ -18,7 +18,7 @@ import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { PosterCarousel } from '../PosterCarousel';
-import { shareCourse } from '../promotion/shareByHost';
+import { shareCourse } from '../promotion/shareCourse';
 import { coursePage, SCHOOL_PAGE, sharerParams } from '../promotion/sharer';
 import { ShareRow } from '../promotion/ShareRow';
 import { usePromotion } from '../promotion/usePromotion';

@@ -1,36 +1,13 @@
+import { shareByHost } from '../../services/shareByHost';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-
-interface Ways {
-  /** In hosts that can open and share the mini program. */
-  miniProgram: () => Promise<unknown>;
-  /** In all others, which share a page that leads there. */
-  page: (shop: ShopInfo) => Promise<unknown>;
-}
-
-/** Takes the way that the shop's app has. Who has left meanwhile is not taken to another app. */
-export async function shareByHost(navigation: Navigation, ways: Ways): Promise<void> {
-  let shop: ShopInfo;
-  try {
-    shop = await appTool.getShopInfo();
-  } catch {
-    MessageTips.showTips('查询店铺详情失败,请稍后重试');
-    return;
-  }
-  const hasMiniProgram = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
-  if (!navigation.isFocused()) return;
-  // The host tells how it ends.
-  await (hasMiniProgram ? ways.miniProgram() : ways.page(shop)).catch(() => {});
-}
 
 const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
 
