@@ -1,44 +1,14 @@
-import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
-import { SharePlatform, ShareType } from '../../services/enums';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
-import { DEFAULT_LOGO } from '../../kit/share-popup/performShare';
-import { ComponentTool } from '../../kit/share-popup/showSharePopup';
-
-interface SharedPage {
-  title: string;
-  content: string;
-  image?: string;
-  url: string;
-  /** What stands before the address in an SMS. */
-  sms: string;
-}
+import { offerPage } from '../../kit/share-popup/offerPage';
 
 /** Offers a page about the signed-in shop's exams. Without the shop there is none. */
-async function sharePage(pageOf: (shop: ShopInfo) => SharedPage): Promise<void> {
+async function sharePage(
+  pageOf: (shop: ShopInfo) => Parameters<typeof offerPage>[0],
+): Promise<void> {
   const shop = await appTool.getShopInfo().catch(() => undefined);
-  if (!shop) return;
-  const { sms, ...page } = pageOf(shop);
-  const card = { ...page, image: page.image || DEFAULT_LOGO, shareType: ShareType.WEB };
-  const { weixin, weixin_circle: moments, msm } = viewStyle.shareIcon;
-  ComponentTool.showSharePopup([
-    {
-      name: '分享微信',
-      icon: weixin,
-      shareContentData: { ...card, platform: SharePlatform.WEIXIN },
-    },
-    {
-      name: '分享朋友圈',
-      icon: moments,
-      shareContentData: { ...card, platform: SharePlatform.WEIXIN_CIRCLE },
-    },
-    {
-      name: '短信',
-      icon: msm,
-      shareContentData: { platform: SharePlatform.MSM, content: sms + page.url },
-    },
-  ]);
+  if (shop) offerPage({ ...pageOf(shop), hasMoments: true });
 }
 
 const { h5Route } = globalValueConfig;

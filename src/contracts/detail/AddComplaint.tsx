@@ -12,7 +12,7 @@ import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import type { ScreenProps } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { addComplaint } from '../api';
-import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { BigBlueButton } from '../signing/BigBlueButton';
 
 const A_CONTRACT = 1;
 const { main, white } = viewStyle.font.color;
@@ -31,10 +31,7 @@ export function AddComplaint({ navigation, route }: ScreenProps<'AddComplaint'>)
   });
 
   return (
-    <FormPage
-      style={styles.page}
-      footer={<SubmitButton title="确定" style={styles.button} onPress={submit} />}
-    >
+    <FormPage style={styles.page} footer={<BigBlueButton style={styles.button} onPress={submit} />}>
       <Text style={[viewStyle.text.note, styles.caption]}>投诉原因</Text>
       <View style={styles.reasons}>
         <Loaded from={reasons} emptyText="暂无投诉原因">

@@ -5,7 +5,7 @@ import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { findSignAddress } from '../api';
 import { pageAddress, signSucPrvuew } from '../../shared/contract/contractPages';
-import { handleShareClick } from '../editor/handleShareClick';
+import { handleShareClick } from './handleShareClick';
 import type { ElecContract } from '../records';
 import { PageFoot } from './PageFoot';
 import { shareInvitation } from './shareInvitation';

@@ -1,7 +1,7 @@
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
-import { handleShareClick, type SharedContract } from '../editor/handleShareClick';
+import { handleShareClick, type SharedContract } from './handleShareClick';
 
 interface Invitation extends Omit<SharedContract, 'message'> {
   /** What the user, named before it, invites to. */

@@ -1,7 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -11,19 +10,12 @@ import { queryAllEmployees } from '../../services/staff';
 import { queryServices } from '../api';
 import { StatusArray } from '../contractState';
 import type { ContractFilterChip, ContractFilterSelect } from '../routes';
+import { FilterChipGroup } from './FilterChipGroup';
 
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
   (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
 
 const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
-
-/** Two employees may bear one name. */
-const keyOf = ({ value }: ContractFilterChip) => value;
-const LONG = 7;
-const textStyleOf = ({ text }: ContractFilterChip, isChosen: boolean) => [
-  text.length > LONG ? viewStyle.text.note : viewStyle.text.body,
-  { color: isChosen ? viewStyle.font.color.main : viewStyle.font.color.c333 },
-];
 
 /** Narrows the list of contracts. */
 export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
@@ -45,15 +37,13 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
           const choice = chosen[field];
           return (
             <Fragment key={field}>
-              <LatticePickerItem<ContractFilterChip>
+              <FilterChipGroup
                 type="single"
                 title={title}
                 titleStyle={viewStyle.text.title}
                 needOkFlag={false}
                 dataSource={chips}
                 value={choice ? [choice] : []}
-                keyOf={keyOf}
-                textStyleOf={textStyleOf}
                 onSelect={([chip]) => setChosen((held) => ({ ...held, [field]: chip }))}
               />
               <Line inset />

@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useWayBack } from '../../kit/useWayBack';
 import { settings } from '../../config/settings';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { BigBlueButton } from './BigBlueButton';
 import { storing } from './updateEnclosure';
 
 /** All photos of the contract that was signed on paper. */
@@ -22,8 +22,8 @@ export function PaperContactView({ navigation, route }: ScreenProps<'PaperContac
     <ScrollView scrollEnabled={!isDragging} style={styles.page} contentContainerStyle={styles.body}>
       <Text style={styles.title}>线下签署的纸质合同，可以拍照上传存档系统</Text>
       <Text style={styles.hint}>（长按可拖动图片）</Text>
-      <SubmitButton
-        title="上传合同照片"
+      <BigBlueButton
+        text="上传合同照片"
         style={styles.button}
         onPress={() => grid.current?.uploadPhoto()}
       />

@@ -1,11 +1,8 @@
-import { viewStyle } from '../../look/viewStyle';
-import { SharePlatform, ShareType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { DEFAULT_LOGO } from '../../kit/share-popup/performShare';
-import { ComponentTool } from '../../kit/share-popup/showSharePopup';
+import { offerPage } from '../../kit/share-popup/offerPage';
 
 export interface SharedContract {
   title: string;
@@ -22,24 +19,5 @@ export async function handleShareClick(shared: SharedContract): Promise<void> {
     .getShopInfo()
     .catch((failure) => MessageTips.showTips(failureText(failure)));
   if (!shop || !navigation.isFocused()) return;
-  const { shareIcon } = viewStyle;
-  ComponentTool.showSharePopup([
-    {
-      icon: shareIcon.weixin,
-      name: '分享微信',
-      shareContentData: {
-        platform: SharePlatform.WEIXIN,
-        shareType: ShareType.WEB,
-        title,
-        content: message,
-        image: shop.appLogo || DEFAULT_LOGO,
-        url,
-      },
-    },
-    {
-      icon: shareIcon.msm,
-      name: '短信',
-      shareContentData: { platform: SharePlatform.MSM, content: `${message}: ${url}` },
-    },
-  ]);
+  offerPage({ title, content: message, image: shop.appLogo, url, sms: `${message}: ` });
 }
