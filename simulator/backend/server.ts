@@ -1,14 +1,21 @@
+import { isChange } from '../../src/services/request/changes';
 import { createDatabase, type Database } from './database';
 import { ApiFailure, type Handler, type Handlers, type UploadedFile } from './handlers';
 import { publicKey } from './keys';
 import { employeeOfToken, expireLogins, sentCodes } from './login';
 import { media } from './media';
+import { oddly } from './odd';
 import { hostedPage } from './pages';
 import { picture } from './pictures';
 import { resources } from './resources';
 import { uploads } from './upload';
 
-export type BackendState = 'ok' | 'empty' | 'error' | 'broken' | 'offline' | 'slow';
+/**
+ * `odd`: fields are missing or of another kind than described. `lost`: what
+ * changes something is carried out, and its answer never comes.
+ */
+export type BackendState =
+  'ok' | 'empty' | 'error' | 'broken' | 'offline' | 'slow' | 'odd' | 'lost';
 
 export interface BackendRequest {
   method: string;
@@ -31,6 +38,8 @@ export interface BackendAnswer {
 
 export interface Backend {
   state: BackendState;
+  /** Chooses the oddities of the state "odd". */
+  oddness: string;
   /** Base64 text of the key that login secrets are encrypted under. */
   publicKey: string;
   db: Database;
@@ -127,8 +136,17 @@ export function createBackend(): Backend {
 
     const key = host === 'api' ? path : `${host}:${path}`;
     try {
-      return json(await run(backend.answers[key] ?? resources[key], request));
+      const answered = await run(backend.answers[key] ?? resources[key], request);
+      if (state === 'lost' && host === 'api' && isChange(path)) {
+        throw new TypeError('Network request failed');
+      }
+      const { data } = answered as { data?: unknown };
+      if (state !== 'odd' || host !== 'api' || !data || typeof data !== 'object') {
+        return json(answered);
+      }
+      return json({ ...(answered as object), data: oddly(data, backend.oddness + path) });
     } catch (error) {
+      if (state === 'lost' && error instanceof TypeError) throw error;
       if (error instanceof ApiFailure) {
         backend.refused.push(`${key}: ${error.message}`);
         return json(failure(host, error.message, error.rescode));
@@ -140,6 +158,7 @@ export function createBackend(): Backend {
 
   const backend: Backend = {
     state: 'ok',
+    oddness: '',
     publicKey,
     db,
     requests: [],

@@ -65,8 +65,11 @@ export async function openScreen<N extends RouteName>(
   await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', options);
   if (state) server.state = state;
+  // Other oddities on each screen, and always the same ones.
+  server.oddness = name;
   Object.assign(server.answers, answers);
-  const launch = new URLSearchParams({ os: phone.os, token: phone.token });
+  // What the host opened first has an id of its own, which no other screen may take.
+  const launch = new URLSearchParams({ os: phone.os, token: phone.token, id: 'of-the-launch' });
   // An iPhone's host names no first route: the module starts with `Home`.
   if (phone.os === 'android') launch.set('initialroute', 'EmptyPageHint');
   const { properties } = readLaunch(String(launch), server.publicKey);

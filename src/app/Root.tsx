@@ -107,8 +107,10 @@ export function Root(launch: LaunchProperties) {
     return lacking;
   });
   const [record, setRecord] = useState<TokenRecord>(() => ({ token: launch.token, launch: '' }));
-  const asked = useRef(askForToken);
+  const isAsking = useRef(askForToken);
   const isWaiting = Platform.OS === 'ios' && record.token === undefined;
+  // The login and the configuration are nothing that a screen hands on.
+  const { token: _token, appConfig: _appConfig, ...asked } = launch;
   const draw = isWaiting ? undefined : drawOf(record, launch);
 
   useEffect(() => {
@@ -119,8 +121,8 @@ export function Root(launch: LaunchProperties) {
     cache.sessionSet('open_page_key', draw.launched);
     if (Platform.OS !== 'android') return;
     tellRouteDrawn(draw.known);
-    if (!asked.current && !lacksToken(launch.token)) return;
-    asked.current = false;
+    if (!isAsking.current && !lacksToken(launch.token)) return;
+    isAsking.current = false;
     // A host that fails or lacks the operation is asked again by the first request.
     takeHostToken().catch(() => {});
   }, [draw, launch]);
@@ -156,7 +158,11 @@ export function Root(launch: LaunchProperties) {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
         {draw ? (
-          <RouterMap initial={draw.route} param={{ ...launch, ...draw.params, ...record }} />
+          <RouterMap
+            initial={draw.route}
+            launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
+            param={{ ...asked, ...draw.params }}
+          />
         ) : (
           <LaunchPicture />
         )}

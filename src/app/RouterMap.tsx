@@ -20,7 +20,9 @@ const Stack = createStackNavigator<ParamListBase>();
 interface RouterMapProps {
   /** The first route. */
   initial: string;
-  /** Given to every screen as initial parameters. */
+  /** The route that the host asked for, which on iOS opens above the first one. */
+  launched: string;
+  /** Its parameters. No other screen may take its record's id for its own. */
   param: Record<string, unknown>;
 }
 
@@ -38,9 +40,10 @@ function containerTheme(initial: string) {
 }
 
 /** The one stack over every screen of the module. */
-export function RouterMap({ initial, param }: RouterMapProps) {
+export function RouterMap({ initial, launched, param }: RouterMapProps) {
   // Later draws of the root choose a route again, but the stack keeps its own state.
   const [first] = useState(initial);
+  const [asked] = useState(launched);
   const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
@@ -61,7 +64,7 @@ export function RouterMap({ initial, param }: RouterMapProps) {
             name={item.name}
             getComponent={() => item.component}
             options={optionsOf(item)}
-            initialParams={{ ...param, ...item.initialParams }}
+            initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}
         <Stack.Screen

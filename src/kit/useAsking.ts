@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
-import { observe, outdatedIn, present } from '../services/request/changes';
+import { observe, outdatedIn, present, watchDoubts } from '../services/request/changes';
 import { useLatest } from './form/useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
@@ -118,8 +118,17 @@ export function useAskingAgain(
   useEffect(() => {
     let hasLeft = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const askWhenSettled = () => {
+      clearTimeout(timer);
+      timer = setTimeout(again, asking.outdatedIn());
+    };
     const ends = [
       () => clearTimeout(timer),
+      // Nobody knows what was done: the user finds it where it would show.
+      watchDoubts(() => {
+        const isShown = navigation?.isFocused() !== false;
+        if (isShown && !once && asking.outdatedIn() !== undefined) askWhenSettled();
+      }),
       navigation?.addListener('blur', () => {
         hasLeft = true;
         clearTimeout(timer);
@@ -127,9 +136,9 @@ export function useAskingAgain(
       navigation?.addListener('focus', () => {
         if (!hasLeft || once) return;
         const settling = asking.outdatedIn();
+        // The back end's lists may still be without the change, and are asked once more then.
+        if (settling) askWhenSettled();
         if (settling !== undefined || (atFocus && !asking.isAwaited())) again();
-        // The back end's lists may still be without the change.
-        if (settling) timer = setTimeout(again, settling);
       }),
     ];
     return () => ends.forEach((end) => end?.());

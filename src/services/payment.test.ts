@@ -29,10 +29,14 @@ test.each([
   [{ remainNum: 3, balance: 0 }, 'deduction'],
   [{ remainNum: 0, balance: 60 }, 'deduction'],
   [{ remainNum: 2, balance: 59 }, 'pay'],
-  [null, 'pay'],
 ])('%j is enough for 3 pieces at 20 fen: %s', async (held, result) => {
   backend.answers['/b/resourceCenter/queryResPackAndBalance'] = () => held;
   expect(await queryPackage(8, true, 3, 20)).toBe(result);
+});
+
+test('an account that could not be read is no empty one', async () => {
+  backend.answers['/b/resourceCenter/queryResPackAndBalance'] = () => null;
+  await expect(queryPackage(8, true, 3, 20)).rejects.toBeTruthy();
 });
 
 test('WeChat pays through the host', async () => {

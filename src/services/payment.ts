@@ -1,13 +1,14 @@
 import { appConfig } from '../config/appConfig';
 import type { ShopInfo } from './globalValueConfig';
-import { failureText } from './hostCall';
+import { callHost, failureText } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
-import { pay } from './nativeAPI/pay';
+import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
+import { given } from './request/envelope';
 import { request } from './request/request';
-import type { Id } from './request/sent';
+import type { Id, Sent } from './request/sent';
 import { isEmpty } from './checks';
 
 interface PayResult {
@@ -39,8 +40,9 @@ export async function queryPackage(
     '/b/resourceCenter/queryResPackAndBalance',
     { productId, isPack: isPack ? 1 : 0 },
   );
-  const isCovered =
-    Number(held?.remainNum ?? 0) >= count || Number(held?.balance ?? 0) >= count * unitPrice;
+  // What could not be read is no empty account.
+  const { remainNum, balance } = given(held);
+  const isCovered = Number(remainNum ?? 0) >= count || Number(balance ?? 0) >= count * unitPrice;
   return isCovered ? 'deduction' : 'pay';
 }
 
@@ -90,55 +92,78 @@ export const payFromBalance = (orderId: Id) =>
     wayId: BALANCE_PAY_WAY,
   });
 
-async function isPaid(orderId: Id): Promise<boolean> {
-  try {
-    const order = await request.post<{ payState?: number | string } | null>('/b/order/queryInfo', {
-      id: orderId,
-    });
-    return isSame(order?.payState, 1);
-  } catch {
-    return false;
-  }
+const CANCELLED = 3;
+
+/** How an order stands. */
+export async function queryPayment(orderId: Id) {
+  const order = given(
+    await request.post<Sent<{ payState: number; combineState: number; payCash: number }> | null>(
+      '/b/order/queryInfo',
+      { id: orderId },
+    ),
+  );
+  return {
+    isPaid: isSame(order.payState, 1),
+    isEnded: isSame(order.combineState, CANCELLED),
+    /** In fen. */
+    sum: order.payCash ?? undefined,
+  };
 }
 
 /** The payment page tells nothing, and the back end may hear of the payment a little later. */
 async function waitForPayment(orderId: Id): Promise<boolean> {
   MessageTips.showLoading();
-  let paid = false;
-  for (let query = 0; query < MOST_QUERIES && !paid; query++) {
+  let isPaid = false;
+  for (let query = 0; query < MOST_QUERIES && !isPaid; query++) {
     await wait(QUERY_DELAY);
-    paid = await isPaid(orderId);
+    isPaid = await queryPayment(orderId).then(
+      (order) => order.isPaid,
+      () => false,
+    );
   }
   MessageTips.hideLoading();
-  return paid;
+  return isPaid;
 }
 
-/**
- * Pays an existing order through WeChat, in its app or on a payment page.
- * Rejects with whatever failed: a text, a `RequestError`, the host's error or {}.
- */
-export async function orderPayAction(
-  navigation: Pick<Navigation, 'navigate' | 'addListener'>,
+type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
+
+/** Has the user pay in WeChat's app or on a payment page. How it ended is told by whoever asked for it. */
+export async function payByWechat(
+  navigation: Payer,
   orderId: Id,
-): Promise<string> {
+  tellEnd?: (isPaid: boolean) => void,
+): Promise<void> {
   const shop = await appTool.getShopInfo().catch(() => {
     throw '查询店铺详情失败,请稍后重试';
   });
   const payResult = await buildOrder(shop, orderId);
-  if (payResult.h5Url) {
-    await pay.wxH5Pay(navigation, payResult.h5Url, async (report) =>
-      report(await waitForPayment(orderId)),
-    );
-  } else {
-    const { packageName, appid } = payResult;
-    await pay.wxpay({ ...payResult, package: packageName, sign: appid });
+  const { h5Url, packageName, appid } = payResult;
+  try {
+    if (h5Url) {
+      await openPaymentPage(navigation, h5Url);
+      if (!(await waitForPayment(orderId))) throw {};
+    } else {
+      const payInfo = { ...payResult, package: packageName, sign: appid };
+      await callHost('pay', 'wxpay', { payInfo });
+    }
+  } catch (failure) {
+    tellEnd?.(false);
+    throw failure;
   }
+  tellEnd?.(true);
+}
+
+/** The same, with toasts that tell how it ended. */
+export async function orderPayAction(navigation: Payer, orderId: Id): Promise<string> {
+  await payByWechat(navigation, orderId, (isPaid) =>
+    MessageTips.showTips(isPaid ? '支付成功' : PAYMENT_FAILED),
+  );
   return '支付成功';
 }
 
 /** Orders a paid service and has the user pay it. Fails with the words that tell it. */
 export async function buyResource(
-  navigation: Pick<Navigation, 'navigate' | 'addListener'>,
+  navigation: Payer,
   ...order: Parameters<typeof orderResource>
 ): Promise<void> {
   try {

@@ -1,15 +1,17 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
+import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, type Opening } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
 import type { RouteName } from '../../services/routeGroup';
+import { Text } from '../../look/primitives';
 import { homeTabs } from '../homeTabs';
 import { navigationScreens } from '../screenList';
 
 /*
  * Opens every screen as a host would, on both platforms, over a back end that
- * answers, that has no data and that fails. No screen may throw, write an
+ * answers, that answers oddly, that has no data and that fails. No screen may throw, write an
  * error, leave a rejection behind or ask for what the back end does not have.
  *
  * Each test file beside this one opens its share of the screens, so that all
@@ -20,7 +22,7 @@ const shares = readdirSync(__dirname).filter((name) => name.includes('.test.'));
 const built = navigationScreens.map(({ name }) => name as RouteName);
 
 const openings: Opening[] = (['android', 'ios'] as const).flatMap((os) =>
-  (['ok', 'empty', 'error'] as const).map((state) => ({ os, state })),
+  (['ok', 'empty', 'error', 'odd'] as const).map((state) => ({ os, state })),
 );
 
 async function open(route: RouteName, opening: Opening) {
@@ -31,6 +33,11 @@ async function open(route: RouteName, opening: Opening) {
   await after(2500);
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   expect(backend.refused).toEqual([]);
+  if (opening.state !== 'odd') return;
+  const texts = screen
+    .UNSAFE_queryAllByType(Text)
+    .map(({ props }) => [props.children].flat().join(''));
+  expect(texts.filter((text) => /null|undefined|NaN|出错了|1799|1899-12/.test(text))).toEqual([]);
 }
 
 export function openShare(file: string) {

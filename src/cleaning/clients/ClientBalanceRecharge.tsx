@@ -12,7 +12,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
@@ -51,9 +51,9 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
     (isBooked) => {
       if (!isBooked) return;
       MessageTips.showTips('操作成功');
-      callback?.();
-      whenShown(navigation, () => goBack(navigation));
+      goBack(navigation);
     },
+    (isBooked) => isBooked && callback?.(),
   );
   function submit() {
     if (sums.principal === '' && sums.giveCash === '') MessageTips.showTips('请输入金额');

@@ -113,8 +113,9 @@ test('a saved service that another screen covers is left once it shows again', a
   backend.answers[UPDATE] = () => new Promise((resolve) => setTimeout(resolve, 2000, null));
   await tap('确定');
   await after(3000, () => navigationRef.navigate('ViewService'));
-  await tap('确定');
   await after(1000, () => navigationRef.goBack());
+  await tap('确定');
+  await after(1000);
   expect(routes()).toEqual(['EmptyPageHint']);
 });
 

@@ -144,7 +144,8 @@ test('contracts stand under the month of their entry, or of their end when that 
 test('what was changed in a contract is true on the way back, and the user finds his place', async () => {
   const store = { rows: contracts(25) };
   const { backend, pagesAsked } = await openOver(store);
-  const change = () => after(100, () => request.post('/b/contract/update', {}).catch(() => {}));
+  backend.answers['/b/contract/update'] = () => null;
+  const change = () => after(100, () => request.post('/b/contract/update', {}));
   await reachEnd();
   await after(500, () => navigationRef.navigate('ContractFilter', {}));
   await back();

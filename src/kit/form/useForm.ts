@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, leaveWith, whenShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../list/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { useSend, type SendOptions } from '../useSend';
@@ -84,10 +84,11 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     options,
     (answer, ...args) => {
       settle(sent.current);
-      tell?.(sent.current, answer, ...args);
-      if (next) whenShown(navigation, () => next(sent.current, answer, ...args));
-      else leaveWhenShown(navigation, pause);
+      if (next) next(sent.current, answer, ...args);
+      // What was typed since is not saved: the form stays, and says so.
+      else if (isSameRecord(values, sent.current)) leaveWhenShown(navigation, pause);
     },
+    (answer, ...args) => tell?.(sent.current, answer, ...args),
   );
   const submit = useLatest((...args: Args) => {
     const refused = refusal?.(values, ...args);

@@ -66,6 +66,7 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
     (channelList: OrderChannel[]) =>
       (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList }),
     { done: '发布成功' },
+    undefined,
     () => {
       // Whoever has gone back to the form meanwhile would send the order again.
       if (isFormShown()) openSquare();

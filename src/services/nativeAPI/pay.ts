@@ -4,34 +4,31 @@ import { MessageTips } from '../MessageTips';
 import type { Navigation } from '../navigation';
 import { toastOutcome } from './outcome';
 
+type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
+
+/** Has the user pay on a web page, which does not tell how it ended. Goes on once the paying screen shows again. */
+export const openPaymentPage = (navigation: Payer, url: string): Promise<void> =>
+  new Promise((resolve) => {
+    const endListening = navigation.addListener('focus', () => {
+      endListening();
+      resolve();
+    });
+    navigation.navigate('Webview', { url, title: '微信支付', type: WebViewActionEnum.WXPAY });
+  });
+
 export const pay = {
   wxpay: (payInfo: object): Promise<any> =>
     toastOutcome(callHost('pay', 'wxpay', { payInfo: { ...payInfo } }), '支付成功', '支付失败'),
 
-  /**
-   * Pays on a web page. The page does not tell how it ended: once the paying
-   * screen shows again, `onReturn` finds out and reports it.
-   */
-  wxH5Pay(
-    navigation: Pick<Navigation, 'navigate' | 'addListener'>,
+  /** Pays on a web page; `onReturn` finds out how it ended and reports it. */
+  async wxH5Pay(
+    navigation: Payer,
     payUrl: string,
     onReturn: (report: (paid: boolean) => void) => void,
   ): Promise<object> {
-    return new Promise((resolve, reject) => {
-      const report = (paid: boolean) => {
-        MessageTips.showTips(paid ? '支付成功' : '支付失败');
-        if (paid) resolve({});
-        else reject({});
-      };
-      const endListening = navigation.addListener('focus', () => {
-        endListening();
-        onReturn(report);
-      });
-      navigation.navigate('Webview', {
-        url: payUrl,
-        title: '微信支付',
-        type: WebViewActionEnum.WXPAY,
-      });
-    });
+    await openPaymentPage(navigation, payUrl);
+    const isPaid = await new Promise<boolean>(onReturn);
+    MessageTips.showTips(isPaid ? '支付成功' : '支付失败');
+    return isPaid ? {} : Promise.reject({});
   },
 };

@@ -82,16 +82,52 @@ export function observe<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, S
   }
 }
 
-/** Told of each request before it goes out; gives what is to be told once it may have been carried out. */
-export function noteRequest(url: string): () => void {
+/** Takes note that records were changed, also by what no request told. */
+export function tellChanged(records: string): void {
+  for (const each of [records, ...(alsoChanged[records] ?? [])]) changes.set(each, present());
+}
+
+/** How the paths begin that do their work once more when they are sent once more. */
+const ADDING =
+  /^(follow\/|custom\/)?(add|alipay|apply|build|buy|create|deduct|give|insuranceOrder|integral|pay|recharge|recommend|send|withdraw)/;
+
+/** Whether a request to this address changes something. */
+export const isChange = (url: string): boolean => CHANGING.test(partsOf(url)[1]);
+
+const unanswered = new WeakSet<object>();
+const unsure = new WeakSet<object>();
+const watchers = new Set<() => void>();
+
+/** Marks the failure of a request to which no usable answer came. */
+export function markUnanswered<Failure extends object>(failure: Failure): Failure {
+  unanswered.add(failure);
+  return failure;
+}
+
+/** Whether what failed may have been done all the same, and would be done twice by a further try. */
+export const mayBeDone = (failure: unknown): boolean => unsure.has(failure as object);
+
+/** Runs when the back end may have done something that nobody was told of. */
+export function watchDoubts(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+/** Told of each request before it goes out; gives what is to be told of its end. */
+export function noteRequest(url: string, params?: object | null): (failure?: unknown) => void {
   const [records, operation] = partsOf(url);
   if (seen) {
     seen.add(records);
     return () => {};
   }
-  return () => {
-    if (!CHANGING.test(operation)) return;
-    for (const each of [records, ...(alsoChanged[records] ?? [])]) changes.set(each, present());
+  return (failure) => {
+    const isLost = unanswered.has(failure as object);
+    if (!isChange(url) || (failure && !isLost)) return;
+    tellChanged(records);
+    const isNew = operation.startsWith('save') && !(params as { id?: unknown } | null)?.id;
+    if (!isLost || !(isNew || ADDING.test(operation))) return;
+    unsure.add(failure as object);
+    watchers.forEach((watcher) => watcher());
   };
 }
 

@@ -2,6 +2,8 @@ import { message } from '../eventChannel';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
+import { markUnanswered } from './changes';
+import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import {
   fetchRecord,
@@ -85,12 +87,12 @@ export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
         KitMessageTips.hideLoading();
         KitMessageTips.showTips(NETWORK_FAILURE);
       }
-      throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
+      throw markUnanswered<RequestError>({ message: NETWORK_FAILURE, rescode: 404 });
     }
     if (showLoading) KitMessageTips.hideLoading();
     onEnd?.({ ...exchange, answer });
     if (!unwrap) return answer as T;
-    if (answer.rescode === 200) return answer.data;
+    if (answer.rescode === 200) return readable(answer.data);
     const failure = refusal(answer, showLoading);
     // The end of a former login is no reason to leave the present one.
     const { Authorization } = filled(defaultConfig.defaultReqHeader);

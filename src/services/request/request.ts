@@ -41,12 +41,15 @@ async function checkToken<T = unknown>(
   unwrap?: boolean,
 ): Promise<T> {
   // Before the first wait, while it is known who asks.
-  const tellDone = noteRequest(typeof address === 'string' ? address : address.url);
+  const tellEnd = noteRequest(typeof address === 'string' ? address : address.url, params);
   try {
     await fetchMissingToken();
-    return await requestTask<T>(address, method, params, showLoading, unwrap);
-  } finally {
-    tellDone();
+    const answer = await requestTask<T>(address, method, params, showLoading, unwrap);
+    tellEnd();
+    return answer;
+  } catch (failure) {
+    tellEnd(failure);
+    throw failure;
   }
 }
 

@@ -105,6 +105,7 @@ test('a new résumé: checks in order, one save for two taps, and nothing typed 
   expect(field('姓名').props.value).toBe('李梅');
   backend.state = 'empty';
   await tap('保存');
+  await tap('再次提交');
   expect(field('姓名').props.value).toBe('李梅');
   expect(isOpen('身份')).toBe(true);
   backend.state = 'ok';

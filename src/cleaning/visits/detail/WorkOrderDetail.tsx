@@ -73,11 +73,13 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   const { send: changeTime } = useSend(
     (time: number) => updateServiceTime(id, time),
     { done: '修改成功', stays: true },
+    undefined,
     () => renew(),
   );
   const { send: end } = useSend(
     (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
     { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
+    undefined,
     () => renew(READING_TIME),
   );
 
