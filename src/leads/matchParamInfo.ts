@@ -1,3 +1,4 @@
+import { productNames } from '../shared/lead/clueTexts';
 import { staticOptionList } from '../kit/options/staticOptionList';
 import type { ClueInfo } from '../shared/lead/records';
 
@@ -7,6 +8,6 @@ type Demand = Pick<ClueInfo, 'requireParam' | 'productList'> | null | undefined;
 export function getMatchParamInfo(lead: Demand): string {
   const asked = lead?.requireParam?.homeRequire;
   const hours = staticOptionList.workTimeList.find(({ text }) => text === asked)?.text ?? '住家';
-  const products = (lead?.productList ?? []).map(({ name }) => name ?? '').join(',');
+  const products = productNames(lead, ',');
   return `${hours}+${products && `${products}+`}不限籍贯`;
 }

@@ -18,7 +18,8 @@ import { appTool } from '../../services/publicTool/appTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { LabelLine } from '../../shared/labels/LabelLine';
 import type { ClueInfo } from '../../shared/lead/records';
-import { addressText, demandText, remarkText } from './headerTexts';
+import { demandLine } from '../list/clueRowTexts';
+import { addressText, remarkText } from './headerTexts';
 
 interface ClueDetailHeaderProps {
   /** Missing while it is loaded. */
@@ -44,7 +45,7 @@ export function ClueDetailHeader(props: ClueDetailHeaderProps) {
   const { clueDetail, handleContractAdd, clueEdit, labelAdd, callPhone } = props;
   const lead: Partial<ClueInfo> = clueDetail ?? {};
   const isPreview = usePreviewMode(lead.id);
-  const demand = demandText(lead);
+  const demand = demandLine(lead);
   const wechat = lead.customerParam?.weixin;
   const addLabel = () => {
     labelAdd();

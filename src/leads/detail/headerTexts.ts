@@ -1,17 +1,11 @@
+import { fullAddress } from '../../shared/lead/clueTexts';
 import { joined } from '../../services/joined';
 import type { ClueInfo } from '../../shared/lead/records';
 
-/** "朋友介绍 | 月嫂 育儿嫂" */
-export function demandText({ source, productList }: Partial<ClueInfo>): string {
-  const products = !!productList?.length && `| ${joined(productList.map(({ name }) => name))}`;
-  return joined([source, products]);
-}
-
 export function addressText(lead: Partial<ClueInfo>): string {
-  const { province, city, district, address, houseNumber, extendParamList } = lead;
-  const place = joined([province, city, district, address, houseNumber], '');
+  const place = fullAddress(lead);
   if (!place) return '暂无';
-  const extras = (extendParamList ?? []).map(
+  const extras = (lead.extendParamList ?? []).map(
     ({ paramName, paramValue }) => paramValue && `${paramName ?? ''} ${paramValue}`,
   );
   return joined([place, ...extras]);

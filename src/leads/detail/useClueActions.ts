@@ -56,10 +56,8 @@ export function useClueActions(
   const { send: remove } = useSend(
     () => deleteClue(clueId),
     { loading: '删除中...', done: '删除成功!', failed: '删除失败,请稍后重试' },
-    () => {
-      leaveWhenShown(navigation);
-      callBack?.(true);
-    },
+    () => leaveWhenShown(navigation),
+    () => callBack?.(true),
   );
 
   const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId });
@@ -115,7 +113,9 @@ export function useClueActions(
         .finally(MessageTips.hideLoading)
         // A user who gives up is told nothing.
         .catch((failure) => void MessageTips.showTips(failureText(failure)));
-      if (picUrlList?.length) await addPictures({ content: '', picUrlList });
+      // Who has left meanwhile has given up.
+      if (picUrlList?.length && navigation.isFocused())
+        await addPictures({ content: '', picUrlList });
     },
     /** A lapsed lead needs its reason. */
     changeState(state: number) {

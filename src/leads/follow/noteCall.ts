@@ -1,4 +1,5 @@
 import { MessageTips } from '../../services/MessageTips';
+import { mayBeDone } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import { createClueFollow } from '../../shared/lead/api';
 
@@ -12,7 +13,10 @@ export function leaveNote(clueId: Id, content: string, onLeft?: () => void): voi
   pending.add(note);
   void createClueFollow({ clueId, content })
     .finally(() => pending.delete(note))
-    .then(onLeft, () => MessageTips.showTips('添加失败,请稍后重试'));
+    .then(onLeft, (failure) => {
+      // One that may stand there shows in the list, which is read again.
+      if (!mayBeDone(failure)) MessageTips.showTips('添加失败,请稍后重试');
+    });
 }
 
 export const noteCall = (clueId: Id): void => leaveNote(clueId, '拨打了电话');

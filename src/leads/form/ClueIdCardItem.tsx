@@ -17,7 +17,7 @@ interface ClueIdCardItemProps {
   values: Family;
   settingValue: (part: Family) => void;
   /** Has a save wait for the card that is being read. */
-  hold: (step: Promise<unknown>) => void;
+  hold: <Value>(step: Promise<Value>) => Promise<Value>;
 }
 
 /** The path of a new photo; nothing when the user gave up. */
@@ -36,23 +36,20 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   const { idcardFace, nativePlace } = values;
   const birthday = timeTool.YYYY_MM_DD(values.birthday);
 
-  async function read(path: string) {
-    try {
-      const card = await readCustomerCard(path);
-      settingValue({
-        birthday: card.birthday ?? '',
-        nativePlace: card.nativePlace ?? '',
-        customerName: card.name ?? '',
-        idcard: card.cardNo ?? '',
-        idcardFace: card.imgUrl ?? '',
-      });
-    } catch (failure) {
-      MessageTips.showTips(`图片解析失败,${failureText(failure)}`);
-    }
-  }
-
+  const read = (path: string) =>
+    hold(readCustomerCard(path)).then(
+      (card) =>
+        settingValue({
+          birthday: card.birthday ?? '',
+          nativePlace: card.nativePlace ?? '',
+          customerName: card.name ?? '',
+          idcard: card.cardNo ?? '',
+          idcardFace: card.imgUrl ?? '',
+        }),
+      (failure) => MessageTips.showTips(`图片解析失败,${failureText(failure)}`),
+    );
   // A host may leave a camera that was closed without an answer: only the reading is waited for.
-  const capture = () => takePhoto().then((path) => path && hold(read(path)));
+  const capture = () => takePhoto().then((path) => (path ? read(path) : undefined));
 
   const chooseNativePlace = () =>
     selectNativePlace(undefined, false, false).then(

@@ -7,7 +7,7 @@ export interface DetailProps<Section> {
   change: (fields: Partial<Section>) => void;
   navigation: Navigation;
   /** Has a save wait for what the row still looks up. */
-  hold: (step: Promise<unknown>) => void;
+  hold: <Value>(step: Promise<Value>) => Promise<Value>;
 }
 
 /** A row that the form shows once the user has added it, or when the lead holds it. */

@@ -1,3 +1,4 @@
+import { fullAddress } from '../../shared/lead/clueTexts';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
@@ -59,10 +60,7 @@ const CUSTOMERS_HOME = 1;
 const SHOP = 2;
 
 function addressOf(place: number, clue?: ClueInfo | null, shop?: ShopInfo | null) {
-  if (place === CUSTOMERS_HOME) {
-    const { province, city, district, address, houseNumber } = clue ?? {};
-    return joined([province, city, district, address, houseNumber], '');
-  }
+  if (place === CUSTOMERS_HOME) return fullAddress(clue);
   if (place !== SHOP) return undefined;
   const { province, city, district, address } = shop ?? {};
   return joined([province !== city && province, city, district, address], '');

@@ -1,3 +1,4 @@
+import { productNames } from '../../shared/lead/clueTexts';
 import { calendar } from '../../services/calendar';
 import { MessageTips } from '../../services/MessageTips';
 import type { InterviewEntry } from '../api';
@@ -10,9 +11,8 @@ function locationOf(
   { auntName, interviewPlace, remark }: InterviewEntry,
   clue?: ClueInfo | null,
 ): string {
-  const products = (clue?.productList ?? []).map(({ name }) => name ?? '').join(',');
   const place = interviewPlaces.find(({ value }) => value === interviewPlace)?.text ?? '';
-  const parts = [`类型：${products}`, `家政员：${auntName}`, `面试地址:${place}`];
+  const parts = [`类型：${productNames(clue, ',')}`, `家政员：${auntName}`, `面试地址:${place}`];
   return [...parts, ...(remark ? [`备注:${remark}`] : [])].join('   ');
 }
 

@@ -1,3 +1,4 @@
+import { productNames } from '../../shared/lead/clueTexts';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -26,8 +27,8 @@ export function tagOf(lead: ClueInfo, box?: number) {
 }
 
 /** "微网站 | 月嫂 保洁" */
-export const demandLine = ({ source, productList }: ClueInfo): string =>
-  joined([source, joined((productList ?? []).map(({ name }) => name))], ' | ');
+export const demandLine = (clue: Partial<ClueInfo>): string =>
+  joined([clue.source, productNames(clue)], ' | ');
 
 /** What was said last, and when by whom. */
 export function followLines({ lastFollow }: ClueInfo): { what: string; when: string } | undefined {

@@ -79,7 +79,7 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
         })}
       </View>
       <Text style={styles.summary}>
-        {`(${getMatchParamInfo(detail)})的匹配结果：${workers.totalCount ?? '-'}个`}
+        {`(${getMatchParamInfo(detail)})的匹配结果：${workers.totalCount ?? '--'}个`}
       </Text>
       <PagedRows
         pages={workers}

@@ -1,3 +1,4 @@
+import { productNames } from '../../shared/lead/clueTexts';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
@@ -16,10 +17,10 @@ interface ChooseClueCellProps {
 }
 
 /** "李女士(微网站)*1234 月嫂 保洁" */
-export function customerLine({ customerName, source, customerPhone, productList }: ClueInfo) {
+export function customerLine(clue: ClueInfo) {
+  const { customerName, source, customerPhone } = clue;
   const phone = customerPhone ? `*${customerPhone.slice(-4)}` : '';
-  const products = joined((productList ?? []).map(({ name }) => name));
-  return `${customerName ?? ''}${source ? `(${source})` : ''}${phone} ${products}`;
+  return `${customerName ?? ''}${source ? `(${source})` : ''}${phone} ${productNames(clue)}`;
 }
 
 /** What was said last, and when by whom. */

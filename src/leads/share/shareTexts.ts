@@ -1,3 +1,4 @@
+import { fullAddress, productNames } from '../../shared/lead/clueTexts';
 import type { UserInfo } from '../../services/globalValueConfig';
 import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
@@ -13,11 +14,7 @@ const SHORT = 13;
 
 const cut = (text: Value, length: number) => [...String(text ?? '')].slice(0, length).join('');
 const has = (value: Value) => !isEmpty(value) && value !== '0';
-const productsOf = ({ productList }: ClueInfo) =>
-  joined(
-    (productList ?? []).map(({ name }) => name),
-    ' | ',
-  );
+const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
 
 /** "80 号" and "5-7号" of a street stay; what leads to the customer's door goes, "3-101" and "5号1204" as well. */
 const DOOR =
@@ -107,10 +104,10 @@ export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): 
 
 /** For a colleague who is to find the customer: nothing is left out. */
 export function buildMapText(clue: ClueInfo): string {
-  const { province, city, district, address, houseNumber, customerPhone, customerName } = clue;
+  const { customerPhone, customerName } = clue;
   return [
     `【客户需求】${productsOf(clue)}`,
-    `【客户地址】${joined([province, city, district, address, houseNumber], '')}`,
+    `【客户地址】${fullAddress(clue)}`,
     `【联系电话】${customerPhone ?? ''},${customerName ?? ''}`,
   ].join(' \n');
 }

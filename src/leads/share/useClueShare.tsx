@@ -1,12 +1,13 @@
+import { getSpShareEnv } from '../../services/certificateConfig';
+import { productNames } from '../../shared/lead/clueTexts';
 import { useState } from 'react';
 import { Alert } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
-import { AppletH5TypeEnum, MiniProgramType, SharePlatform } from '../../services/enums';
+import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
-import { joined } from '../../services/joined';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
@@ -43,6 +44,7 @@ interface ClueShareOptions {
 type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
 
 const COLUMN_PAGE = '/pages/wantedColumn';
+const NOT_PUBLISHED = '添加招聘栏失败,请稍后重试';
 
 /** The facade has told the user. */
 const ignore = () => {};
@@ -62,19 +64,22 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
 
   const askForPreview = () =>
-    isSynced && confirm('分享成功，去预览一下招聘栏吗？', '预览', openColumn);
+    isSynced &&
+    navigation.isFocused() &&
+    confirm('分享成功，去预览一下招聘栏吗？', '预览', openColumn);
 
-  /** Tells whether the lead stands in the column now. */
-  async function publish(): Promise<boolean> {
-    try {
-      await updateRecruitFlag(clueId, 1);
-    } catch {
-      MessageTips.showTips('添加招聘栏失败,请稍后重试');
-      return false;
-    }
-    onChanged();
-    return true;
-  }
+  const { send: publishAlone } = useSend(
+    () => updateRecruitFlag(clueId, 1),
+    { failed: NOT_PUBLISHED, stays: true },
+    () =>
+      Alert.alert(
+        '',
+        '立即前往招聘栏？',
+        [{ text: '确定', onPress: openColumn }, { text: '取消' }],
+        { cancelable: false },
+      ),
+    onChanged,
+  );
 
   /** The page of the column that shows this lead. */
   const storePage = () =>
@@ -97,7 +102,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
           picture,
           appConfig.ampNewUserName,
           `${COLUMN_PAGE}/details/details?id=${page}`,
-          globalValueConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE,
+          getSpShareEnv(),
         )
         .then(() => {
           note('分享到了微信');
@@ -124,7 +129,6 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     (_lead: ClueInfo, _chat: Chat) => storePage(),
     { stays: true },
     (page, lead, chat) => {
-      const products = joined((lead.productList ?? []).map(({ name }) => name));
       pageTool
         .shareAppletH5(
           AppletH5TypeEnum.S_CLIENT,
@@ -133,7 +137,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
           {
             platform: SharePlatform[chat],
             title: '新单发布！',
-            content: `${globalValueConfig.userInfo?.name ?? ''}刚发布了${products}新单，快来看看吧`,
+            content: `${globalValueConfig.userInfo?.name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
             image: `${shop?.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
           },
         )
@@ -151,13 +155,6 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const shareText = (lead: ClueInfo, platform: SharePlatform) =>
     void share.shareText(buildClueShareText(lead, employee), platform).then(askForPreview, ignore);
 
-  const publishAlone = async () => {
-    if (!(await publish())) return;
-    Alert.alert('', '立即前往招聘栏？', [{ text: '确定', onPress: openColumn }, { text: '取消' }], {
-      cancelable: false,
-    });
-  };
-
   function shareClue(key: ClueShareKey) {
     setOpen(false);
     if (!clue) return MessageTips.showTips('查询客户信息失败,请稍后重试');
@@ -169,7 +166,9 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     switch (key) {
       case 'WEIXIN':
       case 'WEIXIN_CIRCLE':
-        if (isSynced) void publish();
+        if (isSynced) {
+          updateRecruitFlag(clueId, 1).then(onChanged, () => MessageTips.showTips(NOT_PUBLISHED));
+        }
         return void shareToChat(clue, key);
       case 'APP':
         return void publishAlone();

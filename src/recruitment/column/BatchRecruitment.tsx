@@ -56,7 +56,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
   const counts = useLoad(countClues);
   const [current, setCurrent] = useState(0);
   const [visited, setVisited] = useState([0]);
-  const countOf = (index: number) => counts.value?.[tabs[index]!.count] ?? 0;
+  const countOf = (index: number) => counts.value && (counts.value[tabs[index]!.count] ?? 0);
   // Without the counts every tab is worth a look.
   const isAsked = (index: number) =>
     visited.includes(index) && (!index || !!countOf(index) || counts.state === 'failed');
@@ -73,10 +73,8 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
   const { send } = useSend(
     () => changeColumn(ids, 1),
     { done: '操作成功', failed: '操作失败,请稍后重试' },
-    () => {
-      route.params.refresh?.();
-      leaveWhenShown(navigation, READING);
-    },
+    () => leaveWhenShown(navigation, READING),
+    () => route.params.refresh?.(),
   );
 
   return (
@@ -96,7 +94,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
               }}
             >
               <Text style={[styles.title, isCurrent && styles.currentTitle]}>{title}</Text>
-              <Text style={[styles.count, isCurrent && styles.bold]}>{countOf(index)}</Text>
+              <Text style={[styles.count, isCurrent && styles.bold]}>{countOf(index) ?? '--'}</Text>
               <View style={[styles.line, isCurrent && styles.currentLine]} />
             </TouchableOpacity>
           );

@@ -1,3 +1,4 @@
+import { productNames } from '../../shared/lead/clueTexts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
@@ -9,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ClueInfo } from '../../shared/lead/records';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { demandText, placeText, wageText } from './columnTexts';
+import { placeText, wageText } from './columnTexts';
 
 interface ColumnCardProps {
   clue: ClueInfo;
@@ -44,7 +45,7 @@ export function ColumnCard({ clue, onOpen, onDelete }: ColumnCardProps) {
       <TouchableOpacity activeOpacity={1} style={styles.card} onPress={() => onOpen(clue)}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={styles.title}>
-            {demandText(clue)}
+            {productNames(clue, '、')}
           </Text>
           <Text style={styles.tag}>
             {Number(grabAuntCount) > 0 ? `${grabAuntCount}人已抢单` : '待抢单'}

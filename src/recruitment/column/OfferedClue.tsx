@@ -1,3 +1,4 @@
+import { productNames } from '../../shared/lead/clueTexts';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
@@ -6,7 +7,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { ClueInfo } from '../../shared/lead/records';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { demandText } from './columnTexts';
 
 /** Name, way in and the number's end, each with a blank in place of what is missing. */
 const nameOf = ({ customerName, source, customerPhone }: ClueInfo) =>
@@ -38,7 +38,7 @@ export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
             {nameOf(clue)}
           </Text>
           <Text numberOfLines={1} ellipsizeMode="head" style={styles.demand}>
-            {demandText(clue)}
+            {productNames(clue, '、')}
           </Text>
         </View>
         <View style={styles.line}>

@@ -13,6 +13,3 @@ export const placeText = ({ city, district, address, dealUserName }: ClueInfo): 
   city
     ? `${city}${district ?? ''}${address ?? ''}`
     : `联系${(dealUserName ?? '').slice(0, 1)}老师（该线索归属的员工）`;
-
-export const demandText = ({ productList }: Pick<ClueInfo, 'productList'>): string =>
-  (productList ?? []).map(({ name }) => name ?? '').join('、');

@@ -7,7 +7,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { settings } from '../../config/settings';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
@@ -28,11 +28,8 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
   const { send: approve } = useSend(
     () => reviewReferral(id, 1),
     { stays: true },
-    (resume) => {
-      load();
-      if (!resume?.id) return;
-      whenShown(navigation, () => pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }));
-    },
+    (resume) => resume?.id && pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }),
+    load,
   );
   const { send: pay } = useSend(() => markRewardPaid(id), { stays: true }, load);
 

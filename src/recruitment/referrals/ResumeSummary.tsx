@@ -14,7 +14,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { whenShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryMe } from '../../services/staff';
@@ -139,29 +139,28 @@ function HomeHead({ navigation }: { navigation: Navigation }) {
       return { posterId, pictures, employee };
     },
     { stays: true },
-    ({ posterId, pictures, employee }) =>
-      whenShown(navigation, () => {
-        if (Platform.OS !== 'android') {
-          pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
-            photoUrlList: pictures,
-            posterId,
-          });
-          return;
-        }
-        const name = employee?.name ?? '';
-        appTool
-          .posterEdit({
-            pageTitle: '海报编辑',
-            needUserInfo: true,
-            shopName: employee?.companyName ?? '',
-            userName: name,
-            userPhone: `${name}(${employee?.phone ?? ''})`,
-            imageUrl: pictures,
-            againCreateQrcodeUrl: findWorkerPage(posterId),
-          })
-          // The host's editor tells how it ends.
-          .catch(() => {});
-      }),
+    ({ posterId, pictures, employee }) => {
+      if (Platform.OS !== 'android') {
+        pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
+          photoUrlList: pictures,
+          posterId,
+        });
+        return;
+      }
+      const name = employee?.name ?? '';
+      appTool
+        .posterEdit({
+          pageTitle: '海报编辑',
+          needUserInfo: true,
+          shopName: employee?.companyName ?? '',
+          userName: name,
+          userPhone: `${name}(${employee?.phone ?? ''})`,
+          imageUrl: pictures,
+          againCreateQrcodeUrl: findWorkerPage(posterId),
+        })
+        // The host's editor tells how it ends.
+        .catch(() => {});
+    },
   );
 
   return (

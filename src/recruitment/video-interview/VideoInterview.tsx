@@ -98,7 +98,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
           <Figure label="房间号" value={isOpen ? String(roomId) : '未创建'} isKnown={isOpen} />
           <Figure
             label="当前房间人数"
-            value={isOpen ? `${room?.roomActorNum ?? 0}/${MOST_PEOPLE}` : '无'}
+            value={isOpen ? `${room ? (room.roomActorNum ?? 0) : '--'}/${MOST_PEOPLE}` : '无'}
             isKnown={isOpen}
           />
         </View>

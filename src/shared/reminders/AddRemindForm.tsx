@@ -69,6 +69,7 @@ export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddR
         ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
       }),
     { loading: '添加中...', done: '添加成功', failed: '添加失败,请稍后重试' },
+    undefined,
     () => callback?.(true, form),
   );
   function save() {

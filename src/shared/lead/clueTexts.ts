@@ -1,0 +1,18 @@
+import { joined } from '../../services/joined';
+import type { ClueInfo } from './records';
+
+/** The services that the customer asks for: "月嫂 育儿嫂". */
+export const productNames = (
+  clue: Partial<Pick<ClueInfo, 'productList'>> | null | undefined,
+  between?: string,
+): string =>
+  joined(
+    (clue?.productList ?? []).map(({ name }) => name),
+    between,
+  );
+
+/** Where the customer lives, from the province to the door. */
+export const fullAddress = (clue: Partial<ClueInfo> | null | undefined): string => {
+  const { province, city, district, address, houseNumber } = clue ?? {};
+  return joined([province, city, district, address, houseNumber], '');
+};
