@@ -14,7 +14,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import { type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
 import { isEmpty, isMobile } from '../../services/checks';
@@ -50,9 +50,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   const { idcard, phone, name } = values;
 
   const openReport = (code: string) =>
-    whenShown(navigation, () =>
-      pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code }),
-    );
+    pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code });
   const { freeReports, buy, sheets } = useReportPurchase({
     navigation,
     person: { mobile: phone, cardNo: idcard, name },
@@ -61,7 +59,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
     onPaid: () =>
       queryNewestReport(idcard).then(
         (report) => {
-          if (isPaid(report) && report.code) openReport(report.code);
+          if (navigation.isFocused() && isPaid(report) && report.code) openReport(report.code);
         },
         (failure) => MessageTips.showTips(failureText(failure)),
       ),

@@ -12,7 +12,7 @@ import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
 import { backArrow } from '../../kit/headerOptions';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
@@ -56,10 +56,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
       poll(code, cardNo);
     },
     onPaid() {
-      whenShown(navigation, () => {
-        setOrdered(undefined);
-        pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
-      });
+      setOrdered(undefined);
+      pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
     },
   });
   const { send: begin } = useSend(queryReportGroups, { loading: '加载中', stays: true }, () =>

@@ -45,7 +45,7 @@ export const queryFreeReports = async (): Promise<number> => {
     isPack: 0,
     productId: 'CX5',
   });
-  return Number(held?.remainNum ?? 0);
+  return Number(given(held).remainNum ?? 0);
 };
 
 type Ordered = Sent<{ payState: number; code: string }> | null;

@@ -7,9 +7,8 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { dayjs } from '../../services/dates';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { whenShown, type Navigation } from '../../services/navigation';
+import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { given } from '../../services/request/envelope';
 import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
 import {
@@ -138,7 +137,8 @@ export function useInsuranceOrder(
         if (insured.length && !(await wantsAnother(names))) return undefined;
       }
       const sent = form();
-      return { sent, order: given(await placeOrder(sent)) };
+      // Without an answer to it the order stands among the policies.
+      return { sent, order: (await placeOrder(sent)) ?? {} };
     },
     { stays: true },
     (placed, { plan: bought, unitId }) => {
@@ -146,22 +146,21 @@ export function useInsuranceOrder(
       const { sent, order } = placed;
       const { payType, dockCompany } = bought.insuranceItem ?? {};
       tellAnalytics('insuranceAdd', '同意协议并投保');
-      const isOffline = Number(payType ?? -1) === OFFLINE;
-      if (!isOffline) enter({ orderParam: nobody });
-      whenShown(navigation, () => {
-        if (isOffline) {
-          tellSubmitted(order);
-        } else if (isOldInsurance(dockCompany)) {
-          pageTool.navigate(navigation, 'payment', {
-            insurance: bought,
-            order: { ...sent, ...order },
-            unitId,
-          });
-        } else {
-          gotoRecordList();
-          openOutside(order.insuranceWorkBo?.mwebUrl);
-        }
-      });
+      if (Number(payType ?? -1) === OFFLINE) {
+        tellSubmitted(order);
+        return;
+      }
+      enter({ orderParam: nobody });
+      if (isOldInsurance(dockCompany)) {
+        pageTool.navigate(navigation, 'payment', {
+          insurance: bought,
+          order: { ...sent, ...order },
+          unitId,
+        });
+      } else {
+        gotoRecordList();
+        openOutside(order.insuranceWorkBo?.mwebUrl);
+      }
     },
   );
 

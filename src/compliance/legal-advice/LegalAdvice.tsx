@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
+import { usePurchase } from '../../kit/usePurchase';
 import { Icon } from '../../look/Icon';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -11,14 +12,14 @@ import { useLoad } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { inform } from '../../services/confirm';
 import type { ScreenProps } from '../../services/navigation';
-import { buyResource } from '../../services/payment';
+import { orderResource } from '../../services/payment';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { isHvRApp } from '../../services/versionGate';
 import { bindLawyer, cancelCall } from './api';
 import { BoundCall } from './BoundCall';
-import { priceText, stageOf } from './consultation';
+import { priceText, stageOf, sumOf } from './consultation';
 import { LawyerCallConfirmModal } from './LawyerCallConfirmModal';
 import { LawyerCard } from './LawyerCard';
 import { LegalAdviceConfirmModal } from './LegalAdviceConfirmModal';
@@ -26,7 +27,6 @@ import { LegalAdvicePayModal } from './LegalAdvicePayModal';
 import { useLegalAdvice } from './useLegalAdvice';
 
 const PRODUCT = 'lawyer-consultation-1';
-const USUAL_COUNT = 4;
 
 const records = { glyph: glyphs.note, label: '购买记录' };
 
@@ -42,7 +42,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
   const { num, price, minBuyNum, selfPhone, lawyerList, isReviewKnown } = advice.value ?? {};
   const lawyer = lawyerList?.[0];
   const stage = stageOf(lawyer?.call);
-  const count = Number(minBuyNum) || USUAL_COUNT;
+  const count = Number(minBuyNum ?? 0);
   const [question, setQuestion] = useState<Question>();
   const close = () => setQuestion(undefined);
 
@@ -56,19 +56,22 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
     { failed: '取消咨询失败,请稍后重试', stays: true },
     load,
   );
-  const { send: buy } = useSend(
-    () => buyResource(navigation, PRODUCT, count),
-    // The payment itself tells of its success.
-    { stays: true },
-    load,
-  );
+  const pay = usePurchase(navigation, load);
+  const buy = () =>
+    pay({
+      what: [PRODUCT, count],
+      sum: Math.round(sumOf(Number(price), count) * 100),
+      order: () => orderResource(PRODUCT, count),
+    });
+  /** Nobody buys for an unknown price. */
+  const askToBuy = (why: 'pay' | 'charge') => (price && minBuyNum ? setQuestion(why) : load());
   const closeAnd = (next: () => unknown) => () => {
     close();
     next();
   };
 
   const askToCall = () => {
-    if (Number(num ?? 1) <= 0) setQuestion('charge');
+    if (Number(num ?? 1) <= 0) askToBuy('charge');
     else if (lawyer) setQuestion('call');
     // There is nobody to call: the load tells why.
     else load();
@@ -99,7 +102,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
                 title="充值"
                 glyph={glyphs.money}
                 color={place.coin}
-                onPress={() => setQuestion('pay')}
+                onPress={() => askToBuy('pay')}
               />
             </>
           )}

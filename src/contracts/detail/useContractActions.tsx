@@ -55,13 +55,8 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     () => containsRealSign(id),
     { stays: true },
     (isSigned) => {
-      // Who has left meanwhile wants no form over the next screen.
-      if (!navigation.isFocused()) return;
-      if (!isSigned) {
-        openForm();
-        return;
-      }
-      confirm('修改合同内容作为合同信息记录，不会变更已签署的合同内容', '确定', openForm);
+      if (!isSigned) openForm();
+      else confirm('修改合同内容作为合同信息记录，不会变更已签署的合同内容', '确定', openForm);
     },
   );
 

@@ -71,7 +71,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
   const signAnew = useSignAnew(navigation, detail.contractType);
 
   const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
-    if (!validity || !navigation.isFocused()) return;
+    if (!validity) return;
     if (isSame(validity.state, 1)) setChoosing(true);
     else tellWhyNot(navigation, validity);
   });
@@ -115,7 +115,7 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
     { stays: true },
     (linkPage, entry) => {
       sealFlow.setValue(linkPage);
-      if (navigation.isFocused()) judge(entry, linkPage);
+      judge(entry, linkPage);
     },
   );
 

@@ -36,10 +36,8 @@ export function ContractSignature({ navigation, route }: ScreenProps<'ContractSi
   const { send: confirm } = useSend(
     async () => appTool.uploadFile(await captureView(paper)),
     { loading: '生成签名中...', done: '生成签名成功', failed: '生成签名失败，请重试' },
-    (address) => {
-      callback?.(address);
-      leaveWhenShown(navigation);
-    },
+    () => leaveWhenShown(navigation),
+    (address) => callback?.(address),
   );
 
   function choose(pen: string) {

@@ -47,10 +47,12 @@ function SignedSoFar({ navigation, route }: Props) {
     appTool.getShopInfo().catch(() => {});
   }, []);
 
-  const openMenu = useDocumentMenu(navigation, { lqContractId, contractId, contractType }, () => {
-    callback?.();
-    leaveWhenShown(navigation, READING_TIME);
-  });
+  const openMenu = useDocumentMenu(
+    navigation,
+    { lqContractId, contractId, contractType },
+    () => leaveWhenShown(navigation, READING_TIME),
+    callback,
+  );
   useHeaderButton(navigation, record ? menuButton : undefined, viewStyle.font.color.c333, openMenu);
 
   if (!record) return <View style={viewStyle.style.page} />;

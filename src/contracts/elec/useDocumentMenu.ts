@@ -16,13 +16,15 @@ interface ShownDocument {
 export function useDocumentMenu(
   navigation: Navigation,
   { lqContractId, contractId, contractType }: ShownDocument,
-  onDeleted: () => void,
+  next: () => void,
+  tell?: () => void,
 ): () => void {
   const signAnew = useSignAnew(navigation, contractType);
   const { send: remove } = useSend(
     () => deleteElecContract(lqContractId, contractId),
     { loading: '删除合同...', done: '合同已删除' },
-    onDeleted,
+    next,
+    tell,
   );
 
   return () =>

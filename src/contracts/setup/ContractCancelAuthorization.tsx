@@ -4,9 +4,10 @@ import { Line } from '../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
+import { given } from '../../services/request/envelope';
 import { querySealingConsent, withdrawSealing } from './api';
 
 /** The company's consent to having its seal set without asking, which it may take back. */
@@ -18,13 +19,10 @@ export function ContractCancelAuthorization({
   const loaded = useLoad(querySealingConsent, [organizationType], { loading: '' });
   const consent = loaded.value;
   const { send: withdraw } = useSend(
-    () => withdrawSealing(organizationType),
+    async () => given(await withdrawSealing(organizationType)),
     { done: '操作成功' },
-    (isWithdrawn) => {
-      if (!isWithdrawn) return;
-      goBackIfShown(navigation);
-      callBack?.();
-    },
+    () => goBack(navigation),
+    () => callBack?.(),
   );
 
   return (

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Grid } from '../../kit/Grid';
+import { usePurchase } from '../../kit/usePurchase';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { isEmpty } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
-import { buyResource } from '../../services/payment';
+import { orderResource } from '../../services/payment';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { queryQuotaPackages } from './api';
 import type { QuotaPackage } from './records';
@@ -34,9 +34,8 @@ export function PayContractSizeBalance({
   const packages = useLoad(queryQuotaPackages, [], { loading: '加载套餐信息...' });
   const [chosen, setChosen] = useState<QuotaPackage>();
 
-  const { send: pay } = useSend(
-    (productId: Id) => buyResource(navigation, productId, 1),
-    { loading: '支付中...', stays: true },
+  const pay = usePurchase(
+    navigation,
     () =>
       showPaidDialog({
         onBalance() {
@@ -48,7 +47,15 @@ export function PayContractSizeBalance({
           umeng.onEventWithMap('addContract', { source: '客户线索' });
         },
       }),
+    { loading: '支付中...' },
   );
+  const buy = ({ productId, marketPrice }: QuotaPackage) =>
+    pay({
+      what: [productId, 1],
+      sum: Math.round(Number(marketPrice) * 100),
+      order: () => orderResource(productId!, 1),
+    });
+  const canBuy = !!chosen?.productId && !isEmpty(chosen.marketPrice);
 
   return (
     <View style={viewStyle.style.page}>
@@ -80,14 +87,14 @@ export function PayContractSizeBalance({
       </ScrollView>
       <View style={styles.foot}>
         <Text style={styles.total}>
-          ￥<Text style={styles.sum}>{chosen?.marketPrice ?? 0}</Text>元
+          ￥<Text style={styles.sum}>{chosen ? (chosen.marketPrice ?? '--') : 0}</Text>元
         </Text>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityState={{ disabled: !chosen }}
-          disabled={!chosen}
-          style={[styles.pay, !chosen && styles.payLater]}
-          onPress={() => chosen?.productId && void pay(chosen.productId)}
+          accessibilityState={{ disabled: !canBuy }}
+          disabled={!canBuy}
+          style={[styles.pay, !canBuy && styles.payLater]}
+          onPress={() => chosen && buy(chosen)}
         >
           <Text style={styles.payText}>立即充值</Text>
         </TouchableOpacity>

@@ -16,7 +16,7 @@ export const QuotaBlock = ({ balance, navigation }: QuotaBlockProps) => (
   <View style={styles.block}>
     <View style={styles.row}>
       <Text style={styles.balance}>
-        {balance}
+        {balance ?? '--'}
         <Text style={text.body}>(份)</Text>
       </Text>
       <Button

@@ -34,7 +34,7 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
 
   return {
     shops,
-    count: granted.length,
+    count: shops.value ? granted.length : '--',
     /** Shops missing among those chosen beforehand would lose the company's seal. */
     choose: () => (shops.state === 'ready' ? open(granted) : void loadAndOpen()),
   };

@@ -90,6 +90,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
         ...(!!selectAuntId && userType === WORKER && { sceneNo: selectAuntId, sceneType: 1 }),
       }),
     { loading: '添加中...', done: '添加成功' },
+    undefined,
     (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.
       const isAnother =

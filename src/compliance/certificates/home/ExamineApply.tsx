@@ -12,7 +12,7 @@ import { useLoad, type Load } from '../../../kit/useLoad';
 import { settings } from '../../../config/settings';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
-import { whenShown, type Navigation } from '../../../services/navigation';
+import { type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
 import { choiceAmong } from '../choiceAmong';
@@ -55,7 +55,7 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
     setCourseId(undefined);
     setStudents([]);
     gotoRecordList();
-    whenShown(navigation, () => pageTool.navigate(navigation, 'ExamineDetail', { id }));
+    pageTool.navigate(navigation, 'ExamineDetail', { id });
   });
   const submit = () => {
     if (!course) return MessageTips.showTips('请选择考试课程');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
+import { usePurchase } from '../../../kit/usePurchase';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
@@ -8,12 +9,9 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { settings } from '../../../config/settings';
-import { failureText } from '../../../services/hostCall';
 import { confirm } from '../../../services/confirm';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, replaceScreen, type Navigation } from '../../../services/navigation';
-import { orderPayAction, payFromBalance } from '../../../services/payment';
-import { useSend } from '../../../kit/useSend';
+import { replaceScreen, type Navigation } from '../../../services/navigation';
+import { PayRoad } from '../../../services/purchase';
 import type { ExamOrderRecord } from '../records';
 import { feeText } from './feeText';
 import { queryBalance } from '../../../services/balance';
@@ -24,11 +22,7 @@ interface ExamPayBarProps {
   callback?: () => void;
 }
 
-type Road = 'wechat' | 'balance';
-
 const pictures = `${settings.hosts.objectStore}/queloresource/appimage/pay_mode`;
-
-const PAUSE = 1000;
 
 /** Pays an order, and then asks where its certificates go. */
 export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProps) {
@@ -37,29 +31,18 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
   const [isHidden, setHidden] = useState(false);
   const [isChoosing, setChoosing] = useState(false);
 
-  const { send: pay } = useSend(
-    async (road: Road) => {
-      if (road === 'balance') return payFromBalance(orderId);
-      // A payment page must be reachable, and the payment has an indicator of its own.
-      MessageTips.hideLoading();
-      return orderPayAction(navigation, orderId);
-    },
-    { failed: (failure) => failureText(failure) || '支付失败' },
-    () =>
-      leaveWhenShown(navigation, PAUSE, () => {
-        MessageTips.showTips('支付成功');
-        replaceScreen(navigation, 'ExamineOrderPostAddress', { orderId, callback });
-      }),
+  const pay = usePurchase(navigation, () =>
+    replaceScreen(navigation, 'ExamineOrderPostAddress', { orderId, callback }),
   );
   const ask = () =>
     confirm('支付报名费前，请确认已经培训过学员，并且已经通过线上或线下的考试。', '确定', () =>
       setChoosing(true),
     );
 
-  const roads: { title: string; uri: string; iconWidth: number; shareType: Road }[] = [
+  const roads: { title: string; uri: string; iconWidth: number; shareType: PayRoad }[] = [
     { title: '微信支付', uri: `${pictures}_wechat.png`, iconWidth: 24, shareType: 'wechat' },
     {
-      title: `余额支付\n¥${feeText(balance)}`,
+      title: `余额支付\n¥${balance === undefined ? '--' : feeText(balance)}`,
       uri: `${pictures}_balance.png`,
       iconWidth: 24,
       shareType: 'balance',
@@ -86,7 +69,10 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
         onCancel={() => setChoosing(false)}
         onShare={(road) => {
           setChoosing(false);
-          void pay(road as Road);
+          pay(
+            { what: [orderId], sum: payCash ?? undefined, order: async () => orderId },
+            road as PayRoad,
+          );
         }}
         shareWap={styles.sheet}
         shareUlWap={styles.roads}

@@ -42,10 +42,8 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   const { send: remove } = useSend(
     () => deleteExamOrder(id),
     { loading: '删除中...', done: '删除成功' },
-    () => {
-      callback?.();
-      leaveWhenShown(navigation);
-    },
+    () => leaveWhenShown(navigation),
+    () => callback?.(),
   );
   const { send: takeAddress } = useSend(
     async () => {

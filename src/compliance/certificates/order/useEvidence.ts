@@ -20,6 +20,7 @@ export function useEvidence(
   const { send } = useSend(
     (save: () => Promise<unknown>) => save(),
     { stays: true },
+    undefined,
     () => onChanged?.(),
   );
   // A photo can arrive while something else is being saved: it waits for its turn.

@@ -10,7 +10,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { confirm, inform } from '../../../services/confirm';
 import { MessageTips } from '../../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
 import { isEmpty } from '../../../services/checks';
@@ -46,8 +46,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
     ),
   );
 
-  const open = (id: Id) =>
-    whenShown(navigation, () => pageTool.navigate(navigation, 'ExamineDetail', { id }));
+  const open = (id: Id) => pageTool.navigate(navigation, 'ExamineDetail', { id });
   const order = useExamOrder(open);
   const submit = (row: CourseStudentRel) => {
     const { aunt, productId } = row;

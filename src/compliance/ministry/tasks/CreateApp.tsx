@@ -3,7 +3,7 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Image } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
-import { whenShown, type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { useSend } from '../../../kit/useSend';
 import { createApplication } from '../api';
@@ -13,7 +13,7 @@ const picture = `${settings.hosts.objectStore}/queloresource/appimage/ministry_c
 /** Creates the company's application on the ministry's platform. */
 export function CreateApp({ navigation }: ScreenProps<'CreateApp'>) {
   const { send: create } = useSend(createApplication, { stays: true }, (resultKey) =>
-    whenShown(navigation, () => pageTool.navigate(navigation, 'CreateResult', { resultKey })),
+    pageTool.navigate(navigation, 'CreateResult', { resultKey }),
   );
   return (
     <View style={viewStyle.style.page}>
