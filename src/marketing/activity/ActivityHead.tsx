@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { glyphs, type Glyph } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { activityPicture } from '../../shared/activity/activityPicture';
 import {
   amountFor,
   INVITED,
@@ -10,7 +11,6 @@ import {
   prizeFor,
   type ActivityInfo,
 } from '../../shared/activity/records';
-import { activityPicture } from '../../shared/activity/activityPicture';
 
 interface ActivityHeadProps {
   activity?: ActivityInfo | null;
@@ -45,7 +45,9 @@ export function ActivityHead({ activity, onFriend, onMoments, onFace }: Activity
       </View>
       <Text style={[styles.pack, { top: isTall ? 161 : 133 }]}>— 大礼包 —</Text>
       <View style={styles.foot}>
-        <Text style={styles.friend}>{`好友得${amountFor(INVITED, activity) || 0}元大礼包`}</Text>
+        <Text
+          style={styles.friend}
+        >{`好友得${amountFor(INVITED, activity) || (activity ? 0 : '--')}元大礼包`}</Text>
         <TouchableOpacity accessibilityRole="button" style={styles.main} onPress={onFriend}>
           <Image
             source={{ uri: activityPicture('invite_active_btn_3') }}

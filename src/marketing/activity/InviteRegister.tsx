@@ -1,29 +1,29 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedRows } from '../../kit/list/PagedRows';
 import { ListFooter } from '../../kit/list/ListFooter';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { glyphs } from '../../look/glyphs';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
+import { activityPicture } from '../../shared/activity/activityPicture';
+import { amountFor, INVITED, INVITER } from '../../shared/activity/records';
 import { ActivityDialog } from './ActivityDialog';
 import { ActivityHead } from './ActivityHead';
 import { queryActivity, queryInvitees, queryLinks, queryStatistics, type InviteType } from './api';
 import { InviteeRow } from './InviteeRow';
 import { momentsPoster } from './momentsPoster';
-import { amountFor, INVITED, INVITER } from '../../shared/activity/records';
-import { activityPicture } from '../../shared/activity/activityPicture';
 
 const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };
 const tabs = ['本期', '历史'];
@@ -144,9 +144,14 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
                   />
                   <Text style={styles.words}>
                     {tab === 0 ? '本期已' : '历史'}获得
-                    <Text style={styles.sum}>{yuanOf(statistics?.prizePrizeAmount)}</Text>
+                    <Text style={styles.sum}>
+                      {statistics ? yuanOf(statistics.prizePrizeAmount) : '--'}
+                    </Text>
                     元奖励，成功邀请
-                    <Text style={styles.sum}>{statistics?.inviterNum ?? 0}</Text>人。
+                    <Text style={styles.sum}>
+                      {statistics ? (statistics.inviterNum ?? 0) : '--'}
+                    </Text>
+                    人。
                   </Text>
                 </View>
               )}

@@ -49,7 +49,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     refusal: () => missingIn(draft()),
     send: () => saveArticle(draft()),
     done: '保存成功',
-    tell: (_, savedId) => callback?.(savedId, category?.name ?? ''),
+    tell: (_, savedId) => savedId && callback?.(savedId, category?.name ?? ''),
   });
   const text = useRichText(stored ? (stored.content ?? '') : undefined, () =>
     enter({ isWritten: true }),

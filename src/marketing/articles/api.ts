@@ -89,13 +89,11 @@ export interface ArticleDraft {
   content: string;
 }
 
-/** Gives the article's id. A changed one keeps its own. */
-export const saveArticle = async (draft: ArticleDraft): Promise<Id> =>
-  given(
-    (
-      await request.post<Sent<{ id: Id }> | null>(
-        draft.id === undefined ? '/b/article/addArticle' : '/b/article/updateArticle',
-        draft,
-      )
-    )?.id ?? draft.id,
-  );
+/** Gives the article's id, if the back end tells that of a new one. */
+export const saveArticle = async (draft: ArticleDraft): Promise<Id | undefined> =>
+  (
+    await request.post<Sent<{ id: Id }> | null>(
+      draft.id === undefined ? '/b/article/addArticle' : '/b/article/updateArticle',
+      draft,
+    )
+  )?.id ?? draft.id;

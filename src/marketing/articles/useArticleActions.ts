@@ -1,16 +1,16 @@
+import { componentTool } from '../../kit/menus/componentTool';
+import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
 import { collect, countShare, deleteArticle, dropCollected, saveChosenWorkers } from './api';
 import type { ArticleRecord } from './records';
 import { editArticle } from './writeArticle';
@@ -52,10 +52,8 @@ export function useArticleActions({
   const { send: remove } = useSend(
     () => deleteArticle(id),
     { loading: '删除中..', done: '删除成功', failed: '删除失败' },
-    () => {
-      leaveWhenShown(navigation);
-      callBack?.(true, false);
-    },
+    () => leaveWhenShown(navigation),
+    () => callBack?.(true, false),
   );
   const { send: save } = useSend(
     (saving: () => Promise<unknown>) => saving(),

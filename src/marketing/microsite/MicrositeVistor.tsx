@@ -1,23 +1,18 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
+import { useWechatCopy } from '../../kit/useWechatCopy';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryVisitCounts, queryVisitors } from './api';
 import type { MicrositeVisitor, VisitCounts } from './records';
 import { hasLead, VisitorCard } from './VisitorCard';
-
-/** Until the toast has been read. */
-const READING = 1000;
 
 const columns: { label: string; field: keyof VisitCounts }[] = [
   { label: '今日访客', field: 'currentDayNum' },
@@ -32,13 +27,7 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
   const pages = usePages({ pageSize: 10 }, queryVisitors, {
     failed: (failure) => `获取访客列表失败,${failureText(failure)}`,
   });
-  const later = useLater();
-
-  function copyName(name: string) {
-    Clipboard.setString(name);
-    MessageTips.showTips('昵称已复制，请到微信搜索一下是否是你好友吧');
-    later(appTool.openWechat, READING);
-  }
+  const copy = useWechatCopy();
   function follow(visitor: MicrositeVisitor) {
     const { id, customerName, phone, source, clueVo } = visitor;
     if (!hasLead(visitor)) {
@@ -70,7 +59,7 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
           <Card style={styles.counts}>
             {columns.map(({ label, field }) => (
               <View key={field} style={styles.count}>
-                <Text style={text.figure}>{counts.value?.[field] ?? 0}</Text>
+                <Text style={text.figure}>{counts.value ? (counts.value[field] ?? 0) : '--'}</Text>
                 <Text style={text.note}>{label}</Text>
               </View>
             ))}
@@ -81,7 +70,11 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
         </>
       }
       renderItem={(visitor) => (
-        <VisitorCard visitor={visitor} onCopyName={copyName} onFollow={follow} />
+        <VisitorCard
+          visitor={visitor}
+          onCopyName={(name) => copy(name, '昵称已复制，请到微信搜索一下是否是你好友吧')}
+          onFollow={follow}
+        />
       )}
     />
   );

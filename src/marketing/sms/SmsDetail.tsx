@@ -34,7 +34,7 @@ export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
           <View style={styles.band} />
           <Text style={styles.title}>
             发送人员名单：
-            <Text style={styles.number}>{`（共${batch.value?.receiverNum ?? 0}人）`}</Text>
+            <Text style={styles.number}>{`（共${batch.value?.receiverNum ?? '--'}人）`}</Text>
           </Text>
           <Line />
         </View>

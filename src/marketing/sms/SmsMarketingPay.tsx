@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Grid } from '../../kit/Grid';
-import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
+import { usePurchase } from '../../kit/usePurchase';
+import { useSend } from '../../kit/useSend';
+import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { buyResource, queryPackage } from '../../services/payment';
-import { useSend } from '../../kit/useSend';
+import { orderResource, queryPackage } from '../../services/payment';
 import { buyFromBalance, queryPackages } from './api';
 import type { SmsPackage } from './records';
 
@@ -26,9 +26,7 @@ const notes = [
 const FROM_BALANCE = 1500;
 const PAID = 2000;
 
-const orElse = (words: string) => (failure: unknown) => {
-  throw failureText(failure) || words;
-};
+const fenOf = ({ salePrice }: SmsPackage) => Math.round(Number(salePrice) * 100);
 
 /** Buys messages, from what the company has on its account if that is enough. */
 export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketingPay'>) {
@@ -37,21 +35,27 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
   const [index, setIndex] = useState(0);
   const chosen = packages.value?.[index];
 
+  const pay = usePurchase(navigation, () => leaveWhenShown(navigation, PAID));
   const { send: buy } = useSend(
-    async ({ productId, salePrice }: SmsPackage) => {
-      const fen = Math.round(Number(salePrice ?? 0) * 100);
-      const way = await queryPackage(productId!, true, 1, fen).catch(orElse('获取资源包信息失败'));
-      if (way === 'deduction') await buyFromBalance(productId!).catch(orElse('充值失败'));
-      else await buyResource(navigation, productId!, 1);
+    async (offer: SmsPackage) => {
+      const way = await queryPackage(offer.productId!, true, 1, fenOf(offer));
+      if (way === 'deduction') await buyFromBalance(offer.productId!);
       return way;
     },
     { loading: '' },
-    (way) => {
-      const isDeducted = way === 'deduction';
-      MessageTips.showTips(isDeducted ? '充值成功' : '支付成功');
-      leaveWhenShown(navigation, isDeducted ? FROM_BALANCE : PAID);
-      if (isDeducted) callback?.();
+    (way, offer) => {
+      if (way === 'deduction') {
+        MessageTips.showTips('充值成功');
+        leaveWhenShown(navigation, FROM_BALANCE);
+        return;
+      }
+      pay({
+        what: [offer.productId],
+        sum: fenOf(offer),
+        order: () => orderResource(offer.productId!, 1),
+      });
     },
+    (way) => way === 'deduction' && callback?.(),
   );
 
   return (
@@ -74,7 +78,7 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
             <WhyEmpty from={packages} />
           )}
           <Text style={text.body}>
-            合计:<Text style={styles.sum}>{chosen?.salePrice ?? 0}</Text>元
+            合计:<Text style={styles.sum}>{chosen?.salePrice ?? '--'}</Text>元
           </Text>
         </View>
         <View style={styles.notes}>
@@ -87,7 +91,9 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
       </ScrollView>
       <PublicPageBtn
         needWhiteBg
-        btnConfig={[{ text: '充值', click: () => chosen?.productId && void buy(chosen) }]}
+        btnConfig={[
+          { text: '充值', click: () => chosen?.productId && chosen.salePrice && void buy(chosen) },
+        ]}
       />
     </View>
   );

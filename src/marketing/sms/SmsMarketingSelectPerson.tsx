@@ -1,21 +1,21 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Icon } from '../../look/Icon';
-import { PagedRows } from '../../kit/list/PagedRows';
+import { ChoiceMark } from '../../kit/ChoiceMark';
 import { isSameRecord } from '../../kit/list/isSameRecord';
-import { sortBy } from '../../services/request/page';
+import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { useWayBack } from '../../kit/useWayBack';
-import { isSame } from '../../services/isSame';
+import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 import { confirm } from '../../services/confirm';
+import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
+import { sortBy } from '../../services/request/page';
 import { queryReceivers } from './api';
 import { maskedPhone } from './records';
 import type { SmsReceiver } from './routes';
@@ -84,7 +84,11 @@ export function SmsMarketingSelectPerson({
   return (
     <View style={viewStyle.style.page}>
       <Text style={styles.band}>
-        发送人员名单(<Text style={styles.count}>{`共 ${count} 人`}</Text>)
+        发送人员名单(
+        <Text
+          style={styles.count}
+        >{`共 ${isWhole && pages.totalCount === undefined ? '--' : count} 人`}</Text>
+        )
       </Text>
       <PagedRows
         pages={pages}

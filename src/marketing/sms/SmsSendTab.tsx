@@ -138,7 +138,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const { send: checkBalance } = useSend(
     async () => {
       // More may have been bought since it was read.
-      const fresh = await queryBalance().catch(() => 0);
+      const fresh = await queryBalance();
       balance.setValue(fresh);
       return fresh;
     },

@@ -24,7 +24,7 @@ export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.band}>
-        <Text style={text.row}>{`短信包剩余： ${balance.value ?? 0} 条`}</Text>
+        <Text style={text.row}>{`短信包剩余： ${balance.value ?? '--'} 条`}</Text>
         {!globalValueConfig.iosReview && (
           <Button
             outlined

@@ -1,5 +1,6 @@
 import { appConfig } from '../../config/appConfig';
 import { isMarked } from '../../services/isSame';
+import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -17,11 +18,13 @@ export const queryTypes = async (): Promise<SmsType[]> =>
   }));
 
 /** Messages that the company can still send. */
-export const queryBalance = async (): Promise<number> =>
-  Number(
-    (await request.get<Sent<{ balance: number }> | null>('/b/shopsms/querySmsNum', ofCompany()))
-      ?.balance ?? 0,
+export const queryBalance = async (): Promise<number> => {
+  const answer = await request.get<Sent<{ balance: number }> | null>(
+    '/b/shopsms/querySmsNum',
+    ofCompany(),
   );
+  return Number(given(answer).balance ?? 0);
+};
 
 export interface ReceiverQuery {
   type: number;

@@ -27,8 +27,10 @@ export function OrderHint({ isPaidTab, names, statistics, isHidden }: OrderHintP
   );
   return (
     <Text style={styles.hint}>
-      {staff}员工、{course}课程在{period}时间段，共有{totalOrderNum ?? 0}笔订单， 其中业务老师订单
-      {teacherOrderNum ?? 0}单共{sum(teacherOrderAmount)}， 转介绍订单{referralOrderNum ?? 0}单共
+      {staff}员工、{course}课程在{period}时间段，共有{totalOrderNum ?? '--'}笔订单，
+      其中业务老师订单
+      {teacherOrderNum ?? '--'}单共{sum(teacherOrderAmount)}， 转介绍订单{referralOrderNum ?? '--'}
+      单共
       {sum(referralOrderAmount)}。
     </Text>
   );

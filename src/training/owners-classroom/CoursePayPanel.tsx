@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../look/Icon';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { settings } from '../../config/settings';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { glyphs } from '../../look/glyphs';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
+import type { PayRoad } from '../../services/purchase';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
-
-export type PayRoad = 'balance' | 'wechat';
 
 interface CoursePayPanelProps {
   visible: boolean;

@@ -1,20 +1,15 @@
-import { useCallback, useState } from 'react';
-import { useLater } from '../../kit/useLater';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
-import { orderPayAction, payFromBalance } from '../../services/payment';
-import type { Id } from '../../services/request/sent';
+import { useState } from 'react';
+import { useLatest } from '../../kit/form/useLatest';
+import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
+import { queryBalance } from '../../services/balance';
+import { failureText } from '../../services/hostCall';
+import type { Navigation } from '../../services/navigation';
+import type { PayRoad } from '../../services/purchase';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
-import { endCourseOrder, orderForCourse } from './courseOrder';
-import { CoursePayPanel, type PayRoad } from './CoursePayPanel';
-import { queryBalance } from '../../services/balance';
-
-const PAUSE = 1000;
-/** The sheet is still open, and says enough. */
-const notOrdered = {};
+import { createCourseOrder } from './api';
+import { CoursePayPanel } from './CoursePayPanel';
 
 interface Offer {
   course: CourseRecord;
@@ -23,65 +18,44 @@ interface Offer {
 
 /**
  * Buys courses for the company: through WeChat where its balance is too small,
- * else the way that is chosen on the sheet. One purchase runs at a time.
+ * else the way that is chosen on the sheet.
  */
-export function useCoursePurchase(navigation: Navigation, onPaid: (course: CourseRecord) => void) {
+export function useCoursePurchase(navigation: Navigation, onPaid: () => void) {
   const [offer, setOffer] = useState<Offer>();
   const [isOpen, setOpen] = useState(false);
-  const later = useLater();
-
-  const payOrder = async (courseId: Id, orderId: Id | undefined, road: PayRoad) => {
-    if (orderId !== undefined && road === 'balance') await payFromBalance(orderId);
-    if (orderId !== undefined && road === 'wechat') {
-      // A payment page must be reachable, and the payment has an indicator of its own.
-      MessageTips.hideLoading();
-      await orderPayAction(navigation, orderId);
-    }
-    endCourseOrder(courseId);
-  };
+  const pay = usePurchase(navigation, onPaid);
+  const buy = (course: CourseRecord, road: PayRoad) =>
+    pay(
+      {
+        what: ['course', course.id],
+        sum: salePriceOf(course),
+        order: () => createCourseOrder(course.id),
+      },
+      road,
+    );
 
   const { send } = useSend(
-    async (course: CourseRecord, road: PayRoad | undefined): Promise<Offer | undefined> => {
-      if (road) {
-        const orderId = await orderForCourse(course.id).catch(() => Promise.reject(notOrdered));
-        setOpen(false);
-        await payOrder(course.id, orderId, road);
-        return undefined;
-      }
-      const balance = Number((await queryBalance()) ?? 0);
-      if (salePriceOf(course) <= balance) return { course, balance };
-      await payOrder(course.id, await orderForCourse(course.id), 'wechat');
-      return undefined;
-    },
-    {
-      stays: true,
-      // Without an answer about the balance nothing has begun.
-      failed: (failure) =>
-        failure === undefined || failure === notOrdered ? '' : failureText(failure) || '支付失败',
-    },
-    (choice, course) => {
-      if (choice) {
-        setOffer(choice);
+    async (_course: CourseRecord) => Number((await queryBalance()) ?? 0),
+    { stays: true, failed: (failure) => failureText(failure) || '余额读取失败，请重试' },
+    (balance, course) => {
+      if (salePriceOf(course) > balance) buy(course, 'wechat');
+      else {
+        setOffer({ course, balance });
         setOpen(true);
-        return;
       }
-      onPaid(course);
-      later(() => MessageTips.showTips('支付成功'), PAUSE);
     },
-  );
-
-  const checkBalanceAndBuy = useCallback(
-    (course: CourseRecord) => void send(course, undefined),
-    [send],
   );
   return {
-    checkBalanceAndBuy,
+    checkBalanceAndBuy: useLatest((course: CourseRecord) => void send(course)),
     payPanel: (
       <CoursePayPanel
         visible={isOpen}
         classInfo={offer?.course}
         balance={offer?.balance ?? 0}
-        onPay={(road) => offer && void send(offer.course, road)}
+        onPay={(road) => {
+          setOpen(false);
+          if (offer) buy(offer.course, road);
+        }}
         onClose={() => setOpen(false)}
       />
     ),

@@ -2,12 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Card } from '../../../kit/Card';
-import { Text } from '../../../look/primitives';
 import { StateTag } from '../../../kit/StateTag';
+import { useWechatCopy } from '../../../kit/useWechatCopy';
+import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { MessageTips } from '../../../services/MessageTips';
 import { dial } from '../phone';
 import type { StudentRow } from '../records';
-import { useWechatContact } from '../useWechatContact';
 import { studentTexts } from './studentTexts';
 
 interface StudentFollowCellProps {
@@ -25,11 +26,7 @@ export const StudentFollowCell = memo(function StudentFollowCell({
 }: StudentFollowCellProps) {
   const { studentName, studentPhone, followLabelDesc } = item;
   const texts = studentTexts(item);
-  const contact = useWechatContact(
-    '手机号已复制，请在微信中尝试添加该好友进行联系',
-    '请检查微信是否安装',
-  );
-
+  const copy = useWechatCopy();
   return (
     <Card hasButtons style={styles.card} onPress={() => onClick(item)}>
       <View style={styles.top}>
@@ -65,7 +62,11 @@ export const StudentFollowCell = memo(function StudentFollowCell({
             outlined
             title="微信联系"
             style={styles.button}
-            onPress={() => contact(studentPhone)}
+            onPress={() =>
+              studentPhone
+                ? copy(studentPhone, '手机号已复制，请在微信中尝试添加该好友进行联系')
+                : MessageTips.showTips('暂无微信号')
+            }
           />
           <Button title="打电话" style={styles.button} onPress={() => dial(studentPhone)} />
         </View>

@@ -118,7 +118,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
                   adjustsFontSizeToFit
                   style={[styles.stateText, isChosen && styles.on]}
                 >
-                  {`${name}(${counts.value?.[count] ?? 0})`}
+                  {`${name}(${counts.value ? (counts.value[count] ?? 0) : '--'})`}
                 </Text>
               </TouchableOpacity>
             );

@@ -4,15 +4,16 @@ import { Button } from '../../../kit/buttons/Button';
 import { Card } from '../../../kit/Card';
 import { openSheet } from '../../../kit/pickers/openSheet';
 import { RowArrow } from '../../../kit/RowArrow';
+import { useWechatCopy } from '../../../kit/useWechatCopy';
 import { glyphs } from '../../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { activityStates } from '../followStates';
 import type { StudentClueRecord } from '../records';
-import { useWechatContact } from '../useWechatContact';
 
 interface ActivityCardProps {
   activity: StudentClueRecord;
@@ -32,7 +33,7 @@ export const ActivityCard = memo(function ActivityCard({
   const { addTime, studentHeadPhoto, studentName, studentPhone, auntId } = activity;
   const { typeName, courseName } = activity;
   const state = activityStates.find(({ value }) => isSame(value, activity.state));
-  const contact = useWechatContact('手机号码已复制\n请在微信上添加好友，粘贴查询');
+  const copy = useWechatCopy();
   const chooseState = () =>
     openSheet(activityStates, activity.state, (chosen) => onState(activity, chosen));
   return (
@@ -79,7 +80,11 @@ export const ActivityCard = memo(function ActivityCard({
           outlined
           title="微信联系"
           style={styles.button}
-          onPress={() => contact(studentPhone)}
+          onPress={() =>
+            studentPhone
+              ? copy(studentPhone, '手机号码已复制\n请在微信上添加好友，粘贴查询')
+              : MessageTips.showTips('暂无微信号')
+          }
         />
         <Button
           title="电话沟通"

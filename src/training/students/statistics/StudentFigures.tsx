@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
+import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { StudentCountSummary } from '../../../shared/student/records';
 
@@ -27,7 +27,7 @@ export function StudentFigures({ counts, onReport }: StudentFiguresProps) {
         {figures.map(([label, field]) => (
           <View key={field} style={styles.figure}>
             <Text numberOfLines={1} adjustsFontSizeToFit style={text.sum}>
-              {counts?.[field] ?? 0}
+              {counts ? (counts[field] ?? 0) : '--'}
             </Text>
             <Text numberOfLines={1} style={text.note}>
               {label}
