@@ -113,13 +113,12 @@ export const addContractReminder = (remind: {
   remindInterval: number;
 }) => request.post('/b/taskremind/addCustomForContractTodo', remind);
 
-/** Answers with a value once the complaint is kept. */
 export const addComplaint = (complaint: {
   bizNo: Id;
   bizType: number;
   reason: string;
   remark: string;
-}) => request.post<unknown>('/core/complaint/add', complaint);
+}) => request.post('/core/complaint/add', complaint);
 
 /* Electronic contracts */
 

@@ -18,9 +18,9 @@ export function estimateOf(
   { goodsPrice, effectDate }: InsuranceOrderRecord,
   people: number,
   now = Date.now(),
-): number {
+): number | undefined {
   const start = dayjs(effectDate).valueOf();
-  if (!goodsPrice || !effectDate || Number.isNaN(start)) return 0;
+  if (!goodsPrice || !effectDate || Number.isNaN(start)) return undefined;
   const today = dayjs(now).startOf('day').valueOf();
   const elapsed = start > now ? 0 : Math.min(0, Math.floor((start - today) / DAY));
   const yuan = (((YEAR + elapsed) * goodsPrice) / 100 / YEAR) * people;
@@ -55,7 +55,7 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
     <ChangePeoplePage
       footer={
         <View style={styles.foot}>
-          <Text style={styles.sum}>{`￥${estimateOf(policy, people.length)}`}</Text>
+          <Text style={styles.sum}>{`￥${estimateOf(policy, people.length) ?? '--'}`}</Text>
           <TouchableOpacity accessibilityRole="button" style={styles.submit} onPress={submit}>
             <Text style={styles.submitText}>提交</Text>
           </TouchableOpacity>

@@ -199,7 +199,7 @@ test.each([
   ['from tomorrow on', new Date(2026, 4, 21), 36500, 2, 730],
   ['since this morning', new Date(2026, 4, 20), 36500, 1, 365],
   ['for ten days', new Date(2026, 4, 10), 36500, 2, 710],
-  ['without a price', new Date(2026, 4, 10), undefined, 2, 0],
+  ['without a price', new Date(2026, 4, 10), undefined, 2, undefined],
 ])('the estimate for a policy in force %s', (_, start, goodsPrice, count, yuan) => {
   const now = new Date(2026, 4, 20, 15).getTime();
   expect(estimateOf({ goodsPrice, effectDate: start.getTime() }, count, now)).toBe(yuan);

@@ -10,7 +10,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import type { ScreenProps } from '../../services/navigation';
-import { given } from '../../services/request/envelope';
 import { addComplaint } from '../api';
 import { BigBlueButton } from '../signing/BigBlueButton';
 
@@ -24,8 +23,8 @@ export function AddComplaint({ navigation, route }: ScreenProps<'AddComplaint'>)
   const { values, enter, submit } = useForm(navigation, {
     start: { reason: '', remark: '' },
     refusal: ({ reason }) => (reason ? undefined : '请点击选择投诉原因'),
-    send: async (complaint) =>
-      given(await addComplaint({ bizNo: route.params.id, bizType: A_CONTRACT, ...complaint })),
+    send: (complaint) =>
+      addComplaint({ bizNo: route.params.id, bizType: A_CONTRACT, ...complaint }),
     loading: '保存中....',
     done: '投诉成功',
   });

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useWayBack } from '../../kit/useWayBack';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { findSignAddress } from '../api';
 import { SignPage } from './DocumentArea';
@@ -18,15 +17,10 @@ const READING_TIME = 2000;
 export function SignRealNameContact({ navigation, route }: ScreenProps<'SignRealNameContact'>) {
   const { lqContractId, contractId, callback } = route.params;
   const signPage = useLoad(findSignAddress, [lqContractId, 90]);
-  const later = useLater();
 
   const openMenu = useDocumentMenu(navigation, route.params, () =>
-    later(
-      () =>
-        whenShown(navigation, () =>
-          pageTool.navigate(navigation, 'ContractDetail', { id: contractId }),
-        ),
-      READING_TIME,
+    leaveWhenShown(navigation, READING_TIME, () =>
+      pageTool.navigate(navigation, 'ContractDetail', { id: contractId }),
     ),
   );
   useNavigatorBgColor(navigation, main, white);

@@ -22,7 +22,12 @@ export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
   const catalogue = useLoad(queryCatalogue);
   const tabs = useRef<TabViewHandle>(null);
 
-  useHeaderButton(navigation, shareButton, font.color.c333, () => void shareExplanation());
+  useHeaderButton(
+    navigation,
+    shareButton,
+    font.color.c333,
+    () => void shareExplanation(navigation),
+  );
 
   const pages = [
     {

@@ -29,7 +29,7 @@ export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExerc
     navigation,
     shareButton,
     font.color.c333,
-    () => void handleShareClick({ certId, certName }),
+    () => void handleShareClick(navigation, { certId, certName }),
   );
 
   return (

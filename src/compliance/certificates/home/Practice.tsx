@@ -54,7 +54,7 @@ export function Practice({ navigation, catalogue }: PracticeProps) {
                         outlined
                         size="small"
                         title="分享"
-                        onPress={() => void handleShareClick(course)}
+                        onPress={() => void handleShareClick(navigation, course)}
                       />
                     </View>
                   </View>
