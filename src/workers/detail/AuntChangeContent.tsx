@@ -36,10 +36,8 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   const { send: decide } = useSend(
     ({ decision }: typeof TAKE) => decideOnUpdate(id, decision, update.value?.addTime),
     { done: ({ done }) => done },
-    () => {
-      leaveWhenShown(navigation);
-      callback?.();
-    },
+    () => leaveWhenShown(navigation),
+    () => callback?.(),
   );
 
   return (

@@ -34,7 +34,6 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
         auntId,
         auntName,
         isEdit: !!card.value?.cardNumber,
-        callBack: card.load,
       });
     } else if (card.state === 'failed') card.load();
   }
@@ -47,7 +46,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
     pageTool.navigate(navigation, 'ContractAdd', { addType: getContractType() });
   }
   const addMoney = (type: number) =>
-    pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type, callBack: () => {} });
+    pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type });
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>

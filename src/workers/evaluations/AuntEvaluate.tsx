@@ -4,6 +4,7 @@ import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { Card, CardTitle } from '../../kit/Card';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
+import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -13,8 +14,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { ScreenProps } from '../../services/navigation';
 import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
@@ -30,6 +30,8 @@ const words = ['不佳', '一般', '不错', '满意', '超赞'];
 
 const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : text);
 
+const namesOf = (warnings: CommentWarning[]) => warnings.map(({ name }) => name).join(',');
+
 /** A note by the company's staff about a worker. */
 export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
@@ -37,36 +39,33 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   const worker = useLoad(() => queryAunt(auntId).then(() => true), [auntId]);
   // A pull that fails must not take away what was typed.
   useLeaveIf(navigation, !worker.value && worker.state === 'failed');
-  const [scores, setScores] = useState({
-    skillScore: 5,
-    workAttitudeScore: 5,
-    responsibilityScore: 5,
-    moralStandingScore: 5,
-  });
-  const [warnings, setWarnings] = useState<CommentWarning[]>([]);
   const [isChoosing, setChoosing] = useState(false);
-  const [content, setContent] = useState('');
-  const [photos, setPhotos] = useState<string[]>([]);
-  const [isShown, setShown] = useState(false);
-  const warning = warnings.map(({ name }) => name).join(',');
   const closeWarnings = () => setChoosing(false);
-
-  const { send: submit, hold } = useSend(
-    () =>
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: {
+      skillScore: 5,
+      workAttitudeScore: 5,
+      responsibilityScore: 5,
+      moralStandingScore: 5,
+      warnings: [] as CommentWarning[],
+      content: '',
+      photos: [] as string[],
+      isShown: false,
+    },
+    send: ({ warnings, photos, isShown, ...note }) =>
       addComment({
         auntId,
-        content,
+        ...note,
         imgUrls: photos.join(','),
-        ...scores,
-        warning,
+        warning: namesOf(warnings),
         displayFlag: isShown ? 1 : 0,
       }),
-    { loading: '提交中...', done: '评价成功' },
-    () => {
-      leaveWhenShown(navigation, 0);
-      callBack?.();
-    },
-  );
+    loading: '提交中...',
+    done: '评价成功',
+    tell: () => callBack?.(),
+    pause: 0,
+  });
+  const { warnings, isShown } = values;
 
   if (!worker.value) {
     return (
@@ -97,11 +96,11 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
               </View>
               <Stars
                 size={22}
-                score={scores[field]}
-                onChange={(score) => setScores({ ...scores, [field]: score })}
+                score={values[field]}
+                onChange={(score) => enter({ [field]: score })}
               />
               <Text style={[text.note, styles.word]} numberOfLines={1}>
-                {words[scores[field] - 1]}
+                {words[values[field] - 1]}
               </Text>
             </View>
           ))}
@@ -112,7 +111,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           >
             <Icon iconCode={glyphs.alarm} style={styles.alarm} />
             <Text style={text.body}>警示信息</Text>
-            <Text style={[text.body, styles.warning]}>{cut(warning)}</Text>
+            <Text style={[text.body, styles.warning]}>{cut(namesOf(warnings))}</Text>
             <RowArrow />
           </TouchableOpacity>
         </Card>
@@ -122,10 +121,10 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
             hasCounter
             maxLength={200}
             placeholder="可填写该家政员的考试评价,家政员信息备注,面试情况,家政员近况等内容"
-            value={content}
-            onTextChange={setContent}
+            value={values.content}
+            onTextChange={(content) => enter({ content })}
           />
-          <NotePhotos photos={photos} hold={hold} onChange={setPhotos} />
+          <NotePhotos photos={values.photos} hold={hold} enter={enter} />
         </Card>
       </ScrollView>
       <View style={styles.footer}>
@@ -134,14 +133,14 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           fontSize={18}
           titleStyle={text.body}
           checked={isShown}
-          click={() => setShown(!isShown)}
+          click={() => enter({ isShown: !isShown })}
         />
         <SubmitButton title="提交评价  " style={styles.submit} onPress={submit} />
       </View>
       <CommentWarningPicker
         visible={isChoosing}
         selectedList={warnings}
-        onSelected={setWarnings}
+        onSelected={(chosen) => enter({ warnings: chosen })}
         onOk={closeWarnings}
         cancel={closeWarnings}
       />

@@ -28,7 +28,7 @@ export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
 
 function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
-  const { warnings, notes, customers, turnDisplay, remove, reload } = useEvaluations(auntId);
+  const { warnings, notes, customers, turnDisplay, remove } = useEvaluations(auntId);
   const [isInviting, setInviting] = useState(false);
   const { showImages, imageViewer } = useImageViewer();
   // Opened by the host, the parameters carry the route itself as the name.
@@ -88,8 +88,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
         btnConfig={[
           {
             text: '添加老师备注',
-            click: () =>
-              pageTool.navigate(navigation, 'AuntEvaluate', { auntId, callBack: reload }),
+            click: () => pageTool.navigate(navigation, 'AuntEvaluate', { auntId }),
           },
           { text: '邀请客户评价', click: () => setInviting(true) },
         ]}

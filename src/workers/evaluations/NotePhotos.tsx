@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
 import { Grid } from '../../kit/Grid';
 import { Icon } from '../../look/Icon';
@@ -18,21 +17,20 @@ interface NotePhotosProps {
   photos: string[];
   /** Has the note wait for an upload. */
   hold: ReturnType<typeof useSend>['hold'];
-  onChange: (photos: string[]) => void;
+  enter: (change: (held: { photos: string[] }) => { photos: string[] }) => void;
 }
 
 /** The pictures of a note, three to a row. */
-export function NotePhotos({ photos, hold, onChange }: NotePhotosProps) {
+export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
   const { showImages, imageViewer } = useImageViewer();
-  // Uploads take a while: what comes joins what the note holds by then.
-  const append = useLatest((taken: string[]) => onChange([...photos, ...taken]));
 
   async function add() {
     MessageTips.showLoading('照片上传中');
     try {
       const taken = await hold(media.multiImagePickerAndUpload(MOST - photos.length));
       MessageTips.hideLoading();
-      append(taken);
+      // Uploads take a while: what comes joins what the note holds by then.
+      enter((held) => ({ photos: [...held.photos, ...taken] }));
     } catch (failure) {
       MessageTips.hideLoading();
       MessageTips.showTips(failureText(failure));
@@ -50,7 +48,9 @@ export function NotePhotos({ photos, hold, onChange }: NotePhotosProps) {
             resizeMode="cover"
             markColor={viewStyle.place.alarm}
             onPress={() => showImages(photos, index)}
-            onDelete={() => onChange(photos.filter((photo) => photo !== address))}
+            onDelete={() =>
+              enter((held) => ({ photos: held.photos.filter((photo) => photo !== address) }))
+            }
           />
         ))}
         {photos.length < MOST && (

@@ -13,9 +13,10 @@ import {
 import type { AuntComment, Flag } from '../../shared/worker/records';
 import { isInResume } from './evaluationText';
 
-/** What fails here is told in its place, or leaves nothing to miss. */
-
-/** Everything said about a worker, and what can be done with it. */
+/**
+ * Everything said about a worker, and what can be done with it. What fails to
+ * load is told in its place, or leaves nothing to miss.
+ */
 export function useEvaluations(auntId: Id) {
   const warnings = useLoad(querySharedWarnings, [auntId], { quiet: true });
   const notes = useLoad(
@@ -60,10 +61,5 @@ export function useEvaluations(auntId: Id) {
     customers,
     turnDisplay: (comment: AuntComment) => turnDisplay(comment, isInResume(comment) ? 0 : 1),
     remove,
-    reload() {
-      warnings.load();
-      notes.load();
-      customers.renew();
-    },
   };
 }

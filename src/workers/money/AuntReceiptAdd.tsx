@@ -1,51 +1,40 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemChips } from '../../shared/books/ItemChips';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { useForm } from '../../kit/form/useForm';
+import { isSame } from '../../services/isSame';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { fenFromYuan } from '../../services/money';
+import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
 import { PAID, RECEIVED, WORKER, type PayAccount } from '../../shared/books/books';
-import { useSend } from '../../kit/useSend';
 import { viewStyle } from '../../look/viewStyle';
 import { refusalOf } from './bookkeeping';
 import { ItemDialog } from './ItemDialog';
 
 const ITEMS = ['中介费', '家政员工资', '小时工', '保险费'];
 
-/** Milliseconds for the message of a success. */
-const LEAVING = 1000;
-
 /** Records one sum received from a worker or paid to her. */
 export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAdd'>) {
   const { auntId, type, callBack } = route.params;
-  const isReceived = type === RECEIVED;
+  const isReceived = isSame(type, RECEIVED);
   const word = isReceived ? '收' : '付';
-  const [account, setAccount] = useState<PayAccount>();
-  const [item, setItem] = useState('');
-  const [amount, setAmount] = useState('');
-  const [remark, setRemark] = useState('');
-
   useLayoutEffect(
     () =>
       navigation.setOptions({ title: isReceived ? '面向家政员的收钱记账' : '家政员的支出记账' }),
     [navigation, isReceived],
   );
 
-  const chooseAccount = () =>
-    pageTool.navigate(navigation, 'SelectPayType', {
-      selectedValue: account,
-      onSelectPayType: setAccount,
-    });
-
-  const { send } = useSend(
-    () =>
+  const { values, enter, submit } = useForm(navigation, {
+    start: { account: undefined as PayAccount | undefined, item: '', amount: '', remark: '' },
+    refusal: ({ account, ...receipt }) =>
+      refusalOf({ ...receipt, payType: account?.payType }, word),
+    send: ({ account, item, amount, remark }) =>
       addReceipt({
-        amount: fenFromYuan(amount),
+        amount: fenToSend(amount) ?? 0,
         itemName: item,
         inOutType: isReceived ? RECEIVED : PAID,
         payType: account?.payType,
@@ -53,28 +42,25 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         userId: auntId,
         userType: WORKER,
       }),
-    { loading: '正在生成单据...', done: `${word}款成功` },
-    () => {
-      setItem('');
-      setAmount('');
-      setRemark('');
-      // First, so that the opener loads anew right before it shows again.
-      setTimeout(() => callBack?.(), LEAVING);
-      leaveWhenShown(navigation, LEAVING);
-    },
-  );
-  const save = () => {
-    const refusal = refusalOf({ payType: account?.payType, item, amount }, word);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send();
-  };
+    loading: '正在生成单据...',
+    done: `${word}款成功`,
+    tell: () => callBack?.(),
+    pause: 1000,
+  });
+  const { account, item, amount, remark } = values;
+
+  const chooseAccount = () =>
+    pageTool.navigate(navigation, 'SelectPayType', {
+      selectedValue: account,
+      onSelectPayType: (chosen) => enter({ account: chosen }),
+    });
 
   return (
     <FormPage
       style={styles.page}
       footer={
         <View style={styles.footer}>
-          <SubmitButton title="保存" onPress={save} />
+          <SubmitButton title="保存" onPress={submit} />
         </View>
       }
     >
@@ -83,25 +69,23 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         columns={4}
         chipStyle={styles.chip}
         value={item}
-        onChange={setItem}
+        onChange={(chosen) => enter({ item: chosen })}
         renderDialog={(close, add) => <ItemDialog onClose={close} onAdd={add} />}
       />
       <FormRows>
         <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
-        <TextRow
+        <SumRow
           label="金额(元)"
           placeholder=" "
-          keyboardType="numeric"
-          maxLength={10}
           value={amount}
-          onChange={setAmount}
+          onChange={(yuan) => enter({ amount: yuan })}
         />
         <NotesRow
           label="备注"
           placeholder="请输入您想对我们说的话"
           maxLength={140}
           value={remark}
-          onChange={setRemark}
+          onChange={(text) => enter({ remark: text })}
         />
       </FormRows>
     </FormPage>

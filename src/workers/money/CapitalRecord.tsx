@@ -26,8 +26,7 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
   const { value: totals, load: loadTotals } = useLoad(queryTotals, [auntId]);
   const [shown, setShown] = useState(directions[0]!);
   const load = () => [received.load, paid.load, loadTotals].forEach((ask) => ask());
-  const add = (type: number) =>
-    pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type, callBack: load });
+  const add = (type: number) => pageTool.navigate(navigation, 'AuntReceiptAdd', { auntId, type });
 
   return (
     <View style={styles.page}>
