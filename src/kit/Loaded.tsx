@@ -1,7 +1,8 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ListEmptyView } from './list/ListEmptyView';
 import { viewStyle } from '../look/viewStyle';
+import { useElapsed } from './useElapsed';
 import type { Load } from './useLoad';
 
 interface LoadedProps<Value> {
@@ -47,11 +48,7 @@ const QUICK = 300;
 
 /** Something is awaited whose place is still empty. */
 export function Waiting() {
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), QUICK);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useElapsed(QUICK);
   return (
     <View style={styles.waiting}>
       {isLong && <ActivityIndicator color={viewStyle.font.color.main} />}

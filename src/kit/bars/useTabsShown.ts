@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useElapsed } from '../useElapsed';
 
 /** What a tab view hands to the bar that a screen draws for it. */
 export interface TabViewBarProps {
@@ -8,11 +8,4 @@ export interface TabViewBarProps {
 }
 
 /** A bar starts empty: its tabs come a moment after it, once the pages stand. */
-export function useTabsShown(): boolean {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(true), 200);
-    return () => clearTimeout(timer);
-  }, []);
-  return isShown;
-}
+export const useTabsShown = (): boolean => useElapsed(200);

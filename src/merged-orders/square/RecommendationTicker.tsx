@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { useElapsed } from '../../kit/useElapsed';
 import { useLoad } from '../../kit/useLoad';
 import { queryRecommendations } from '../api';
 import type { ResumeRecommendRecord } from '../records';
@@ -23,12 +23,7 @@ const lineOf = ({ sourceUserName, targetUserName, resumeUserName }: ResumeRecomm
 /** Tells above the orders whom companies have recommended to each other lately. */
 export function RecommendationTicker() {
   const { width } = useWindowDimensions();
-  const [isDue, setDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(true), WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-  const { value } = useLoad(queryRecommendations, isDue ? [] : false);
+  const { value } = useLoad(queryRecommendations, useElapsed(WAIT) && []);
   const records = value?.dataList;
   if (!records?.length) return null;
   return (

@@ -6,6 +6,7 @@ import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { viewStyle } from '../../look/viewStyle';
+import { useElapsed } from '../../kit/useElapsed';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
@@ -24,7 +25,7 @@ const events = ['hedanHallClick', 'hedanUnionClick', 'hedanMyClick'];
 /** Where companies staff orders together: everybody's, those of alliances, and the user's own. */
 export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   const whereabouts = useWhereabouts();
-  const [hasBanner, setBanner] = useState(false);
+  const hasBanner = useElapsed(BANNER_WAIT);
   const [shared, setShared] = useState<MergedOrder>();
   const [tab, setTab] = useState(0);
   const tabs = [
@@ -32,11 +33,6 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
     useRef<SquareTabHandle>(null),
     useRef<SquareTabHandle>(null),
   ];
-
-  useEffect(() => {
-    const timer = setTimeout(() => setBanner(true), BANNER_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
 
   useAtReturn(() => tabs[tab]?.current?.reload());
 

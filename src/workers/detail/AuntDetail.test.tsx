@@ -88,8 +88,8 @@ test('shows every section; each load counts as a visit', async () => {
   expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([visit]);
 
   await tap('查看');
-  const { callback } = shown().params as { callback: () => void };
-  await after(500, callback);
+  await tap('确认更新');
+  await tap('确定', 1500);
   await after(1500);
   expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([visit, visit]);
 });

@@ -46,19 +46,16 @@ interface ResumeScreenProps {
 
 function ResumeScreen({ navigation, params }: ResumeScreenProps) {
   const { id, fromHeDan, fromHeDanShowShare, isMergeOrderOtherPeopleRecommendAunt } = params;
-  const { record, extras, checkCredit } = useResume(params);
+  const { record, extras } = useResume(params);
   const aunt = record.value ?? unknown;
   const isPreview = usePreviewMode(aunt.id);
   const [isSharing, setSharing] = useState(false);
   const { showImages, imageViewer } = useImageViewer();
-  const reload = record.load;
   const actions = resumeActions(navigation, params, {
     aunt,
-    reload,
-    checkCredit,
     onShare: () => setSharing(true),
   });
-  const openMenu = useResumeMenu(navigation, { id, aunt, extras, reload });
+  const openMenu = useResumeMenu(navigation, { id, aunt, extras, reload: record.load });
   const feedback = useMergedOrderFeedback(navigation, params, record);
 
   useLeaveIf(navigation, record.state === 'failed');

@@ -11,8 +11,6 @@ import type { AuntRecord } from '../../shared/worker/records';
 
 interface ResumeButtons {
   aunt: AuntRecord;
-  reload: () => void;
-  checkCredit: (aunt: AuntRecord) => void;
   onShare: () => void;
 }
 
@@ -22,7 +20,7 @@ export type ResumeActions = ReturnType<typeof resumeActions>;
 export function resumeActions(
   navigation: Navigation,
   params: ParamsOf<'AuntDetail'>,
-  { aunt, reload, checkCredit, onShare }: ResumeButtons,
+  { aunt, onShare }: ResumeButtons,
 ) {
   const { id, bizId, bizType, fromHeDan, fromHeDanShowShare, fromHeDanCallback } = params;
   const { phone, auntHeadPhoto } = aunt;
@@ -41,7 +39,6 @@ export function resumeActions(
         cardNo: idcard,
         auntHeadPhoto: avatarOf(aunt),
         auntId: aunt.id ?? '',
-        callBack: () => checkCredit(aunt),
       }),
 
     openMoney: () =>
@@ -52,7 +49,6 @@ export function resumeActions(
         id,
         type: 'edit',
         source: fromHeDan ? '合单' : '',
-        callBack: reload,
       }),
 
     openEvaluations: () =>
@@ -66,7 +62,7 @@ export function resumeActions(
       }),
 
     /** The worker's own newer version of the résumé, to be taken over or refused. */
-    openUpdate: () => pageTool.navigate(navigation, 'AuntChangeContent', { id, callback: reload }),
+    openUpdate: () => pageTool.navigate(navigation, 'AuntChangeContent', { id }),
 
     /** A merged order takes the record itself in place of a shared page. */
     shareResume() {

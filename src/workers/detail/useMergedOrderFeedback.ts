@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useElapsed } from '../../kit/useElapsed';
 import { useLoad } from '../../kit/useLoad';
-import { goBack, whenShown, type Navigation } from '../../services/navigation';
+import { goBack, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import type { useResume } from './useResume';
@@ -18,14 +19,8 @@ export function useMergedOrderFeedback(
   { value: aunt, state }: ReturnType<typeof useResume>['record'],
 ) {
   const [isAsked, setAsked] = useState(false);
-  const [isDue, setDue] = useState(false);
   const isSent = useRef(false);
-  const options = useLoad(queryAnswers, isDue && []);
-  useEffect(() => {
-    if (!fromHeDan || !aunt) return;
-    const timer = setTimeout(() => setDue(true), OPTIONS_WAIT);
-    return () => clearTimeout(timer);
-  }, [fromHeDan, aunt]);
+  const options = useLoad(queryAnswers, useElapsed(OPTIONS_WAIT, !!fromHeDan && !!aunt) && []);
 
   // Without anything to choose from nobody could leave.
   const hasNone = options.state !== 'loading' && !options.value?.length;
@@ -36,7 +31,7 @@ export function useMergedOrderFeedback(
     { done: '操作成功' },
     () => {
       isSent.current = true;
-      whenShown(navigation, () => goBack(navigation));
+      goBack(navigation);
     },
   );
 
