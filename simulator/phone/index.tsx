@@ -1,8 +1,6 @@
 import './errorUtils';
 import './fastRefresh';
-import { globalValueConfig } from '../../src/services/globalValueConfig';
 import { BackHandler } from './BackHandler';
-import { deviceMemory } from './deviceMemory';
 import { keepCursor } from './keepCursor';
 import { keepTouches } from './keepTouches';
 import { phone } from './phone';
@@ -18,10 +16,6 @@ declare global {
 
 const launch = readLaunch(window.location.search, window.simulatedBackend.publicKey);
 phone.reset(launch.phone);
-// Who opens the page with a login wants that one, not the one left on this phone.
-if (phone.os === 'ios' && launch.properties.token) {
-  deviceMemory('storage').remove(globalValueConfig.storageKey.userInfoStorageKey);
-}
 swipeByMouse();
 keepTouches();
 keepCursor();

@@ -49,3 +49,8 @@ export const appConfig = {
   micrositeMiniProgramPage: 'pages/index/index',
   appConfigName: AppConfigNameEnum.quelo_quelo as string,
 };
+
+const { cmpAppId, cmpUserName, wxAppId } = appConfig;
+
+/** Takes back the WeChat apps of a company whose login has ended: the next one may name none. */
+export const dropCompanyApps = () => Object.assign(appConfig, { cmpAppId, cmpUserName, wxAppId });

@@ -6,12 +6,13 @@ import { TopBar } from './bars/TopBar';
 import { whiteSearchBar } from './bars/whiteSearchBar';
 import { SearchHistoryList, type SearchHistoryHandle } from './list/SearchHistoryList';
 import { viewStyle } from '../look/viewStyle';
+import type { HistoryKey } from './list/useSearchHistory';
 
 interface SearchPageProps {
   navigation: Navigation;
   placeholder: string;
   /** Where the device keeps the terms. */
-  cacheType: string;
+  cacheType: HistoryKey;
   /** Gets each term that is to be found, and an empty one when the field is emptied. */
   onSearch: (term: string) => void;
   /** The same term is to be found once more. */

@@ -112,6 +112,8 @@ export const globalValueConfig = {
     StaffSelectCache: 'StaffSelectCache',
     SearchHistoryAunt: 'SearchHistoryAunt',
     SearchHistoryClue: 'SearchHistoryClue',
+    StudentCountSearchList: 'StudentCountSearchList',
+    ArticleSearchHistory: 'ArticleSearchHistory',
   },
   auntWxAppId: settings.wechat.workers.appId,
   defaultPackageName: settings.packages.default,

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Keychain from 'react-native-keychain';
 import { startPhone } from '../../simulator/phone/testPhone';
+import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
@@ -86,4 +87,36 @@ test('another shop is not taken for the new login, the same one is kept', () => 
   saveLoginInfo({ token: '', user: { shopId: '2' } });
   expect(globalValueConfig.shopInfo).toBeUndefined();
   expect(sentToken()).toBeUndefined();
+});
+
+test('nothing of one user or company is left for the next', async () => {
+  const keys = Object.values(globalValueConfig.userCacheKey);
+  const before = { ...appConfig };
+  const apps = { cmpAppId: 'wxCompanyA', cmpUserName: 'gh_a', wxAppId: 'wxPayA' };
+  for (const next of [{ id: 8, companyId: 'B', shopId: 'S1' }, undefined]) {
+    saveLoginInfo({ token: 'secret', user: { ...user, companyId: 'A' } });
+    await settle();
+    Object.assign(appConfig, apps);
+    for (const key of keys) await deviceStorage.set(key, 'of A');
+    if (next) saveLoginInfo({ token: 'other', user: next });
+    else clearLoginInfo();
+    await settle();
+    expect(await Promise.all(keys.map(deviceStorage.get))).toEqual(keys.map(() => null));
+    const { cmpAppId, cmpUserName, wxAppId } = before;
+    expect(appConfig).toMatchObject({ cmpAppId, cmpUserName, wxAppId });
+  }
+});
+
+test('a launch with another login ends the stored one', async () => {
+  saveLoginInfo({ token: 'stored', user });
+  await settle();
+  Object.assign(globalValueConfig, { token: 'launched', userInfo: undefined });
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: null, user: null });
+  expect([globalValueConfig.token, globalValueConfig.userInfo, sentToken()]).toEqual([
+    'launched',
+    undefined,
+    'launched',
+  ]);
+  await settle();
+  expect(await deviceStorage.get('userInfoStorageKey')).toBeNull();
 });

@@ -1,9 +1,10 @@
-import { appConfig } from '../config/appConfig';
+import { appConfig, dropCompanyApps } from '../config/appConfig';
 import { globalValueConfig, type UserInfo } from './globalValueConfig';
 import { equalsCode } from './matching';
 import { settings } from '../config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
 import { isSame } from './isSame';
+import type { Id } from './request/sent';
 import { configureRequests } from './request/defaultConfig';
 
 type ImAccount = Record<string, unknown>;
@@ -40,14 +41,20 @@ function storeUser(user: UserInfo): Promise<void> {
 
 const dropUserCaches = () => Promise.all(Object.values(userCacheKey).map(deviceStorage.remove));
 
-async function dropCachesOfAnother({ id }: UserInfo): Promise<void> {
+/** What the device keeps for another user goes, before a screen can read it. */
+export async function dropCachesOfAnother({ id }: UserInfo): Promise<void> {
   const former = JSON.parse((await deviceStorage.get(userInfoStorageKey)) ?? '{}');
-  if (!isSame(former.id, id)) await dropUserCaches();
+  if (former.id !== undefined && !isSame(former.id, id)) await dropUserCaches();
 }
 
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   const shopCode = user.shopId || '';
+  const former = globalValueConfig.userInfo;
+  const isOther = (known?: Id | null, present?: Id | null) => !!known && !isSame(known, present);
+  if (isOther(former?.companyId, user.companyId) || isOther(former?.shopId, user.shopId)) {
+    dropCompanyApps();
+  }
   if (!isSame(globalValueConfig.shopInfo?.id, shopCode)) globalValueConfig.shopInfo = undefined;
   hold({ token, userInfo: user, yxUser, shopCode });
   configureRequests(token);
@@ -91,11 +98,22 @@ async function readStored(): Promise<StoredLoginInfo> {
   };
 }
 
-/** Restores the stored login. Storage that cannot be read changes nothing and gives nothing. */
+/**
+ * Restores the stored login. Storage that cannot be read changes nothing and
+ * gives nothing. Where the host has launched with another login, that one stands,
+ * and the stored one ends: two of them would be mixed in one opening.
+ */
 export async function getLoginInfo(): Promise<StoredLoginInfo> {
   try {
     const stored = await readStored();
     const { tokenStr, launchStr, user, yxUser } = stored;
+    const launched = globalValueConfig.token;
+    if (launched && tokenStr && launched !== tokenStr) {
+      clearLoginInfo();
+      hold({ token: launched });
+      configureRequests(launched);
+      return { tokenStr: null, launchStr, user: null, yxUser: null };
+    }
     hold({
       token: tokenStr || globalValueConfig.token || undefined,
       userInfo: user ?? undefined,
@@ -118,6 +136,7 @@ export function clearLoginInfo(): void {
     shopCode: '',
     shopInfo: undefined,
   });
+  dropCompanyApps();
   if (equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
     appConfig.companyId = '';
   }

@@ -24,7 +24,7 @@ interface WebViewProps {
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onNavigationStateChange?: (page: PageState) => void;
   onLoadProgress?: (event: { nativeEvent: { url: string; progress: number } }) => void;
-  onMessage?: (event: { nativeEvent: { data: string } }) => void;
+  onMessage?: (event: { nativeEvent: { url?: string; data: string } }) => void;
   onLoadEnd?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactNode;
@@ -53,11 +53,12 @@ const shutOffStart = `<script>
     postMessage: (text) => parent.postMessage({ posted: String(text) }, '*'),
   };
   addEventListener('message', ({ data }) => {
-    try {
-      (0, eval)(data.script ?? '');
-    } catch {
-      // As on a phone, a page that is not ready for a command says nothing.
-    }
+    if (!data.script) return;
+    // As on a phone, a command runs whatever the page's policy is, and one that is not ready says nothing.
+    const command = document.createElement('script');
+    command.nonce = document.querySelector('script[nonce]')?.nonce;
+    command.textContent = 'try {' + data.script + '} catch {}';
+    document.documentElement.append(command);
   });
 </script>`;
 
@@ -122,7 +123,10 @@ function FrameView({
   function begin(page: PageWindow) {
     page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
     page.ReactNativeWebView = {
-      postMessage: (text) => latest.current.onMessage?.({ nativeEvent: { data: String(text) } }),
+      postMessage: (text) =>
+        latest.current.onMessage?.({
+          nativeEvent: { url: shownIn(frame.current!).url, data: String(text) },
+        }),
     };
     page.document.addEventListener('click', (event) => {
       const url = (event.target as Element).closest?.('a')?.href;

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
-import { appConfig } from '../../config/appConfig';
+import { appConfig, dropCompanyApps } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
-import { clearLoginInfo } from '../../services/loginStorage';
+import { clearLoginInfo, dropCachesOfAnother } from '../../services/loginStorage';
 import { configureRequests } from '../../services/request/defaultConfig';
 import type { LaunchProperties } from './launch';
 
@@ -25,6 +25,7 @@ function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: Laun
   if (held && !isSame(held.id, currentUserCode)) globalValueConfig.userInfo = undefined;
   if (globalValueConfig.shopInfo && !isSame(globalValueConfig.shopInfo.id, shopCode)) {
     globalValueConfig.shopInfo = undefined;
+    dropCompanyApps();
   }
 }
 
@@ -38,6 +39,7 @@ export function takeOverLaunch(launch: LaunchProperties): void {
   defaultStyle.color.mainColor10 = viewStyle.background.mainThemeColor10;
   if (Platform.OS === 'android') {
     dropFormerAccount(launch);
+    dropCachesOfAnother({ id: launch.currentUserCode }).catch(() => {});
     copyAppConfig(launch);
     globalValueConfig.userInfo = {
       ...globalValueConfig.userInfo,

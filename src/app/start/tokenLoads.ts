@@ -1,16 +1,7 @@
-import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { appTool } from '../../services/publicTool/appTool';
-import { request, type RequestError } from '../../services/request/request';
-
-async function loadCustomerMiniProgram() {
-  const { appId, originalId } =
-    (await request.post<{ appId?: string; originalId?: string } | null>(
-      '/b/wechatconf/queryCustomerWechatConf',
-    )) ?? {};
-  if (appId) appConfig.cmpAppId = appId;
-  if (originalId) appConfig.cmpUserName = originalId;
-}
+import { loadCustomerApp } from '../../services/publicTool/shop';
+import type { RequestError } from '../../services/request/request';
 
 const FIRST_PAUSE = 3000;
 
@@ -24,7 +15,7 @@ export function startTokenLoads(): () => void {
   const { token } = globalValueConfig;
   const waiting = new Set<ReturnType<typeof setTimeout>>();
   const loads = [
-    loadCustomerMiniProgram,
+    loadCustomerApp,
     appTool.getShopInfo,
     appTool.getUserInfo,
     appTool.getAuntCallName,

@@ -31,12 +31,6 @@ export const queryFigures = (timeType: Period) =>
 export const querySignIns = () =>
   request.get<Sent<{ todaySignCount: number }> | null>('/b/sign/getTodaySignCount', {});
 
-/** The customers' mini program, with which screens share to it. */
-export const queryCustomerProgram = () =>
-  request.post<Sent<{ appId: string; originalId: string }> | null>(
-    '/b/wechatconf/queryCustomerWechatConf',
-  );
-
 /** The prizes that the company has won by inviting others. */
 export const queryPrizes = () => request.post<PrizeInfo | null>('/b/activity/prizedInfo');
 

@@ -2,27 +2,15 @@ import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
-import { appConfig } from '../../config/appConfig';
 import { failureText, tellHost } from '../../services/hostCall';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
-import { getShopInfo } from '../../services/publicTool/shop';
+import { getShopInfo, loadCustomerApp } from '../../services/publicTool/shop';
 import type { WorkspaceRemindPanelHandle } from '../messages/reminders/ReminderPanel';
-import { queryCustomerProgram, queryFigures, querySignIns, queryUnread, type Period } from './api';
+import { queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';
 import { queryBalance } from '../../services/balance';
-
-/** Screens share to the customers' mini program by these ids. */
-async function loadCustomerProgram() {
-  try {
-    const answer = await queryCustomerProgram();
-    if (answer?.appId) appConfig.cmpAppId = answer.appId;
-    if (answer?.originalId) appConfig.cmpUserName = answer.originalId;
-  } catch (failure) {
-    console.log('查询C端小程序信息失败,', failureText(failure));
-  }
-}
 
 /** Everything that the workbench shows, and when it is loaded. */
 export function useWorkbench(navigation: Navigation) {
@@ -38,7 +26,9 @@ export function useWorkbench(navigation: Navigation) {
   const signIns = useLoad(querySignIns, [], { quiet: true, atFocus: true });
 
   useEffect(() => {
-    void loadCustomerProgram();
+    loadCustomerApp().catch((failure) =>
+      console.log('查询C端小程序信息失败,', failureText(failure)),
+    );
     if (Platform.OS === 'android') {
       tellHost('extra', 'notificationNativeRenderFinish', { key: 'home' });
     }

@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useSearchHistory } from './useSearchHistory';
+import { useSearchHistory, type HistoryKey } from './useSearchHistory';
 
 export interface SearchHistoryHandle {
   /** Adds a term that is not held yet. */
@@ -14,7 +14,7 @@ export interface SearchHistoryHandle {
 interface SearchHistoryListProps {
   ref?: Ref<SearchHistoryHandle>;
   /** Where the device keeps the terms. */
-  cacheType: string;
+  cacheType: HistoryKey;
   /** A term was tapped. */
   callback: (term: string) => void;
 }

@@ -1,6 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceStorage } from '../../services/deviceStorage';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
+
+/** Where the device keeps a history: one of what goes with the login. */
+export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;
 
 /** Keys under which the device keeps the search histories. */
 export const SearchHistoryTypeEnum = {
@@ -35,7 +39,7 @@ async function readTerms(key: string, form: TermsForm): Promise<string[]> {
 }
 
 /** Past search terms, each once, the oldest first. */
-export function useSearchHistory(key: string, form = joinedTerms) {
+export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
   const [terms, setTerms] = useState<string[]>([]);
   const held = useRef<string[]>([]);
   const reading = useRef<Promise<void>>(undefined);

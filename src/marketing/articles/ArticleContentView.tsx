@@ -4,7 +4,7 @@ import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { isEmpty } from '../../services/checks';
-import { plainPage, publicPage } from './contentPages';
+import { measuring, plainPage, publicPage } from './contentPages';
 
 interface ArticleContentViewProps {
   html: string;
@@ -63,7 +63,15 @@ export function ArticleContentView({
   return (
     <View style={[styles.box, { height }, !isWide && styles.inset]}>
       {/* Pictures that come late make it longer: it is asked again once all are there. */}
-      <WebPage ref={web} isPart html={page} script="" onLoaded={measure} onMessage={take} />
+      <WebPage
+        ref={web}
+        isPart
+        html={page}
+        pageScript={measuring(isWide)}
+        script=""
+        onLoaded={measure}
+        onMessage={take}
+      />
     </View>
   );
 }

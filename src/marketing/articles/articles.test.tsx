@@ -20,7 +20,9 @@ const OWN = 880005;
 const page = () => screen.getByTestId('web-view');
 const post = (message: object) =>
   after(500, () =>
-    fireEvent(page(), 'message', { nativeEvent: { data: JSON.stringify(message) } }),
+    fireEvent(page(), 'message', {
+      nativeEvent: { url: page().props.source.uri, data: JSON.stringify(message) },
+    }),
   );
 
 test('each tab asks its own list, and a deleted article leaves it', async () => {

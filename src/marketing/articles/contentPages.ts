@@ -1,12 +1,19 @@
-const height = `
-  <script>
-    const text = document.getElementById('editor');
-    const tell = (height) =>
+/** Runs in the page: tells its height whenever it is asked. */
+export const measuring = (isPublic: boolean) => `
+  const text = document.getElementById('editor');
+  window.RE = {
+    editor: text,
+    loadEditorHeight: () =>
       window.ReactNativeWebView.postMessage(
-        JSON.stringify({ type: 'editorSize', value: { width: text.offsetWidth, height } }),
-      );
-    window.RE = { editor: text, loadEditorHeight: () => tell(HEIGHT) };
-  </script>`;
+        JSON.stringify({
+          type: 'editorSize',
+          value: {
+            width: text.offsetWidth,
+            height: ${isPublic ? 'document.body' : 'text'}.offsetHeight,
+          },
+        }),
+      ),
+  };`;
 
 /** An article of all companies: written for a wide page, which the phone makes small. */
 export const publicPage = (html: string) => `<!doctype html>
@@ -20,7 +27,7 @@ export const publicPage = (html: string) => `<!doctype html>
       img, video { display: block; width: 95%; height: auto; margin: 1vw auto; }
     </style>
   </head>
-  <body><article id="editor">${html}</article>${height.replace('HEIGHT', 'document.body.offsetHeight')}</body>
+  <body><article id="editor">${html}</article></body>
 </html>`;
 
 /** An article of the company's own. */
@@ -39,5 +46,5 @@ export const plainPage = (html: string) => `<!doctype html>
       #editor { display: flow-root; }
     </style>
   </head>
-  <body><div id="editor">${html}</div>${height.replace('HEIGHT', 'text.offsetHeight')}</body>
+  <body><div id="editor">${html}</div></body>
 </html>`;

@@ -1,7 +1,7 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
 /** Only the last segment names the file: the name comes from outside and must not choose a folder. */
-const fileNameOf = (name: string) => {
+export const fileNameOf = (name: string) => {
   const last = name.split(/[/\\]/).pop()!;
   return /^\.*$/.test(last) ? 'download' : last;
 };

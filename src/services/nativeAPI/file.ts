@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { FileType } from '../enums';
 import { callHost } from '../hostCall';
 import { pickWordDocument } from './documentPicker';
-import { downloadFile } from './downloadFile';
+import { downloadFile, fileNameOf } from './downloadFile';
 import { loadOutcome, refuse } from './outcome';
 import { savePhotoToAlbum } from './photoAlbum';
 import { uploadSingleImage } from './uploadSingleImage';
@@ -43,7 +43,11 @@ export const file = {
     const save = () =>
       Platform.OS === 'ios' && fileType === 'file'
         ? downloadFile(url, fileName || lastSegment(url)).then(() => ({}))
-        : callHost('util', 'saveImageToAlbum', { image: url, fileType, fileName });
+        : callHost('util', 'saveImageToAlbum', {
+            image: url,
+            fileType,
+            fileName: fileName && fileNameOf(fileName),
+          });
     return loadOutcome('下载保存中...', save, '保存成功！', '保存失败！');
   },
 

@@ -73,6 +73,17 @@ async function loadShop(): Promise<ShopInfo> {
   return withPackage(shop);
 }
 
+/** The customers' mini program, to which screens share. What the company does not name stays as set. */
+export async function loadCustomerApp(): Promise<void> {
+  const answer = await ofPresentLogin(() =>
+    request.post<{ appId?: string; originalId?: string } | null>(
+      '/b/wechatconf/queryCustomerWechatConf',
+    ),
+  );
+  if (answer?.appId) appConfig.cmpAppId = answer.appId;
+  if (answer?.originalId) appConfig.cmpUserName = answer.originalId;
+}
+
 /** The current shop, asked for once per login. */
 export async function getShopInfo(): Promise<ShopInfo> {
   const held = globalValueConfig.shopInfo;

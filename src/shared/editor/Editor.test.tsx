@@ -13,7 +13,9 @@ afterEach(() => jest.useRealTimers());
 const commands = () => phone.callsOf('webview.injectJavaScript').map(([command]) => command);
 const page = () => screen.getByTestId('web-view');
 const post = (message: unknown) =>
-  fireEvent(page(), 'message', { nativeEvent: { data: JSON.stringify(message) } });
+  fireEvent(page(), 'message', {
+    nativeEvent: { url: page().props.source.uri, data: JSON.stringify(message) },
+  });
 
 test('what is asked before the page has loaded waits for it, in order', () => {
   const editor = createRef<EditorHandle>();
@@ -58,7 +60,9 @@ test('it grows with its text and never shrinks; unknown messages are nothing', (
   for (const height of [300, 320, 100]) post({ type: 'editorSize', value: { height } });
   post({ type: 'content', value: '<p>a</p>' });
   post({ type: 'other' });
-  fireEvent(page(), 'message', { nativeEvent: { data: 'no JSON' } });
+  fireEvent(page(), 'message', {
+    nativeEvent: { url: page().props.source.uri, data: 'no JSON' },
+  });
   expect(heights).toEqual([100, 320]);
   expect(onHtmlChange.mock.calls).toEqual([['<p>a</p>']]);
 });

@@ -1,9 +1,14 @@
-import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
+import { WebViewActionEnum } from '../../services/enums';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { isOwnPage } from './ownPages';
+import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
 
 export interface PageState {
   url: string;
@@ -21,8 +26,13 @@ export interface WebPageHandle {
 interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   address?: string;
-  /** The page itself, in place of an address. It belongs to no host, and sees nothing of the module's. */
+  /**
+   * The page itself, in place of an address. It belongs to no host, sees nothing of the module's,
+   * and stays where it is: its links open in a screen of their own.
+   */
   html?: string;
+  /** The only script that runs in such a page, after its content, whatever else that holds. */
+  pageScript?: string;
   /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
   isPart?: boolean;
   /** Runs in each page before its content. Without one no script runs at all: a file needs none. */
@@ -31,11 +41,12 @@ interface WebPageProps {
   lateScript?: string;
   /** Sent along instead of the module's own. */
   headers?: Record<string, string>;
-  /** Asked before each load; false keeps the address out of the web view. */
+  /** Asked before each load of an address; false keeps the address out of the web view. */
   mayLoad?: (address: string) => boolean;
   onNavigation?: (page: PageState) => void;
   /** Of a page that is still loading; Android only. */
   onProgress?: (address: string) => void;
+  /** What one of the system's own pages says. Any other can only have a number dialled. */
   onMessage?: (message: string) => void;
   onLoaded?: () => void;
 }
@@ -61,11 +72,21 @@ const asPart = {
   keyboardDisplayRequiresUserAction: false,
 } as const;
 
+/** The text of others in it may hold a script: only the one with the nonce runs. */
+function guarded(html: string, pageScript: string): string {
+  const nonce = `${Math.random()}${Math.random()}`.replace(/\D/g, '');
+  const policy = `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'">`;
+  const end = html.lastIndexOf('</body>');
+  const [page, tail] = end < 0 ? [html, ''] : [html.slice(0, end), html.slice(end)];
+  return `${page.replace('<head>', () => `<head>${policy}`)}<script nonce="${nonce}">${pageScript}</script>${tail}`;
+}
+
 /** A page or a file of the web in the phone's web view. */
 export function WebPage({
   ref,
   address = '',
   html,
+  pageScript = '',
   isPart,
   script,
   lateScript,
@@ -83,9 +104,25 @@ export function WebPage({
     run: (command) => view.current?.injectJavaScript(command),
   }));
   const source = useMemo(
-    () => (html === undefined ? { uri: address, headers } : { html }),
-    [html, address, headers],
+    () => (html === undefined ? { uri: address, headers } : { html: guarded(html, pageScript) }),
+    [html, pageScript, address, headers],
   );
+  const navigation = useContext(NavigationContext);
+
+  function isLoaded({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
+    if (html === undefined) return mayLoad?.(url) ?? true;
+    if (isTopFrame === false || !/^[a-z]+:/i.test(url) || /^(about|data):/i.test(url)) return true;
+    if (isPhoneLink(url)) openPhoneLink(url);
+    else if (navigation && /^https?:/i.test(url)) {
+      pageTool.openH5Page(navigation as never, url, '', undefined, WebViewActionEnum.OUT_LINK);
+    }
+    return false;
+  }
+  function hear({ url, data }: { url?: string; data: string }) {
+    const isOwn = html === undefined ? isOwnPage(url) : !/^https?:/i.test(url ?? '');
+    if (isOwn) onMessage?.(data);
+    else dialFromMessage(data);
+  }
   return (
     <WebView
       ref={view}
@@ -98,10 +135,10 @@ export function WebPage({
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly
       injectedJavaScript={lateScript}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad?.(url) ?? true}
+      onShouldStartLoadWithRequest={isLoaded}
       onNavigationStateChange={onNavigation}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.url)}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => hear(nativeEvent)}
       onLoadEnd={onLoaded}
       startInLoadingState
       renderLoading={() => <PageSpinner />}

@@ -7,6 +7,7 @@ import { phone } from '../../../../simulator/phone/phone';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
 import { navigationRef } from '../../../services/navigationRef';
+import { isOwnPage } from '../../../shared/web-page/ownPages';
 import { loginScript } from '../../../shared/web-page/loginScript';
 
 const { PREVIEW, WXPAY, CONTRACT_EDIT, ONCE_PREVIEW, OUT_LINK } = WebViewActionEnum;
@@ -97,8 +98,11 @@ test('links of other apps go to the phone', async () => {
   }
 });
 
+const OWN = 'https://image.example.com/page';
+
 test('a page has a number dialled, unless the caller takes its messages', async () => {
-  const post = (data: string) => fireEvent(web()!, 'message', { nativeEvent: { data } });
+  const post = (data: string, url = OWN) =>
+    fireEvent(web()!, 'message', { nativeEvent: { url, data } });
   await open({});
   for (const text of [
     '{"value":"tel:10086"}',
@@ -114,6 +118,7 @@ test('a page has a number dialled, unless the caller takes its messages', async 
   const onMessageHandle = jest.fn();
   act(() => navigationRef.setParams({ type: CONTRACT_EDIT, onMessageHandle }));
   post('{"value":"tel:10086"}');
+  post('{"type":4}', 'https://evil.test/page');
   await tap('删除');
   expect(onMessageHandle.mock.calls.map(([, text]) => text)).toEqual([
     '{"value":"tel:10086"}',
@@ -122,16 +127,21 @@ test('a page has a number dialled, unless the caller takes its messages', async 
   expect(opened()).toHaveLength(1);
 });
 
+// Address, whether its page gets the login, and whether it may tell the module what to do.
 test.each([
-  ['image.example.com', 'sec"ret'],
-  ['m.example.com', 'sec"ret'],
-  ['api.example.com', undefined],
-  ['example.com', undefined],
-  ['image.example.com.evil.org', undefined],
-  ['', undefined],
-])('the login on a page of "%s" is %s', (hostname, token) => {
+  ['https://image.example.com', true, true],
+  ['https://m.example.com', true, true],
+  ['https://api.example.com', false, true],
+  ['http://image.example.com', false, false],
+  ['https://image.example.com:8088', false, false],
+  ['https://image.example.com.evil.org', false, false],
+  ['https://image.example.com@evil.org', false, false],
+  ['https://evil.org', false, false],
+  ['null', false, false],
+])('a page of %s', (origin, getsLogin, isHeard) => {
   globalValueConfig.token = 'sec"ret';
   const page: { token?: string } = {};
-  new Function('window', 'location', loginScript())(page, { hostname });
-  expect(page.token).toBe(token);
+  new Function('window', 'location', loginScript())(page, { origin });
+  expect(page.token).toBe(getsLogin ? 'sec"ret' : undefined);
+  expect(isOwnPage(`${origin}/page?a=1`)).toBe(isHeard);
 });
