@@ -35,7 +35,8 @@ export function ContractSizeBalance({ navigation, route }: ScreenProps<'Contract
   );
 }
 
-const keyOfEntry = ({ consumeNo }: ElecPackConsumeRecord) => String(consumeNo);
+const keyOfEntry = ({ consumeNo }: ElecPackConsumeRecord, index: number) =>
+  String(consumeNo ?? index);
 
 const byMonth = (entries: readonly ElecPackConsumeRecord[]) =>
   sectionsBy(entries, ({ addTime }) => timeTool.format(addTime, 'YYYY年MM月'));

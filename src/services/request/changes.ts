@@ -45,6 +45,7 @@ const alsoChanged: Record<string, readonly string[]> = {
     'shopsms',
   ],
   powergroup: ['employee'],
+  report: ['resourcecenter'],
   shopbookkeep: ['acct', 'clue', 'contract'],
   shoptemplate: ['shop'],
 };
