@@ -186,7 +186,11 @@ function RecordedView({ ref, ...props }: WebViewProps) {
     reload: command('reload'),
     injectJavaScript: command('injectJavaScript'),
   }));
-  return <View testID="web-view" {...(props as object)} />;
+  // A message names the page that it comes from: the one that was opened, unless the test says otherwise.
+  const url = props.source?.uri ?? 'about:blank';
+  const onMessage: WebViewProps['onMessage'] = ({ nativeEvent }) =>
+    props.onMessage?.({ nativeEvent: { url, ...nativeEvent } });
+  return <View testID="web-view" {...(props as object)} {...{ onMessage }} />;
 }
 
 export const WebView = typeof document === 'undefined' ? RecordedView : FrameView;

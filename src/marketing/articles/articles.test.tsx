@@ -21,7 +21,7 @@ const page = () => screen.getByTestId('web-view');
 const post = (message: object) =>
   after(500, () =>
     fireEvent(page(), 'message', {
-      nativeEvent: { url: page().props.source.uri, data: JSON.stringify(message) },
+      nativeEvent: { data: JSON.stringify(message) },
     }),
   );
 

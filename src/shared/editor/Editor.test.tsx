@@ -14,7 +14,7 @@ const commands = () => phone.callsOf('webview.injectJavaScript').map(([command])
 const page = () => screen.getByTestId('web-view');
 const post = (message: unknown) =>
   fireEvent(page(), 'message', {
-    nativeEvent: { url: page().props.source.uri, data: JSON.stringify(message) },
+    nativeEvent: { data: JSON.stringify(message) },
   });
 
 test('what is asked before the page has loaded waits for it, in order', () => {
@@ -61,7 +61,7 @@ test('it grows with its text and never shrinks; unknown messages are nothing', (
   post({ type: 'content', value: '<p>a</p>' });
   post({ type: 'other' });
   fireEvent(page(), 'message', {
-    nativeEvent: { url: page().props.source.uri, data: 'no JSON' },
+    nativeEvent: { data: 'no JSON' },
   });
   expect(heights).toEqual([100, 320]);
   expect(onHtmlChange.mock.calls).toEqual([['<p>a</p>']]);
