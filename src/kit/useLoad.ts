@@ -102,3 +102,7 @@ export function useLoad<Value>(
     held && held.question === question ? held : { value: bridge, state: 'loading' };
   return { value, state, covers: options.loading !== undefined, load, setValue };
 }
+
+/** Asks again for what could not be read, as a pull or "刷新" does. */
+export const loadMissing = (...loads: Pick<Load<unknown>, 'state' | 'load'>[]): void =>
+  loads.forEach(({ state, load }) => state === 'failed' && load());

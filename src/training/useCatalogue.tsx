@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
 import { usePages } from '../kit/list/usePages';
-import { useLoad } from '../kit/useLoad';
+import { loadMissing, useLoad } from '../kit/useLoad';
 import { viewStyle } from '../look/viewStyle';
 import { sortBy } from '../services/request/page';
 import { queryCategories, queryCourses } from './api';
@@ -23,8 +23,8 @@ interface CatalogueOptions {
  * until the categories have come, and when there are none.
  */
 export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
-  const { value, state, load } = useLoad(queryCategories, [cateType], { quiet: true });
-  const categories = value ?? [];
+  const known = useLoad(queryCategories, [cateType], { quiet: true });
+  const categories = known.value ?? [];
   const [chosen, setChosen] = useState<CourseCategory>();
   const category = chosen ?? categories[0];
   const pages = usePages(
@@ -56,7 +56,7 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     </View>
   ) : undefined;
   const refresh = () => {
-    if (state === 'failed') load();
+    loadMissing(known);
     pages.refresh();
   };
   return {

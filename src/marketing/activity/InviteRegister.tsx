@@ -4,7 +4,7 @@ import { ListFooter } from '../../kit/list/ListFooter';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { glyphs } from '../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -16,7 +16,6 @@ import { yuanOf } from '../../services/money';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
-import type { Id } from '../../services/request/sent';
 import { activityPicture } from '../../shared/activity/activityPicture';
 import { amountFor, INVITED, INVITER } from '../../shared/activity/records';
 import { ActivityDialog } from './ActivityDialog';
@@ -28,32 +27,16 @@ import { momentsPoster } from './momentsPoster';
 const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };
 const tabs = ['本期', '历史'];
 
-/** Rows and sums of one tab. They are asked for once it is shown. */
-function useInvitees(id: Id, type: InviteType, isShown: boolean) {
-  const statistics = useLoad(queryStatistics, isShown ? [id, type] : false, { quiet: true });
-  const pages = usePages(isShown ? { id, type } : undefined, queryInvitees, { quiet: true });
-  return {
-    statistics: statistics.value,
-    pages,
-    renew() {
-      statistics.load();
-      pages.renew();
-    },
-  };
-}
-
 /** Invites other companies, for which both sides get a present. */
 export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegister'>) {
   const { id } = route.params;
-  const { value: activity } = useLoad(queryActivity, [id], { quiet: true });
+  const activity = useLoad(queryActivity, [id], { quiet: true });
   const links = useLoad(queryLinks, [id]);
   const [tab, setTab] = useState(0);
-  const [visited, setVisited] = useState([0]);
-  const lists = [
-    useInvitees(id, 1, visited.includes(0)),
-    useInvitees(id, 2, visited.includes(1)),
-  ] as const;
-  const { statistics, pages } = lists[tab]!;
+  const type = (tab + 1) as InviteType;
+  const sums = useLoad(queryStatistics, [id, type], { quiet: true });
+  const pages = usePages({ id, type }, queryInvitees, { quiet: true });
+  const statistics = sums.value;
   const [dialog, setDialog] = useState<'rules' | 'code'>();
   const { linkUrl, qrCodeUrl } = links.value ?? {};
   useTimeOnScreen('inviteActivity', (seconds) => ({ duration: Math.floor(seconds) }));
@@ -63,7 +46,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
   function invite(address: string | null | undefined, run: (address: string) => void) {
     if (!address) {
       MessageTips.showTips('查询分享链接失败,请稍后重试');
-      if (links.state === 'failed') links.load();
+      loadMissing(links);
       return;
     }
     umeng.onEventWithMap('inviteActivityShareCount', {});
@@ -78,7 +61,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
           .shareWebpage(
             SharePlatform.WEIXIN,
             '@你',
-            `我已领取${amountFor(INVITER, activity)}元大礼包，分享给你，你点击一下就有机会`,
+            `我已领取${amountFor(INVITER, activity.value)}元大礼包，分享给你，你点击一下就有机会`,
             activityPicture('invite_active_share_thumbnail'),
             address,
           )
@@ -90,18 +73,11 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
       () =>
         void share
           .shareImage(
-            momentsPoster(qrCodeUrl ?? '', amountFor(INVITED, activity)),
+            momentsPoster(qrCodeUrl ?? '', amountFor(INVITED, activity.value)),
             SharePlatform.WEIXIN_CIRCLE,
           )
           .catch(() => {}),
     );
-  function show(next: number) {
-    if (next === tab) return;
-    setTab(next);
-    if (visited.includes(next)) lists[next]!.renew();
-    else setVisited([...visited, next]);
-  }
-
   return (
     <View style={styles.page}>
       <Image
@@ -112,11 +88,14 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
       <PagedRows
         key={tab}
         pages={pages}
-        extraData={tab}
+        onRefresh={() => {
+          pages.refresh();
+          loadMissing(activity, links, sums);
+        }}
         header={
           <>
             <ActivityHead
-              activity={activity}
+              activity={activity.value}
               onFriend={inviteFriend}
               onMoments={sharePoster}
               onFace={() => invite(qrCodeUrl, () => setDialog('code'))}
@@ -129,7 +108,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
                     accessibilityRole="tab"
                     accessibilityState={{ selected: index === tab }}
                     style={styles.tab}
-                    onPress={() => show(index)}
+                    onPress={() => setTab(index)}
                   >
                     <Text style={index === tab ? text.title : text.body}>{`${title}邀请`}</Text>
                     <View style={[styles.bar, index === tab && styles.activeBar]} />
@@ -172,7 +151,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
       />
       <ActivityDialog visible={dialog === 'rules'} onClose={() => setDialog(undefined)}>
         <Text style={text.page}>活动规则</Text>
-        <Text style={text.body}>{activity?.rule}</Text>
+        <Text style={text.body}>{activity.value?.rule}</Text>
       </ActivityDialog>
       <ActivityDialog visible={dialog === 'code'} onClose={() => setDialog(undefined)}>
         <Text style={text.page}>{globalValueConfig.userInfo?.name}</Text>

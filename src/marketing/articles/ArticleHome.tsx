@@ -4,7 +4,7 @@ import { ChipsRow } from '../../kit/form/rows';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
@@ -96,6 +96,10 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
   return (
     <PagedSectionList
       pages={pages}
+      onRefresh={() => {
+        pages.refresh();
+        loadMissing(categories, featured);
+      }}
       gap={1}
       header={
         <>

@@ -3,7 +3,7 @@ import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
@@ -18,7 +18,7 @@ export function SmsDetail({ route }: ScreenProps<'SmsDetail'>) {
   const batch = useLoad(queryBatch, [flowId], { loading: '' });
   const pages = usePages({ sendId: flowId }, querySendRecords);
   const refresh = () => {
-    if (batch.state === 'failed') batch.load();
+    loadMissing(batch);
     pages.refresh();
   };
   return (

@@ -60,18 +60,18 @@ async function summarize(type: number): Promise<RangeSummary> {
 export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const types = useLoad(queryTypes);
   const balance = useLoad(queryBalance);
-  const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const { values, enter, submit } = useForm(navigation, {
     start: begun,
     isBegun: ({ msg, chosen }) => !!msg || chosen.length > 0,
-    send: ({ type, chosen, template, msg }: CampaignDraft) => {
+    async send({ type, chosen, template, msg }: CampaignDraft) {
       const ids = chosen.map(({ receiver }) => receiver);
+      const { name } = await appTool.getShopInfo();
       return sendCampaign({
         type: type.id,
         msg,
         templateId: template?.content === msg ? template.id : undefined,
         ...(type.all ? { excludeReceiverList: ids } : { receiverList: ids }),
-        companyName: shop.value?.name,
+        companyName: name,
       });
     },
     done: '发送成功',

@@ -36,6 +36,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       void pageTool.openServerPage(navigation);
       return;
     }
+    if (!navigation.isFocused()) return;
     const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
       .catch(() => undefined);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../../kit/Loaded';
-import { useLoad } from '../../../kit/useLoad';
+import { loadMissing, useLoad } from '../../../kit/useLoad';
 import { useTimeOnScreen, wholeSeconds } from '../../../kit/useTimeOnScreen';
 import { viewStyle } from '../../../look/viewStyle';
 import { isMarked, isSame } from '../../../services/isSame';
@@ -51,10 +51,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const count = useLoad(countComments, [id], { quiet: true });
   const { load, value: course } = detail;
   /** After a failure the course comes back with all that belongs to it. */
-  const retry = () =>
-    [detail, score, config, recommended, count].forEach((part) => {
-      if (part.state === 'failed') part.load();
-    });
+  const retry = () => loadMissing(detail, score, config, recommended, count);
   const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, load);
   useTimeOnScreen('courseDetailView', (seconds) => ({
     ...wholeSeconds(seconds),

@@ -126,6 +126,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
         </View>
         <PagedRows
           pages={pages}
+          onRefresh={reload}
           emptyText="暂无学员信息"
           renderItem={(student) => (
             <StudentFollowCell item={student} onClick={open} onFollow={follow} />

@@ -8,11 +8,10 @@ import { useWechatCopy } from '../../../kit/useWechatCopy';
 import { glyphs } from '../../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { activityStates } from '../followStates';
+import { activityStates, followStateOf } from '../followStates';
 import type { StudentClueRecord } from '../records';
 
 interface ActivityCardProps {
@@ -32,7 +31,6 @@ export const ActivityCard = memo(function ActivityCard({
 }: ActivityCardProps) {
   const { addTime, studentHeadPhoto, studentName, studentPhone, auntId } = activity;
   const { typeName, courseName } = activity;
-  const state = activityStates.find(({ value }) => isSame(value, activity.state));
   const copy = useWechatCopy();
   const chooseState = () =>
     openSheet(activityStates, activity.state, (chosen) => onState(activity, chosen));
@@ -71,7 +69,7 @@ export const ActivityCard = memo(function ActivityCard({
       <View style={styles.buttons}>
         <Button
           outlined
-          title={state?.text ?? ''}
+          title={followStateOf(activity.state).text}
           glyph={glyphs.unfold}
           style={styles.button}
           onPress={chooseState}
