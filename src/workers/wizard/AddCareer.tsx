@@ -1,14 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useForm } from '../../kit/form/useForm';
 import { useDictation } from '../../kit/useDictation';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
 import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
@@ -29,18 +28,16 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
   const { type, career, index = -1, onSave, onDelete } = route.params;
   const isNew = index === -1;
   const kind = type === 'career' ? '工作' : '培训';
-  const [draft, setDraft] = useState(() => draftOf(career));
-  const change = (value: Partial<CareerDraft>) => setDraft((held) => ({ ...held, ...value }));
-  useAskToLeave(navigation, draft, '您的工作经验尚未保存，确认要退出吗？');
-  const dictation = useDictation(draft.description, MAX_LENGTH, (description) =>
-    change({ description }),
+  const { values, enter, submit } = useForm(navigation, {
+    start: () => draftOf(career),
+    refusal: missingText,
+    tell: (draft) => onSave?.(entryOf(draft, career), index),
+    question: '您的工作经验尚未保存，确认要退出吗？',
+  });
+  const dictation = useDictation(values.description, MAX_LENGTH, (description) =>
+    enter({ description }),
   );
 
-  function save() {
-    const missing = missingText(draft);
-    if (missing) MessageTips.showTips(missing);
-    else leaveWith(navigation, () => onSave?.(entryOf(draft, career), index));
-  }
   const remove = () =>
     confirm('您的工作经验确认要删除吗？', '确定', () =>
       leaveWith(navigation, () => onDelete?.(career!, index)),
@@ -50,18 +47,18 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
     () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}${kind}经历` }),
     [navigation, isNew, kind],
   );
-  useHeaderButton(navigation, '保存', main, save);
+  useHeaderButton(navigation, '保存', main, submit);
 
   return (
     <View style={styles.page}>
       <FormPage>
         <FormRows>
-          <CareerPeriod start={draft.start} end={draft.end} onChange={change} />
+          <CareerPeriod start={values.start} end={values.end} onChange={enter} />
           <NotesRow
-            value={draft.description}
+            value={values.description}
             onChange={(description) => {
               dictation.end();
-              change({ description });
+              enter({ description });
             }}
             placeholder={`请输入${kind}经历`}
             maxLength={MAX_LENGTH}

@@ -1,22 +1,21 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { phoneNumber } from '../../kit/form/items/inputText';
-import { TextRow } from '../../kit/form/rows';
+import { ChipsRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useForm } from '../../kit/form/useForm';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { MessageTips } from '../../services/MessageTips';
+import { withoutNulls } from '../../services/withoutNulls';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { isNumber } from '../../services/checks';
-import { optionRows } from '../../shared/worker/AuntCommonOption';
+import { optionTexts } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
-import type { FamilyMember } from '../../shared/worker/records';
-import { TextChips } from './steps/TextChips';
 
-const relations = optionRows(AuntOptionData.familyRelationList);
+const nobody = { relation: '', name: '', phone: '', age: '', company: '', job: '' };
+const relations = optionTexts(AuntOptionData.familyRelationList);
 
-function missingText({ relation, name, age }: Required<FamilyMember>): string | undefined {
+function missingText({ relation, name, age }: typeof nobody): string | undefined {
   if (!relation) return '请选择亲属关系';
   if (!name) return '请输入姓名';
   return age && !isNumber(age) ? '年龄格式错误' : undefined;
@@ -26,21 +25,11 @@ function missingText({ relation, name, age }: Required<FamilyMember>): string | 
 export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMember'>) {
   const { index = -1, family, onSave, onDelete } = route.params;
   const isNew = index === -1;
-  const [member, setMember] = useState<Required<FamilyMember>>({
-    relation: family?.relation ?? '',
-    name: family?.name ?? '',
-    phone: family?.phone ?? '',
-    age: family?.age ?? '',
-    company: family?.company ?? '',
-    job: family?.job ?? '',
+  const { values, enter, submit } = useForm(navigation, {
+    start: { ...nobody, ...withoutNulls(family ?? {}) },
+    refusal: missingText,
+    tell: (member) => onSave?.(member, index),
   });
-  useAskToLeave(navigation, member);
-
-  function save() {
-    const missing = missingText(member);
-    if (missing) MessageTips.showTips(missing);
-    else leaveWith(navigation, () => onSave?.(member, index));
-  }
 
   useLayoutEffect(
     () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}家庭成员` }),
@@ -50,20 +39,15 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
     leaveWith(navigation, () => onDelete?.(family!, index)),
   );
 
-  const bind = (field: keyof FamilyMember) => ({
-    value: member[field],
-    onChange: (text: string) => setMember((held) => ({ ...held, [field]: text })),
+  const bind = (field: keyof typeof nobody) => ({
+    value: values[field],
+    onChange: (text: string) => enter({ [field]: text }),
   });
 
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <FormRows>
-        <TextChips
-          label="关系"
-          options={relations}
-          value={member.relation}
-          onChange={(relation) => setMember({ ...member, relation })}
-        />
+        <ChipsRow label="关系" isLarge options={relations} {...bind('relation')} />
         <TextRow label="姓名" maxLength={20} {...bind('name')} />
         <TextRow
           label="联系电话"

@@ -1,19 +1,19 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
-import { ChooseRow, TextRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, SumRow } from '../../../kit/form/rows';
 import { staticOptionList } from '../../../kit/options/staticOptionList';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { openWheels } from '../../../kit/pickers/openWheels';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { queryWorkerLevels } from '../../api';
-import { optionRows } from '../../../shared/worker/AuntCommonOption';
+import { optionTexts } from '../../../shared/worker/AuntCommonOption';
+import { LabelType } from '../../../shared/labels/api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../../shared/worker/records';
-import { Certificates } from './Certificates';
 import { ExperienceList } from './ExperienceList';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
-import { TextChips } from './TextChips';
+import { useLabels } from './useLabels';
 
 /** Stands for an upper bound when the worker asks "about" the lower one. */
 const ABOUT = '左右';
@@ -43,9 +43,22 @@ export function ExperienceStep(props: OptionStepProps) {
   const { aunt, dispatch, auntCommonOption } = props;
   const skills = aunt.skills ?? {};
   const levels = useLoad(queryWorkerLevels).value?.dataList ?? [];
-  const level = levels.find(({ id }) => isSame(id, skills.salaryLevel))?.name;
+  const { labels: certificates, askForLabel } = useLabels(LabelType.certificate, '证书');
   const salary = salaryOf(skills);
   const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
+
+  const chooseSalary = () =>
+    openWheels(
+      {
+        title: '期望薪资',
+        columns: staticOptionList.salaryList,
+        chosen: salary,
+        typedFields: 1,
+        unit: '元',
+        titles: ['最低薪资(元)', '最高薪资(元)'],
+      },
+      (bounds: string[]) => change(salaryFrom(bounds)),
+    );
 
   const shown = (labelText: string, field: 'salaryLevelShowFlag' | 'expectSalaryShowFlag') => (
     <ChooseRow label={labelText}>
@@ -60,45 +73,42 @@ export function ExperienceStep(props: OptionStepProps) {
   return (
     <StepPage>
       <FormRows>
-        <DataPicker
-          labelText="级别薪资"
-          dataSource={levels.map(({ name }) => name ?? '')}
-          value={level}
-          onSelect={([name]) => {
-            const chosen = levels.find((other) => other.name === name);
-            if (chosen) change({ salaryLevel: String(chosen.id) });
-          }}
+        <ChooseRow
+          label="级别薪资"
+          options={levels.map(({ id, name }) => ({ text: name ?? '', value: String(id) }))}
+          // A level that is not known by name shows as none.
+          value={levels.some(({ id }) => isSame(id, skills.salaryLevel)) ? skills.salaryLevel : ''}
+          onChange={(salaryLevel) => change({ salaryLevel })}
         />
         {shown('级别薪资展示到简历', 'salaryLevelShowFlag')}
-        <DataPicker
-          labelText="期望薪资"
-          dataSource={staticOptionList.salaryList}
-          value={salary}
-          spaceStr="-"
-          unit="元"
-          needInputSize={1}
-          optionsTitle={['最低薪资(元)', '最高薪资(元)']}
-          onSelect={(bounds) => change(salaryFrom(bounds))}
-        />
+        <ChooseRow label="期望薪资" value={salary.join('-')} onPress={chooseSalary} />
         {shown('期望薪资展示到简历', 'expectSalaryShowFlag')}
-        <TextChips
+        <ChipsRow
           label="状态"
-          require
-          options={optionRows(auntCommonOption.jobStatusList ?? AuntOptionData.jobStatusList)}
+          required
+          isLarge
+          options={optionTexts(auntCommonOption.jobStatusList ?? AuntOptionData.jobStatusList)}
           value={aunt.jobStatus}
           onChange={(jobStatus) => dispatch({ type: 'base', value: { jobStatus } })}
         />
         <ExperienceList kind="career" {...props} />
-        <TextRow
+        <SumRow
+          isWhole
           label="月子个数"
-          keyboardType="numeric"
           maxLength={3}
           unit="个"
           value={skills.sittingMonthNum}
           onChange={(sittingMonthNum) => change({ sittingMonthNum })}
         />
-        <Certificates
-          value={skills.auntCert ?? undefined}
+        <ChipsRow<string>
+          label="专业证书"
+          isMultiple
+          isLarge
+          isBelow
+          folded={9}
+          onAdd={askForLabel}
+          options={certificates}
+          value={skills.auntCert}
           onChange={(auntCert) => change({ auntCert })}
         />
         <ExperienceList kind="train" {...props} />

@@ -1,11 +1,9 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow, DateRow, TextRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../../kit/form/rows';
 import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
-import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../../kit/form/useLatest';
 import { Icon } from '../../../look/Icon';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -23,7 +21,6 @@ import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
 import { identityOfNumber } from './identityFacts';
-import { chipLine } from './stepLook';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -35,6 +32,9 @@ const sexes = [
   { text: '男', value: 1 },
   { text: '女', value: 2 },
 ];
+
+type TextField =
+  'name' | 'passportNo' | 'passportSignUnit' | 'passportType' | 'constellation' | 'chineseZodiac';
 
 /** A stored day as the date pickers take it. */
 const dayText = (day?: Day | null): string =>
@@ -83,14 +83,9 @@ export function IdentityStep({
       (failure) => MessageTips.showTips(failureText(failure)),
     );
 
-  const bind = (field: 'name' | 'passportNo' | 'passportSignUnit') => ({
+  const bind = (field: TextField) => ({
     value: identity[field],
     onChange: (text: string) => change({ [field]: text }),
-  });
-  /** A wheel without options answers nothing, which is no choice. */
-  const wheel = (field: 'passportType' | 'constellation' | 'chineseZodiac') => ({
-    value: identity[field],
-    onSelect: ([text]: string[]) => text && change({ [field]: text }),
   });
   const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
     value: dayText(identity[field]),
@@ -142,10 +137,10 @@ export function IdentityStep({
           />
         )}
         {isPassport && (
-          <DataPicker
-            labelText="护照类型"
-            dataSource={AuntOptionData.passportType}
-            {...wheel('passportType')}
+          <ChooseRow
+            label="护照类型"
+            options={AuntOptionData.passportType}
+            {...bind('passportType')}
           />
         )}
         {isPassport && (
@@ -177,24 +172,24 @@ export function IdentityStep({
             }
           />
         )}
-        <SelectBoxFormLine
-          labText="性别"
-          dataSource={sexes}
+        <ChipsRow
+          label="性别"
+          toRight
+          isLarge
+          hasTick={false}
+          options={sexes}
           value={isSame(identity.sex, 1) ? 1 : 2}
-          alignRight
-          needCheckIcon={false}
-          onSelect={({ value }) => change({ sex: value })}
-          {...chipLine}
+          onChange={(sex) => change({ sex })}
         />
-        <DataPicker
-          labelText="星座"
-          dataSource={auntCommonOption.constellation}
-          {...wheel('constellation')}
+        <ChooseRow
+          label="星座"
+          options={auntCommonOption.constellation}
+          {...bind('constellation')}
         />
-        <DataPicker
-          labelText="生肖"
-          dataSource={auntCommonOption.chineseZodiac}
-          {...wheel('chineseZodiac')}
+        <ChooseRow
+          label="生肖"
+          options={auntCommonOption.chineseZodiac}
+          {...bind('chineseZodiac')}
         />
         {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
         {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}

@@ -1,13 +1,11 @@
 import { LabelType } from '../../../shared/labels/api';
 import { FormRows } from '../../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { ChipsRow, ChooseRow } from '../../../kit/form/rows';
 import { useLoad } from '../../../kit/useLoad';
 import { optionTexts } from '../../../shared/worker/AuntCommonOption';
+import type { AuntRecord, AuntSkills } from '../../../shared/worker/records';
 import { AuntOptionData } from '../../AuntOptionData';
 import { loadServiceTypes } from '../../choosers/filterOptions';
-import { chosenTexts } from './chosenTexts';
-import { foldedChipLine } from './stepLook';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { useLabels } from './useLabels';
@@ -17,59 +15,48 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
   const types = useLoad(loadServiceTypes).value ?? [];
   const { labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
   const { workingLife, composite } = aunt.skills ?? {};
-  const hasYears = workingLife !== undefined && workingLife !== null;
-  const years = hasYears ? `${workingLife}年` : '';
+  const changeBase = (value: Partial<AuntRecord>) => dispatch({ type: 'base', value });
+  const changeSkills = (value: AuntSkills) => dispatch({ type: 'skills', value });
 
   return (
     <StepPage>
       <FormRows>
-        <SelectBoxFormLine
-          labText="类型"
-          require
-          dataSource={types}
-          value={aunt.jobIntensionsList ?? []}
-          onMulitSelect={(chosen) => {
-            const names = textsOf(chosen);
-            const jobIntensionsList = chosenTexts(aunt.jobIntensionsList, textsOf(types), names);
-            dispatch({ type: 'base', value: { jobIntensionsList } });
-          }}
-          {...foldedChipLine}
+        <ChipsRow<string>
+          label="类型"
+          required
+          isMultiple
+          isLarge
+          folded={9}
+          options={types.map(({ text }) => text)}
+          value={aunt.jobIntensionsList}
+          onChange={(jobIntensionsList) => changeBase({ jobIntensionsList })}
         />
-        <DataPicker
-          labelText="住家"
-          require
-          dataSource={optionTexts(auntCommonOption.workTimeList ?? AuntOptionData.workTimeList)}
+        <ChooseRow
+          label="住家"
+          required
+          options={optionTexts(auntCommonOption.workTimeList ?? AuntOptionData.workTimeList)}
           value={aunt.workTime}
-          onSelect={([workTime]) => workTime && dispatch({ type: 'base', value: { workTime } })}
+          onChange={(workTime) => changeBase({ workTime })}
         />
-        <DataPicker
-          labelText="经验"
-          require
-          dataSource={AuntOptionData.workingLifeList}
-          value={years}
-          onSelect={([chosen]) => {
-            const found = AuntOptionData.workingLifeDataList.find(({ text }) => text === chosen);
-            if (found) dispatch({ type: 'skills', value: { workingLife: found.value } });
-          }}
+        <ChooseRow
+          label="经验"
+          required
+          options={AuntOptionData.workingLifeDataList}
+          value={workingLife}
+          onChange={(years) => changeSkills({ workingLife: years })}
         />
-        <SelectBoxFormLine
-          labText="技能"
-          require
-          dataSource={skills.map((text) => ({ text }))}
-          value={composite ?? []}
-          onMulitSelect={(chosen) =>
-            dispatch({
-              type: 'skills',
-              value: { composite: chosenTexts(composite, skills, textsOf(chosen)) },
-            })
-          }
-          needAddBtn
-          addCallback={askForLabel}
-          {...foldedChipLine}
+        <ChipsRow<string>
+          label="技能"
+          required
+          isMultiple
+          isLarge
+          folded={9}
+          onAdd={askForLabel}
+          options={skills}
+          value={composite}
+          onChange={(chosen) => changeSkills({ composite: chosen })}
         />
       </FormRows>
     </StepPage>
   );
 }
-
-const textsOf = (choices: { text: string }[]) => choices.map(({ text }) => text);

@@ -1,8 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
-import { PlaceRow, TextRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, PlaceRow, TextRow } from '../../../kit/form/rows';
 import type { HeldAddress, MapAddress } from '../../../kit/map/places';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
-import { optionRows } from '../../../shared/worker/AuntCommonOption';
+import { optionTexts } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntAddress, AuntPersonalData } from '../../../shared/worker/records';
 import { FamilyMembers } from './FamilyMembers';
@@ -10,7 +9,6 @@ import { Introduction } from './Introduction';
 import { Languages } from './Languages';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
-import { TextChips } from './TextChips';
 
 /** The stored address as the map's row takes it. */
 const toMap = ({ location, ...address }: AuntAddress): HeldAddress => ({
@@ -43,25 +41,27 @@ export function PersonalDataStep(props: OptionStepProps) {
   return (
     <StepPage>
       <FormRows>
-        <TextChips
+        <ChipsRow
           label="学历"
-          require
-          options={optionRows(options.education ?? AuntOptionData.education)}
+          required
+          isLarge
+          options={optionTexts(options.education ?? AuntOptionData.education)}
           value={detail.education}
           onChange={(education) => change({ education })}
         />
-        <TextChips
+        <ChipsRow
           label="婚姻"
-          require
-          options={optionRows(options.marriedList ?? AuntOptionData.marriedList)}
+          required
+          isLarge
+          options={optionTexts(options.marriedList ?? AuntOptionData.marriedList)}
           value={detail.married}
           onChange={(married) => change({ married })}
         />
-        <DataPicker
-          labelText="宗教信仰"
-          dataSource={options.religionTextList ?? AuntOptionData.religionTextList}
+        <ChooseRow
+          label="宗教信仰"
+          options={options.religionTextList ?? AuntOptionData.religionTextList}
           value={detail.religion}
-          onSelect={([religion]) => religion && change({ religion })}
+          onChange={(religion) => change({ religion })}
         />
         <PlaceRow
           label="现在住址"
@@ -79,9 +79,10 @@ export function PersonalDataStep(props: OptionStepProps) {
         <Introduction {...props} />
         <TextRow label="身高" keyboardType="numeric" maxLength={3} unit="cm" {...bind('height')} />
         <TextRow label="体重" keyboardType="numeric" maxLength={3} unit="kg" {...bind('weight')} />
-        <TextChips
+        <ChipsRow
           label="血型"
-          options={optionRows(options.bloodTypeList ?? AuntOptionData.bloodTypeList)}
+          isLarge
+          options={optionTexts(options.bloodTypeList ?? AuntOptionData.bloodTypeList)}
           value={detail.bloodType}
           onChange={(bloodType) => change({ bloodType })}
         />
