@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChooseRow, PlaceRow } from '../../kit/form/rows';
+import { ChooseRow, PlaceRow, RegionRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { staticOptionList } from '../../kit/options/staticOptionList';
-import { AddressChooser } from '../../kit/pickers/address/AddressChooser';
-import { DataPicker } from '../../kit/pickers/DataPicker';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
@@ -96,7 +94,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
     showTitleRight: false,
     titleStyle: viewStyle.text.title,
   };
-  const { auntAddress = {}, customerAddress = {}, employee } = filter;
+  const { customerAddress = {}, employee } = filter;
 
   return (
     <View style={viewStyle.style.page}>
@@ -116,23 +114,16 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             value={filter.nativePlaceList?.join('、')}
             onPress={chooseNativePlace}
           />
-          <AddressChooser
-            type="area"
-            labelText="现住地"
-            areaValue={
-              auntAddress.province
-                ? [auntAddress.province, auntAddress.city ?? '', auntAddress.district ?? '']
-                : []
-            }
-            onSelect={({ area: [province = '', city = '', district = ''], street }) =>
-              change({ auntAddress: { province, city, district, address: street || '' } })
-            }
+          <RegionRow
+            label="现住地"
+            value={filter.auntAddress}
+            onChange={(auntAddress) => change({ auntAddress })}
           />
-          <DataPicker
-            labelText="住家"
-            dataSource={optionTexts(option.workTimeList)}
+          <ChooseRow
+            label="住家"
+            options={optionTexts(option.workTimeList)}
             value={filter.workTime}
-            onSelect={([workTime]) => workTime && change({ workTime })}
+            onChange={(workTime) => change({ workTime })}
           />
           <SexRow
             options={option.sexList ?? []}
@@ -178,13 +169,11 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
               })
             }
           />
-          <DataPicker
-            labelText="级别"
-            dataSource={levels.map(({ text }) => text)}
+          <ChooseRow
+            label="级别"
+            options={levels.map(({ text }) => text)}
             value={filter.salaryLevel?.text}
-            onSelect={([name]) =>
-              name && change({ salaryLevel: levels.find(({ text }) => text === name) })
-            }
+            onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
           />
           <LatticePickerItem
             {...grid}
@@ -193,12 +182,11 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             value={filter.chinese}
             onSelect={(chinese) => change({ chinese })}
           />
-          <DataPicker
-            labelText="星座"
-            placeholder="请选择"
-            dataSource={option.constellation}
+          <ChooseRow
+            label="星座"
+            options={option.constellation ?? []}
             value={filter.constellation}
-            onSelect={([constellation]) => constellation && change({ constellation })}
+            onChange={(constellation) => change({ constellation })}
           />
           <PlaceRow
             navigation={navigation}

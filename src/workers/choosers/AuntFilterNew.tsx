@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { DataPicker } from '../../kit/pickers/DataPicker';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
@@ -64,12 +63,11 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
     <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.form}>
         <FormRows>
-          <DataPicker
-            labelText="籍贯"
+          <ChooseRow
+            label="籍贯"
             placeholder="不限籍贯"
             value={filter.nativePlaceList?.join('、')}
-            // Without options the row answers at once, which opens the choice of places.
-            onSelect={() =>
+            onPress={() =>
               pageTool.navigate(navigation, 'ClueSelectNativePlace', {
                 onSelect: (nativePlaceList) => change({ nativePlaceList }),
               })
@@ -153,12 +151,11 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
             value={listOf(filter.chinese)}
             onSelect={([chinese]) => change({ chinese })}
           />
-          <DataPicker
-            labelText="星座"
-            placeholder="请选择"
-            dataSource={option.constellation}
+          <ChooseRow
+            label="星座"
+            options={option.constellation ?? []}
             value={filter.constellation}
-            onSelect={([constellation]) => constellation && change({ constellation })}
+            onChange={(constellation) => change({ constellation })}
           />
           <FilterChipGrid
             title="技能"

@@ -124,12 +124,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.add}
-          onPress={() =>
-            pageTool.navigate(navigation, 'AuntEdit', {
-              callBack: () => offered.pages.renew(),
-              goPrePage: true,
-            })
-          }
+          onPress={() => pageTool.navigate(navigation, 'AuntEdit', { goPrePage: true })}
         >
           <Text style={viewStyle.text.row}>添加新{callName}</Text>
           <RowArrow />

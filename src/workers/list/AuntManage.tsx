@@ -15,11 +15,18 @@ import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
 import { loadServiceTypes } from '../choosers/filterOptions';
 import type { AuntRecord } from '../../shared/worker/records';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
-import { countBoxOf, firstQuery, sortTypeOf, withCountBox, withNextSort } from './auntListQuery';
+import {
+  countBoxOf,
+  countQuery,
+  firstQuery,
+  sortTypeOf,
+  withCountBox,
+  withNextSort,
+} from './auntListQuery';
 import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
 import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
-import { useAuntCounts } from './useAuntCounts';
+import { countAunts } from '../api';
 import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
 
 /** The workers tab. */
@@ -27,7 +34,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const pages = usePages(query, queryAunts, { quiet: true });
-  const { counts, reload: reloadCounts } = useAuntCounts(query);
+  const counts = useLoad(countAunts, [countQuery(query)]);
   const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
@@ -96,7 +103,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
         header={<Advertising type={AdvertisingTypeEnum.aunt} navigation={navigation} />}
         bar={
           <AuntManageBar
-            counts={counts}
+            counts={counts.value}
             box={countBoxOf(query)}
             onBox={(box) => ask((held) => withCountBox(held, box))}
             jobType={query.jobIntensionsList[0]}
@@ -115,7 +122,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
         emptyText="点击 新增 录入第一个家政员"
         gap={8}
         onRefresh={() => {
-          if (pages.refresh()) reloadCounts();
+          if (pages.refresh()) counts.load();
         }}
         isLocked={isPanelOpen}
       />

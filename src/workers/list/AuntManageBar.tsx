@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { AuntCounts } from '../api';
 
 interface AuntManageBarProps {
-  counts: AuntCounts;
+  counts?: AuntCounts | null;
   box: number;
   onBox: (box: number) => void;
   /** The chosen service type, if any. */
@@ -41,7 +41,7 @@ export function AuntManageBar(props: AuntManageBarProps) {
             onPress={() => onBox(index)}
           >
             <Text numberOfLines={1} style={[viewStyle.text.figure, index === box && styles.chosen]}>
-              {counts[count] ?? 0}
+              {counts ? (counts[count] ?? 0) : '--'}
             </Text>
             <Text style={[viewStyle.text.note, index === box && styles.chosen]}>{title}</Text>
           </TouchableOpacity>

@@ -7,7 +7,7 @@ import { useNewest } from '../../kit/useNewest';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, leaveWith, whenShown, type Navigation } from '../../services/navigation';
+import { goBack, leaveWith, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
@@ -39,8 +39,15 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   const showStep = (next: number) => pages.current?.goToPage(next);
   const { hold: holdSnapshot, share, ...snapshot } = useSnapshot(aunt);
 
+  const finish = useLatest((stored: AuntRecord) => {
+    if (working.isUnsaved()) return;
+    navigation.dispatch(CommonActions.setParams({ isFinished: true }));
+    if (goPrePage) goBack(navigation);
+    else pageTool.navigate(navigation, 'AuntDetail', { id: stored.id! });
+  });
+
   const { send, hold } = useSend(
-    (saved: number, _next: (stored: AuntRecord) => void) => {
+    (saved: number, _next: (stored: AuntRecord) => unknown) => {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
       return saveAunt(savePathOf(saved, documentKind), working.take());
     },
@@ -49,18 +56,19 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
       stays: true,
     },
+    (stored, _saved, next) => next(stored),
     (stored, saved, next) => {
       const event = wizardSteps[saved]!.saved;
       if (event) umeng.onEventWithMap(event, { duration: report.duration() });
       working.settle(stored);
-      next(stored);
+      if (next === finish && !working.isUnsaved()) report.tellOpener(stored);
     },
   );
   const saving = useRef<Promise<unknown>>(undefined);
   const newest = useNewest();
 
   /** Saves the step, unless something is missing, and goes on with `next`. */
-  function save(saved: number, next: (stored: AuntRecord) => void) {
+  function save(saved: number, next: (stored: AuntRecord) => unknown) {
     const missing = missingText(saved, working.current(), documentKind);
     if (missing) MessageTips.showTips(missing);
     else saving.current ??= send(saved, next).finally(() => (saving.current = undefined));
@@ -99,23 +107,12 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   /** Not when the user has gone elsewhere while the step was being saved. */
   const leaveStep = useLatest((saved: number) => step === saved && showStep(saved + 1));
 
-  function finish(saved: AuntRecord) {
-    navigation.dispatch(CommonActions.setParams({ isFinished: true }));
-    whenShown(navigation, () => {
-      if (goPrePage) goBack(navigation);
-      else pageTool.navigate(navigation, 'AuntDetail', { id: saved.id! });
-    });
-    report.tellOpener(saved);
-  }
-
   /** What the button below the steps does. */
   function saveStep() {
     const isLast = step === LAST_STEP;
-    if (type === 'snapshot') return isLast ? void share() : showStep(step + 1);
-    save(step, (stored) => {
-      if (!isLast) leaveStep(step);
-      else if (!working.isUnsaved()) finish(stored);
-    });
+    if (type !== 'snapshot') save(step, isLast ? finish : () => leaveStep(step));
+    else if (isLast) void share();
+    else showStep(step + 1);
   }
 
   return {

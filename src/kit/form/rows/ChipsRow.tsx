@@ -61,7 +61,7 @@ export function ChipsRow<Value extends SentText | undefined>(props: ChipsRowProp
       lineLimitSize={props.columns ?? (isLarge ? 3 : undefined)}
       needCheckIcon={props.hasTick}
       alignRight={props.toRight}
-      needExpansionBtn={folded !== undefined}
+      needExpansionBtn={folded !== undefined && (!!onAdd || choices.length > folded)}
       expansionLimitSize={folded}
       expansionConfig={fold}
       expansionToRight
