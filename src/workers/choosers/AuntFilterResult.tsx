@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
@@ -23,10 +23,7 @@ const tabs = [
 export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterResult'>) {
   const [filter] = useState(route.params.filterSelect ?? {});
   const [tab, setTab] = useState(0);
-  const query = useMemo(
-    () => ({ ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) }),
-    [filter, tab],
-  );
+  const query = { ...filterQuery(filter), sortInfos: sortBy(tabs[tab]!.field) };
   const pages = usePages(query, queryAunts, { quiet: true });
   const { open } = useAuntActions(navigation);
   useHeaderButton(navigation, '重新筛选', viewStyle.font.color.main, () => goBack(navigation));

@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
+import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
-import { goBackIfShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import type { Navigation, ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { queryAunt } from '../api';
@@ -14,9 +15,6 @@ import { useReport } from './useReport';
 import { Wizard } from './Wizard';
 
 type WizardParams = NonNullable<ParamsOf<'AuntEdit'>>;
-
-/** Time to read why the résumé could not be loaded. */
-const LEAVING = 1000;
 
 const isSameTask = (a: WizardParams, b: WizardParams) =>
   String(a.id) === String(b.id) && (a.type ?? 'add') === (b.type ?? 'add');
@@ -80,12 +78,7 @@ interface StoredProps {
 /** Draws over the stored résumé. When none can be had the screen leaves again. */
 function Stored({ navigation, id, children }: StoredProps) {
   const stored = useLoad(queryAunt, [id], { loading: '奋力加载中...' });
-  const isMissing = stored.state === 'failed' || stored.value === null;
-  useEffect(() => {
-    if (!isMissing) return;
-    const leaving = setTimeout(() => goBackIfShown(navigation), LEAVING);
-    return () => clearTimeout(leaving);
-  }, [isMissing, navigation]);
+  useLeaveIf(navigation, stored.state === 'failed' || stored.value === null);
   return (
     <Loaded from={stored} emptyText="暂无简历">
       {children}
