@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
-import { observe, outdatedIn, present, watchDoubts } from '../services/request/changes';
+import { observe, outdatedIn, present, watchChanges } from '../services/request/changes';
 import { useLatest } from './form/useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
@@ -124,8 +124,8 @@ export function useAskingAgain(
     };
     const ends = [
       () => clearTimeout(timer),
-      // Nobody knows what was done: the user finds it where it would show.
-      watchDoubts(() => {
+      // After a lost answer, or one that came when its screen had gone, this is where it shows.
+      watchChanges(() => {
         const isShown = navigation?.isFocused() !== false;
         if (isShown && !once && asking.outdatedIn() !== undefined) askWhenSettled();
       }),

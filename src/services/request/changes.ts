@@ -99,6 +99,9 @@ const unanswered = new WeakSet<object>();
 const unsure = new WeakSet<object>();
 const watchers = new Set<() => void>();
 
+/** Has what is in front read again what has changed, without the user coming back to it. */
+export const renewShown = (): void => watchers.forEach((watcher) => watcher());
+
 /** Marks the failure of a request to which no usable answer came. */
 export function markUnanswered<Failure extends object>(failure: Failure): Failure {
   unanswered.add(failure);
@@ -108,8 +111,8 @@ export function markUnanswered<Failure extends object>(failure: Failure): Failur
 /** Whether what failed may have been done all the same, and would be done twice by a further try. */
 export const mayBeDone = (failure: unknown): boolean => unsure.has(failure as object);
 
-/** Runs when the back end may have done something that nobody was told of. */
-export function watchDoubts(watcher: () => void): () => void {
+/** Runs when something may have changed behind the back of the screen in front. */
+export function watchChanges(watcher: () => void): () => void {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
@@ -128,7 +131,7 @@ export function noteRequest(url: string, params?: object | null): (failure?: unk
     const isNew = operation.startsWith('save') && !(params as { id?: unknown } | null)?.id;
     if (!isLost || !(isNew || ADDING.test(operation))) return;
     unsure.add(failure as object);
-    watchers.forEach((watcher) => watcher());
+    renewShown();
   };
 }
 

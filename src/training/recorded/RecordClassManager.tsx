@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
@@ -17,18 +16,14 @@ import { changeShelf } from './api';
 /** Which courses the company shows and sells to its students. */
 export function RecordClassManager({ navigation, route }: ScreenProps<'RecordClassManager'>) {
   const { pages, list } = useCatalogue({ type: COURSE_TYPE_VIDEO });
-  /** Ends with the changes that are still being saved. */
-  const saving = useRef<Promise<unknown>>(Promise.resolve());
-  useOnLeave(navigation, () => void saving.current.then(() => route.params?.callback?.()));
+  useOnLeave(navigation, () => route.params?.callback?.());
 
   const { send: change } = useSend(
     (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
     { stays: true, done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架` },
     () => pages.renew(true),
   );
-  const turn = useLatest((course: CourseRecord) => {
-    saving.current = Promise.all([saving.current, change(course)]);
-  });
+  const turn = useLatest((course: CourseRecord) => void change(course));
 
   return (
     <PagedSectionList

@@ -106,7 +106,7 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
           pageTool.navigate(navigation, 'RecordClassStudent', { detail: shown });
           umeng.onEventWithMap('studentClick', {});
         }}
-        onShelf={() => pageTool.navigate(navigation, 'RecordClassManager', { callback: load })}
+        onShelf={() => pageTool.navigate(navigation, 'RecordClassManager')}
         onPromote={() =>
           pageTool.navigate(navigation, 'RecordClassAdvertising', {
             id,
