@@ -131,8 +131,14 @@ export const queryUnions = async () =>
 export const addUnion = (union: { unionName: string; headImgUrl: string; convention: string }) =>
   request.post('/b/collaorderunion/add', union);
 
-export const queryUnion = async (wanted: { id: Id; isOwn?: boolean; locations?: HeDanPosition }) =>
-  given(await request.post<UnionRecord | null>('/b/collaorderunion/queryDetail', wanted));
+export const queryUnion = async (id: Id, isOwn?: boolean, locations?: HeDanPosition) =>
+  given(
+    await request.post<UnionRecord | null>('/b/collaorderunion/queryDetail', {
+      id,
+      isOwn,
+      locations,
+    }),
+  );
 
 export const updateUnion = (union: UnionRecord) => request.post('/b/collaorderunion/update', union);
 

@@ -11,7 +11,7 @@ import { componentTool } from '../menus/componentTool';
  */
 export function openSheet<Value extends SentText>(
   options: readonly RowOption<Value>[],
-  chosen: NoInfer<Value> | null | undefined,
+  chosen: SentText | undefined,
   onChoose: (value: Value) => void,
   title?: string,
 ): void {

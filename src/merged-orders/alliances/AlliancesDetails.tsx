@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
-import { useLatest } from '../../kit/form/useLatest';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -24,14 +22,11 @@ import { DropDownList } from './DropDownList';
 import { inviteToUnion } from './inviteToUnion';
 import { queryDictionary } from '../../shared/merged-order/api';
 
-const queryTypes = () => queryDictionary('ORDER_TYPE');
-
 /** An alliance with the open orders that its members share. */
 export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDetails'>) {
   const { id, isOwn = false, locations } = route.params;
-  const [params] = useState(route.params);
-  const union = useLoad(queryUnion, [params], { loading: '', atFocus: true });
-  const types = useLoad(queryTypes, [], { atFocus: true });
+  const union = useLoad(queryUnion, [id, isOwn, locations], { loading: '', atFocus: true });
+  const types = useLoad(queryDictionary, ['ORDER_TYPE']);
   const counts = useLoad(queryUnionCounts, [id], { atFocus: true });
   const members = useLoad(queryUnionMembers, [id], { atFocus: true });
 
@@ -47,16 +42,6 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
   const [open, setOpen] = useState<number>();
   const [shared, setShared] = useState<MergedOrder>();
   const orders = useOrders(TorvinHetan_HeTanType.AllianceDetail, filters);
-  const renew = useLatest(() => orders.renew());
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) renew();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [renew]),
-  );
   const close = () => setOpen(undefined);
   useBackKey(navigation, close, open !== undefined);
 
@@ -64,8 +49,8 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
     setTitles(titles.map((title, index) => (index === open ? choice.text : title)));
     setFilters((held) =>
       open
-        ? { ...held, sortInfos: sortOf(choice).sortInfos }
-        : { ...held, orderType: orderTypeOf(choice) },
+        ? { ...held, sortInfos: sortOf(choice.value).sortInfos }
+        : { ...held, orderType: orderTypeOf(choice.value) },
     );
     close();
   };
@@ -85,7 +70,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
             <Icon iconCode={glyphs.arrow} style={styles.white} />
           </TouchableOpacity>
           <Text style={styles.counts}>
-            今日{counts.value?.todayAmount}单 | 共{counts.value?.allAmount}单
+            今日{counts.value?.todayAmount ?? '--'}单 | 共{counts.value?.allAmount ?? '--'}单
           </Text>
         </View>
         {isOwn && !!members.value && listed.length < MOST_MEMBERS && (
@@ -102,7 +87,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
       <View style={styles.members}>
         <View>
           <Text style={viewStyle.text.body}>联盟成员</Text>
-          <Text style={viewStyle.text.hint}>({listed.length}人)</Text>
+          <Text style={viewStyle.text.hint}>({members.value?.length ?? '--'}人)</Text>
         </View>
         <TouchableOpacity
           accessibilityRole="button"

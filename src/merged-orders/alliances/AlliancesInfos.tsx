@@ -16,7 +16,7 @@ import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import { type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
@@ -45,7 +45,7 @@ type Question = UnionMemberRecord | 'leave';
 /** An alliance's name, promise and members. Its founder changes them, the others may leave. */
 export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfos'>) {
   const { id, isOwn = false } = route.params;
-  const union = useLoad(queryUnion, [{ id }]);
+  const union = useLoad(queryUnion, [id]);
   const members = useLoad(queryUnionMembers, [id]);
   const user = useLoad(queryUserId, [], { failed: '读取登陆人信息失败，请重试' });
   const [question, setQuestion] = useState<Question>();
@@ -74,7 +74,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     () => {
       setQuestion(undefined);
       // The alliance's own screen lies below.
-      whenShown(navigation, () => navigation.dispatch(StackActions.pop(2)));
+      navigation.dispatch(StackActions.pop(2));
     },
   );
 
@@ -144,7 +144,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
       )}
       <View style={styles.members}>
         <View style={viewStyle.style.flexSpaceBetween}>
-          <Text style={text.title}>联盟成员({listed.length})人</Text>
+          <Text style={text.title}>联盟成员({members.value?.length ?? '--'})人</Text>
           {isOwn && !!members.value && listed.length < MOST_MEMBERS && (
             <TouchableOpacity accessibilityRole="button" style={styles.invite} onPress={invite}>
               <Icon iconCode={glyphs.plus} style={styles.inviteText} />

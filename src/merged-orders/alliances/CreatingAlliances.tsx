@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useForm } from '../../kit/form/useForm';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
@@ -7,12 +7,9 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import { type ScreenProps } from '../../services/navigation';
 import { addUnion } from '../api';
 import { ConventionBox } from './ConventionBox';
 
@@ -27,33 +24,31 @@ const TIP = [
 
 /** Founds a circle of companies that share orders. */
 export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances'>) {
-  const [union, setUnion] = useState({ unionName: '', headImgUrl: '', convention: CONVENTION });
-  const change = (fields: Partial<typeof union>) => setUnion((held) => ({ ...held, ...fields }));
-  const { send, hold } = useSend(
-    () => addUnion(union),
-    {},
-    () => whenShown(navigation, () => goBack(navigation)),
-  );
-  useAskToLeave(navigation, union);
+  const {
+    values: union,
+    enter,
+    submit,
+    hold,
+  } = useForm(navigation, {
+    start: { unionName: '', headImgUrl: '', convention: CONVENTION },
+    refusal: ({ unionName }) => (unionName ? undefined : '请输入合单联盟名称'),
+    send(founded) {
+      umeng.onEventWithMap('createUnionSecondClick', {});
+      return addUnion(founded);
+    },
+    pause: 0,
+  });
 
   const choosePicture = () =>
     hold(media.singleImagePickerAndClipUpload(300, 300)).then(
-      (headImgUrl) => change({ headImgUrl }),
+      (headImgUrl) => enter({ headImgUrl }),
       // The picker has told why there is none.
       () => {},
     );
-  const confirm = () => {
-    if (!union.unionName) {
-      MessageTips.showTips('请输入合单联盟名称');
-      return;
-    }
-    void send();
-    umeng.onEventWithMap('createUnionSecondClick', {});
-  };
 
   return (
     <FormPage
-      footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建', click: confirm }]} />}
+      footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认创建', click: submit }]} />}
     >
       <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={choosePicture}>
         <View style={styles.picture}>
@@ -72,13 +67,13 @@ export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances
           placeholder="请输入联盟名称"
           maxLength={LONGEST_NAME}
           value={union.unionName}
-          onChange={(unionName) => change({ unionName: unionName.slice(0, LONGEST_NAME) })}
+          onChange={(unionName) => enter({ unionName })}
         />
         <ConventionBox
           isCut
           placeholder={CONVENTION}
           value={union.convention}
-          onChange={(convention) => change({ convention })}
+          onChange={(convention) => enter({ convention })}
         />
       </FormRows>
       <Text style={styles.tip}>{TIP}</Text>

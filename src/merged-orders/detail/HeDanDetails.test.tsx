@@ -41,7 +41,7 @@ test('its publisher closes an order with a reason, opens it again and deletes it
 
   await tap('更多');
   await tap('删除合单');
-  await after(500, () => (phone.callsOf('alert') as any)[0][2][1].onPress());
+  await tap('确定');
   expect(backend.bodiesTo('/b/collaorder/delete')).toEqual([{ id: 710001 }]);
   expect(shown().name).not.toBe('HeDanDetails');
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
@@ -8,6 +8,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { confirm } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -77,19 +78,13 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
   const callPublisher = () => {
     const { publishUserPhone } = order;
     umeng.onEventWithMap('contactTeacherClick', {});
-    Alert.alert(
-      '提示',
+    confirm(
       '联系对方时，请说你是在[Torvin合单]APP看到他的合单信息，这样更容易沟通哦。',
-      [
-        { text: '取消' },
-        {
-          text: '确定',
-          onPress: () =>
-            publishUserPhone
-              ? void telTool.call(publishUserPhone)
-              : MessageTips.showTips('暂无联系方式～'),
-        },
-      ],
+      '确定',
+      () =>
+        publishUserPhone
+          ? void telTool.call(publishUserPhone)
+          : MessageTips.showTips('暂无联系方式～'),
     );
   };
   const openPublisher = () => {

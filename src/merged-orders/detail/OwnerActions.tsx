@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Alert } from 'react-native';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
-import { goBack, whenShown, type Navigation } from '../../services/navigation';
+import { goBack, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { changeOrderState, deleteOrder } from '../api';
@@ -37,7 +37,7 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
   const { send: remove } = useSend(
     () => deleteOrder(id),
     {},
-    () => whenShown(navigation, () => goBack(navigation)),
+    () => goBack(navigation),
   );
 
   const edit = () => {
@@ -50,10 +50,10 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
   };
   const askToDelete = () => {
     setMenu(false);
-    Alert.alert(
-      '提示',
+    confirm(
       '删除合单后无法恢复，确认是否要删除该合单吗？“确定”即删除并回到列表页，“取消”留在当前。',
-      [{ text: '取消' }, { text: '确定', onPress: () => void remove() }],
+      '确定',
+      () => void remove(),
     );
   };
 

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useForm } from '../../kit/form/useForm';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
@@ -7,31 +7,26 @@ import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
+import { type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
 import { reportOrder } from '../api';
 import { queryDictionary } from '../../shared/merged-order/api';
 
 const MOST_SIGNS = 200;
-const queryTypes = () => queryDictionary('REPORT_TYPE');
 
 /** Tells the back end of a false or abusive order. */
 export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedback'>) {
   const { orderId } = route.params;
-  const [reportType, setType] = useState<Id>();
-  const [reportDesc, setDesc] = useState<string>();
-  const types = useLoad(queryTypes);
+  const types = useLoad(queryDictionary, ['REPORT_TYPE']);
   const options = (types.value ?? []).map((type) => ({ ...type, text: type.value }));
-  const { send } = useSend(
-    () => reportOrder({ orderId, reportType, reportDesc }),
-    {},
-    () => whenShown(navigation, () => goBack(navigation)),
-  );
-  useAskToLeave(navigation, { reportDesc: reportDesc || undefined });
+  const { values, enter, submit } = useForm(navigation, {
+    start: {} as { reportType?: Id; reportDesc?: string },
+    refusal: ({ reportType }) => (reportType === undefined ? '请选择举报类型～' : undefined),
+    send: (report) => reportOrder({ orderId, ...report }),
+    pause: 0,
+    isBegun: ({ reportDesc }) => !!reportDesc,
+  });
 
   return (
     <FormPage>
@@ -48,8 +43,8 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
             showNum={4}
             needOkFlag={false}
             dataSource={options}
-            value={options.filter(({ key }) => key === reportType)}
-            onSelect={([chosen]) => chosen && setType(chosen.key)}
+            value={options.filter(({ key }) => key === values.reportType)}
+            onSelect={([chosen]) => chosen && enter({ reportType: chosen.key })}
             style={styles.types}
           />
         ) : (
@@ -59,24 +54,18 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
       <View style={styles.box}>
         <View style={viewStyle.style.flexSpaceBetween}>
           <Text style={text.title}>举报描述</Text>
-          <Text style={text.hint}>{(reportDesc ?? '').length}/ 200</Text>
+          <Text style={text.hint}>{(values.reportDesc ?? '').length}/ 200</Text>
         </View>
         <MultilineBox
           hasCounter={false}
           placeholder="请输入举报具体描述"
           maxLength={MOST_SIGNS}
-          value={reportDesc}
-          onTextChange={setDesc}
+          value={values.reportDesc}
+          onTextChange={(reportDesc) => enter({ reportDesc })}
           inputViewStyle={styles.input}
         />
       </View>
-      <SubmitButton
-        title="提交反馈"
-        style={styles.button}
-        onPress={() =>
-          reportType === undefined ? MessageTips.showTips('请选择举报类型～') : void send()
-        }
-      />
+      <SubmitButton title="提交反馈" style={styles.button} onPress={submit} />
     </FormPage>
   );
 }

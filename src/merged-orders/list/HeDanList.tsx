@@ -21,10 +21,12 @@ const asPublisher = async (query: HeDanListQuery): Promise<HeDanListQuery> => ({
   publishUserId: given(await currentUserId()),
 });
 
-/** The orders of one of the back end's lists. Without filters none are asked for yet. */
+/** The orders of one of the back end's lists. Without filters none are asked for yet. Others change them, too. */
 export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
-  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, async (query) =>
-    queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
+  usePages<MergedOrder, HeDanListQuery>(
+    filters && { ...filters, pageSize: PAGE },
+    async (query) => queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
+    { atFocus: true },
   );
 
 interface HeDanListProps {

@@ -1,48 +1,37 @@
 import type { Dispatch, SetStateAction } from 'react';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
-import { componentTool } from '../../kit/menus/componentTool';
 import { useSend } from '../../kit/useSend';
+import { queryDictionary, type OrderDictEntry } from '../../shared/merged-order/api';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';
 import type { OrderFilters } from './HeDanList';
-import { type OrderDictEntry, queryDictionary } from '../../shared/merged-order/api';
-
-const queryTypes = () => queryDictionary('ORDER_TYPE');
 
 /** Lets the user narrow orders to one kind of work, and sort them. */
 export function useFilterSheets(
   filters: OrderFilters,
   setFilters: Dispatch<SetStateAction<OrderFilters>>,
 ) {
-  const types = useLoad(queryTypes);
+  const types = useLoad(queryDictionary, ['ORDER_TYPE']);
   const offerTypes = (entries: readonly OrderDictEntry[]) =>
-    componentTool.showSelectList({
-      dataSource: typeChoices(entries).map((choice) => ({
-        ...choice,
-        checked: isSame(choice.value, filters.orderType),
-      })),
-      onSelect: (choice) => setFilters((held) => ({ ...held, orderType: orderTypeOf(choice) })),
-    });
-  const { send: askAndOffer } = useSend(queryTypes, { stays: true }, (found) => {
-    types.setValue(found);
-    offerTypes(found);
-  });
+    openSheet(typeChoices(entries), filters.orderType ?? '', (type) =>
+      setFilters((held) => ({ ...held, orderType: orderTypeOf(type) })),
+    );
+  const { send: askAndOffer } = useSend(
+    () => queryDictionary('ORDER_TYPE'),
+    { stays: true },
+    (found) => {
+      types.setValue(found);
+      offerTypes(found);
+    },
+  );
   return {
     chooseType() {
       if (types.value) offerTypes(types.value);
       else void askAndOffer();
     },
-    chooseSort() {
-      componentTool.showSelectList({
-        dataSource: sortChoices.map((choice) => ({
-          ...choice,
-          checked: choice.value === filters.sortType,
-        })),
-        onSelect(choice) {
-          const { value: sortType, sortInfos } = sortOf(choice);
-          setFilters((held) => ({ ...held, sortType, sortInfos }));
-        },
-      });
-    },
+    chooseSort: () =>
+      openSheet(sortChoices, filters.sortType, (sortType) =>
+        setFilters((held) => ({ ...held, sortType, sortInfos: sortOf(sortType).sortInfos })),
+      ),
   };
 }

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useForm } from '../../kit/form/useForm';
+import { openWheels } from '../../kit/pickers/openWheels';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { DateRow, NotesRow, PlaceRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, NotesRow, PlaceRow } from '../../kit/form/rows';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { WhyEmpty } from '../../kit/Loaded';
-import { DataPicker } from '../../kit/pickers/DataPicker';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
@@ -20,61 +20,71 @@ import type { MergedOrderForm } from '../records';
 import { missingIn, MOST_SIGNS, salaryOf, withPhrase, withPlace } from './orderForm';
 import { type OrderDictEntry, queryDictionary } from '../../shared/merged-order/api';
 
-const queryTypes = () => queryDictionary('ORDER_TYPE');
-const querySalaries = () => queryDictionary('SALARY_DESC');
-const queryPhrases = () => queryDictionary('QUICK_WORD');
-
 const named = (entries?: OrderDictEntry[] | null) =>
   (entries ?? []).map((entry) => ({ ...entry, text: entry.value }));
 
 /** What a customer wants, for other companies to staff. The next step says which of them see it. */
 export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
   const details = route.params?.details;
-  const [order, setOrder] = useState<MergedOrderForm>(() => ({ ...details }));
+  const {
+    values: order,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: (): MergedOrderForm => ({ ...details }),
+    refusal: missingIn,
+    next: (parameter) => pageTool.navigate(navigation, 'JointOrder', { parameter, details }),
+  });
   const [isOffering, setOffering] = useState(false);
   const [sheet, setSheet] = useState(0);
-  const types = useLoad(queryTypes);
-  const salaries = useLoad(querySalaries);
-  const phrases = useLoad(queryPhrases);
+  const types = useLoad(queryDictionary, ['ORDER_TYPE']);
+  const salaries = useLoad(queryDictionary, ['SALARY_DESC']);
+  const phrases = useLoad(queryDictionary, ['QUICK_WORD']);
   const offer = () => {
     setSheet(sheet + 1);
     setOffering(true);
   };
-  const { send: askAndOffer } = useSend(queryPhrases, { stays: true }, (found) => {
-    phrases.setValue(found);
-    offer();
-  });
+  const { send: askAndOffer } = useSend(
+    () => queryDictionary('QUICK_WORD'),
+    { stays: true },
+    (found) => {
+      phrases.setValue(found);
+      offer();
+    },
+  );
   const typeOptions = named(types.value);
-  useAskToLeave(navigation, order);
 
-  const change = (fields: Partial<MergedOrderForm>) => setOrder((held) => ({ ...held, ...fields }));
-  const chooseSalary = ([text]: string[]) => {
-    if (!salaries.value) {
-      if (salaries.state === 'failed') salaries.load();
-      return;
-    }
-    const salary = salaryOf(String(text ?? ''), salaries.value);
-    if (salary) change(salary);
-    else MessageTips.showTips('仅能输入正整数哦');
+  const chooseSalary = () => {
+    const offered = salaries.value ?? [];
+    if (salaries.state === 'failed') salaries.load();
+    openWheels(
+      {
+        title: '工资范围',
+        columns: offered.map(({ value }) => value),
+        chosen: order.salaryComment ? [order.salaryComment] : [],
+        typedFields: 1,
+        unit: '元',
+      },
+      ([text]) => {
+        const salary = salaryOf(String(text ?? ''), offered);
+        if (salary) enter(salary);
+        else MessageTips.showTips('仅能输入正整数哦');
+      },
+    );
   };
   const addPhrase = ([chosen]: OrderDictEntry[]) => {
     setOffering(false);
     if (!chosen) return;
     const jobRequirements = withPhrase(order.jobRequirements ?? '', chosen.value);
     if (jobRequirements === undefined) MessageTips.showTips('不能输入超过200字符哦～');
-    else change({ jobRequirements });
-  };
-  const confirm = () => {
-    const missing = missingIn(order);
-    if (missing) MessageTips.showTips(missing);
-    else pageTool.navigate(navigation, 'JointOrder', { parameter: order, details });
+    else enter({ jobRequirements });
   };
 
   return (
     <FormPage
       footer={
         <View style={styles.foot}>
-          <SubmitButton title="确认" onPress={confirm} />
+          <SubmitButton title="确认" onPress={submit} />
         </View>
       }
     >
@@ -89,7 +99,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
             dataSource={typeOptions}
             value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
             onSelect={([type]) =>
-              type && change({ orderType: Number(type.key), orderTypeComment: type.value })
+              type && enter({ orderType: Number(type.key), orderTypeComment: type.value })
             }
           />
         ) : (
@@ -103,9 +113,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
             placeholder="请描述雇主对阿姨的要求和工作要求"
             value={order.jobRequirements}
             maxLength={MOST_SIGNS}
-            onChange={(jobRequirements) =>
-              change({ jobRequirements: jobRequirements.slice(0, MOST_SIGNS) })
-            }
+            onChange={(jobRequirements) => enter({ jobRequirements })}
           />
           <TouchableOpacity
             accessibilityRole="button"
@@ -124,7 +132,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
           hasStreet
           numberOfLines={2}
           value={{ ...order, title: order.address }}
-          onChange={(place) => setOrder((held) => withPlace(held, place))}
+          onChange={(place) => enter((held) => withPlace(held, place))}
         />
         <DateRow
           label="用工时间"
@@ -132,16 +140,13 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
           min={dayjs().format('YYYY-MM-DD')}
           max={dayjs().add(3, 'year').startOf('month').format('YYYY-MM-DD')}
           value={order.workDate}
-          onChange={(workDate) => change({ workDate })}
+          onChange={(workDate) => enter({ workDate })}
         />
-        <DataPicker
-          labelText="工资范围"
+        <ChooseRow
+          label="工资范围"
           placeholder="请选择工资范围"
-          dataSource={(salaries.value ?? []).map(({ value }) => value)}
           value={order.salaryComment}
-          needInputSize={1}
-          unit="元"
-          onSelect={chooseSalary}
+          onPress={chooseSalary}
         />
       </FormRows>
       <SelectBoxGrid

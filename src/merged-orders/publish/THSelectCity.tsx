@@ -7,12 +7,10 @@ import { useLoad } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryDictionary } from '../../shared/merged-order/api';
 
-const queryCities = () => queryDictionary('CITY');
-
 /** The cities whose companies share orders in the hall. */
 export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>) {
   const { selected, callback } = route.params ?? {};
-  const cities = useLoad(queryCities, [], { loading: '' });
+  const cities = useLoad(queryDictionary, ['CITY'], { loading: '' });
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.box}>

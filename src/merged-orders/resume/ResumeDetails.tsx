@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { Alert, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { Loaded } from '../../kit/Loaded';
@@ -10,6 +10,7 @@ import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { useWayBack } from '../../kit/useWayBack';
 import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
@@ -29,13 +30,11 @@ import {
 import { given } from '../../services/request/envelope';
 import { CertificationSection } from '../../shared/worker/CertificationSection';
 
-const queryChoices = () => queryDictionary('RESUME_FEEDBACK');
-
 /** Another company's worker, recommended for one of the user's orders. She is to be answered for. */
 export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'>) {
   const { id, orderId } = route.params;
   const aunt = useLoad(async () => given(await queryRecommendedAunt(id)), [id]);
-  const choices = useLoad(queryChoices);
+  const choices = useLoad(queryDictionary, ['RESUME_FEEDBACK']);
   const [isAsking, setAsking] = useState(false);
   const [photos, setPhotos] = useState<{ urls: string[]; index: number }>();
   /** Nobody is held back who has answered, or cannot. */
@@ -63,10 +62,10 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
       MessageTips.showTips('该家政员未填写手机号!');
       return;
     }
-    Alert.alert(
-      '提示',
+    confirm(
       '联系对方时，请说你是在[Torvin合单]APP看到他的合单信息，这样更容易沟通哦。',
-      [{ text: '取消' }, { text: '确定', onPress: dial }],
+      '确定',
+      dial,
     );
   };
   const showPhotos = useCallback((urls: string[], index: number) => setPhotos({ urls, index }), []);

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { useFollowedState } from '../../kit/form/useFollowedState';
@@ -18,7 +18,7 @@ interface HeDanHallTabProps extends SquareTabProps {
 }
 
 /** Every company's open orders. They are asked for once the phone's position is known. */
-export function HeDanHallTab({ ref, navigation, locations, city, share }: HeDanHallTabProps) {
+export function HeDanHallTab({ navigation, locations, city, share }: HeDanHallTabProps) {
   const [filters, setFilters] = useState<OrderFilters>({
     channelType: 0,
     orderState: 1,
@@ -30,7 +30,6 @@ export function HeDanHallTab({ ref, navigation, locations, city, share }: HeDanH
   const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
   const isDue = !!locations || isUrged;
   const orders = useOrders(0, isDue ? { ...filters, ...locations, city: shownCity } : undefined);
-  useImperativeHandle(ref, () => ({ reload: orders.renew }));
 
   const chooseCity = () =>
     pageTool.navigate(navigation, 'THSelectCity', {

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
@@ -20,7 +20,7 @@ const stateText = (state: OrderState) =>
   state === undefined ? '全部' : { 1: '未关闭', 0: '已关闭' }[state];
 
 /** The orders that the user has published, and those that he follows. */
-export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabProps) {
+export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   const [isFollowed, setFollowed] = useState(false);
   const [orderState, setOrderState] = useState<OrderState>();
   const [menuTop, setMenuTop] = useState<number>();
@@ -31,35 +31,27 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
   const published = useOrders('2-1', isFollowed ? undefined : filters);
   const followed = useOrders('2-2', isFollowed ? { ...filters, focus: true } : undefined);
   const orders = isFollowed ? followed : published;
-  useImperativeHandle(ref, () => ({
-    reload() {
-      if (!isFollowed) published.renew();
-    },
-  }));
-
-  const counted = useRef<OrderState>(undefined);
-  const summary = useLoad(async () =>
-    querySummary({
-      sortInfos: sortBy('addTime'),
-      orderState: counted.current,
-      publishUserId: await currentUserId(),
-    }),
+  const summary = useLoad(
+    async (state: OrderState) =>
+      querySummary({
+        sortInfos: sortBy('addTime'),
+        orderState: state,
+        publishUserId: await currentUserId(),
+      }),
+    [orderState],
+    { atFocus: true, keepsValue: true },
   );
-  const mine = summary.value ?? {};
+  /** Who the user is stays in sight; the numbers are those of the chosen state, or unknown. */
+  const counts = summary.state === 'ready' ? (summary.value ?? {}) : undefined;
   const chooseState = (state: OrderState) => () => {
     setMenuTop(undefined);
-    if (state === orderState) {
-      orders.renew();
-      return;
-    }
-    setOrderState(state);
-    counted.current = state;
-    summary.load();
+    if (state === orderState) orders.renew();
+    else setOrderState(state);
   };
 
   const lists = [
-    { title: '我发布的合单', count: mine.publishOrderCount },
-    { title: '我关注的合单', count: mine.focusOrderCount },
+    { title: '我发布的合单', count: counts?.publishOrderCount },
+    { title: '我关注的合单', count: counts?.focusOrderCount },
   ];
   const bar = (
     <View style={styles.bar}>
@@ -75,7 +67,7 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
               onPress={() => (isCurrent ? orders.renew() : setFollowed(!!index))}
             >
               <Text style={isCurrent ? styles.current : styles.other}>
-                {title}({count ?? 0})
+                {title}({count ?? (counts ? 0 : '--')})
               </Text>
               <View style={[styles.line, isCurrent && styles.currentLine]} />
             </TouchableOpacity>
@@ -83,7 +75,7 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
         })}
       </View>
       <View style={styles.counts}>
-        <Text style={text.note}>共{orders.rows.length}个合单</Text>
+        <Text style={text.note}>共{orders.totalCount ?? '--'}个合单</Text>
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.state}
@@ -108,7 +100,9 @@ export function HeDanMineTab({ ref, navigation, locations, share }: SquareTabPro
         navigation={navigation}
         share={share}
         isOwn={!isFollowed}
-        listHeaderComponent={<MineHead summary={mine} onNotices={() => setCodeShown(true)} />}
+        listHeaderComponent={
+          <MineHead summary={summary.value} onNotices={() => setCodeShown(true)} />
+        }
         bar={bar}
       />
       <HeDanStateMenu

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { sortBy } from '../../services/request/page';
@@ -6,7 +6,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryUnions } from '../api';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
@@ -20,7 +20,7 @@ import type { SquareTabProps } from './squareTab';
 const ALL_UNIONS = '全部联盟';
 
 /** Open orders that the user's alliances share among themselves. */
-export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: SquareTabProps) {
+export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: SquareTabProps) {
   const [filters, setFilters] = useState<OrderFilters>({
     channelType: 1,
     orderState: 1,
@@ -29,32 +29,20 @@ export function HeDanUnionTab({ ref, navigation, locations = NOWHERE, share }: S
     sortInfos: sortBy('addTime'),
   });
   const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
-  const unions = useLoad(queryUnions);
+  const unions = useLoad(queryUnions, [], { atFocus: true });
   const isHeld = unions.value?.some((union) => isSame(union.unionId, filters.unionId));
   // One that the user has left meanwhile narrows nothing any more.
   const chosenUnion = isHeld ? filters.unionId : undefined;
   const orders = useOrders('1', { ...filters, ...locations, unionId: chosenUnion });
-  useImperativeHandle(ref, () => ({
-    reload() {
-      orders.renew();
-      unions.load();
-    },
-  }));
 
   const chooseUnion = () => {
     const entries = (unions.value ?? []).map(({ unionId, unionName }) => ({
       text: unionName || '-',
-      value: unionId,
-      checked: isSame(unionId, chosenUnion),
+      value: String(unionId),
     }));
-    componentTool.showSelectList({
-      dataSource: [{ text: ALL_UNIONS, value: undefined, checked: !chosenUnion }, ...entries],
-      onSelect: ({ text, value }) =>
-        setFilters((held) => ({
-          ...held,
-          unionId: text === ALL_UNIONS || !value ? undefined : String(value),
-        })),
-    });
+    openSheet([{ text: ALL_UNIONS, value: '' }, ...entries], chosenUnion ?? '', (unionId) =>
+      setFilters((held) => ({ ...held, unionId: unionId || undefined })),
+    );
   };
   const open = ({ unionId, memberType }: UnionEntry) =>
     unionId &&

@@ -8,7 +8,8 @@ import { PublisherMarks } from '../PublisherMarks';
 import type { MyHeDanSummary } from '../records';
 
 interface MineHeadProps {
-  summary: MyHeDanSummary;
+  /** Missing while it is not known. */
+  summary?: MyHeDanSummary | null;
   onNotices: () => void;
 }
 
@@ -16,18 +17,18 @@ interface MineHeadProps {
 export const MineHead = ({ summary, onNotices }: MineHeadProps) => (
   <>
     <View style={styles.profile}>
-      <Image source={{ uri: summary.headImgUrl || heDanPictures.avatar }} style={styles.photo} />
+      <Image source={{ uri: summary?.headImgUrl || heDanPictures.avatar }} style={styles.photo} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
-          {[summary.companyName, summary.userName].filter(Boolean).join(' ')}
+          {[summary?.companyName, summary?.userName].filter(Boolean).join(' ')}
         </Text>
         <Text numberOfLines={2} style={styles.company}>
-          {summary.companyName}
+          {summary?.companyName}
         </Text>
-        <PublisherMarks useSystemDate={summary.useSystemDate} color={font.color.white} />
+        <PublisherMarks useSystemDate={summary?.useSystemDate} color={font.color.white} />
       </View>
     </View>
-    {!summary.notify && (
+    {!!summary && !summary.notify && (
       <TouchableOpacity accessibilityRole="button" style={styles.notices} onPress={onNotices}>
         <Icon iconCode={glyphs.alarm} style={styles.alarm} />
         <Text style={styles.off}>通知未开启</Text>

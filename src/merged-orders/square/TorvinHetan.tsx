@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
@@ -7,7 +7,6 @@ import { TabView } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { viewStyle } from '../../look/viewStyle';
 import { useElapsed } from '../../kit/useElapsed';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { useWhereabouts } from '../position';
@@ -16,7 +15,6 @@ import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
 import { HeDanHallTab } from './HeDanHallTab';
 import { HeDanMineTab } from './HeDanMineTab';
 import { HeDanUnionTab } from './HeDanUnionTab';
-import type { SquareTabHandle } from './squareTab';
 
 /** Milliseconds after opening, when the orders have had their turn. */
 const BANNER_WAIT = 1500;
@@ -27,14 +25,6 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   const whereabouts = useWhereabouts();
   const hasBanner = useElapsed(BANNER_WAIT);
   const [shared, setShared] = useState<MergedOrder>();
-  const [tab, setTab] = useState(0);
-  const tabs = [
-    useRef<SquareTabHandle>(null),
-    useRef<SquareTabHandle>(null),
-    useRef<SquareTabHandle>(null),
-  ];
-
-  useAtReturn(() => tabs[tab]?.current?.reload());
 
   const report = useLatest((duration: number) =>
     umeng.onEventWithMap('scheduleView', { duration, city: whereabouts?.city }),
@@ -60,16 +50,13 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
         pages={[
           {
             title: '合单大厅',
-            view: <HeDanHallTab {...given} ref={tabs[0]} city={whereabouts?.city} />,
+            view: <HeDanHallTab {...given} city={whereabouts?.city} />,
           },
-          { title: '合单联盟', view: <HeDanUnionTab {...given} ref={tabs[1]} />, lazy: true },
-          { title: '我的', view: <HeDanMineTab {...given} ref={tabs[2]} />, lazy: true },
+          { title: '合单联盟', view: <HeDanUnionTab {...given} />, lazy: true },
+          { title: '我的', view: <HeDanMineTab {...given} />, lazy: true },
         ]}
         renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
-        onChangeTab={(index) => {
-          setTab(index);
-          umeng.onEventWithMap(events[index]!, {});
-        }}
+        onChangeTab={(index) => umeng.onEventWithMap(events[index]!, {})}
       />
       <MergeOrderSharePanel shareInfo={shared} city={whereabouts?.city} />
     </View>

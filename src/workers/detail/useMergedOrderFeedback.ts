@@ -7,8 +7,6 @@ import { useSend } from '../../kit/useSend';
 import type { useResume } from './useResume';
 import { sendFeedback, queryDictionary, type OrderDictEntry } from '../../shared/merged-order/api';
 
-const queryAnswers = () => queryDictionary('RESUME_FEEDBACK');
-
 /** Milliseconds after the record, which is to be drawn first. */
 const OPTIONS_WAIT = 1500;
 
@@ -20,7 +18,10 @@ export function useMergedOrderFeedback(
 ) {
   const [isAsked, setAsked] = useState(false);
   const isSent = useRef(false);
-  const options = useLoad(queryAnswers, useElapsed(OPTIONS_WAIT, !!fromHeDan && !!aunt) && []);
+  const options = useLoad(
+    queryDictionary,
+    useElapsed(OPTIONS_WAIT, !!fromHeDan && !!aunt) && ['RESUME_FEEDBACK'],
+  );
 
   // Without anything to choose from nobody could leave.
   const hasNone = options.state !== 'loading' && !options.value?.length;
