@@ -21,6 +21,7 @@ export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string
   if (!period?.effectTime) return '请选择开始时间';
   if (!period.expireTime) return '请选择结束时间';
   if (isBackwards(period)) return BACKWARDS;
+  if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   if (readCount(draft.restDays) === 'unreadable') return '请输入正确的休息天数';
   if (salaryDay === 'unreadable' || salaryDay > 31) return '工资发放日应在1-31日之间';
 
