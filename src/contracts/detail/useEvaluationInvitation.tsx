@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
-import { inviteCustomer } from '../../shared/evaluations/inviteCustomer';
+import { useInviteCustomer } from '../../shared/evaluations/useInviteCustomer';
 import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';
 import type { ContractCostDetail } from '../records';
 import { chooseWorker } from './chooseWorker';
@@ -19,6 +18,7 @@ export function useEvaluationInvitation(
   workers: ContractCostDetail[],
 ) {
   const [chosen, setChosen] = useState<ContractCostDetail>();
+  const invite = useInviteCustomer();
   const [isInviting, setInviting] = useState(false);
 
   function choose(worker: ContractCostDetail): void {
@@ -45,14 +45,14 @@ export function useEvaluationInvitation(
             MessageTips.showTips('选择阿姨无效');
             return;
           }
-          inviteCustomer(target, templateId, {
+          void invite(target, templateId, {
             auntId: userId,
             name,
             sex: auntSex,
             auntHeadPhoto,
             bizId: bizId ?? undefined,
             bizType: bizType ?? undefined,
-          }).catch((failure) => MessageTips.showTips(failureText(failure)));
+          });
         }}
       />
     ),

@@ -104,6 +104,10 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
           <MineHead summary={summary.value} onNotices={() => setCodeShown(true)} />
         }
         bar={bar}
+        onRefresh={() => {
+          if (summary.state === 'failed') summary.load();
+          orders.refresh();
+        }}
       />
       <HeDanStateMenu
         visible={menuTop !== undefined}

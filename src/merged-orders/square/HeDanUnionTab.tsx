@@ -60,11 +60,13 @@ export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: Square
         share={share}
         noDataTip="还没有联盟的合单信息"
         listHeaderComponent={
-          <UnionStrip
-            unions={unions.value ?? []}
-            onOpen={open}
-            onCreate={() => pageTool.navigate(navigation, 'CreatingAlliances')}
-          />
+          unions.value && (
+            <UnionStrip
+              unions={unions.value}
+              onOpen={open}
+              onCreate={() => pageTool.navigate(navigation, 'CreatingAlliances')}
+            />
+          )
         }
         bar={
           <HeDanFilterBar
@@ -76,6 +78,10 @@ export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: Square
             callback={(index) => [chooseUnion, chooseType, chooseSort][index]?.()}
           />
         }
+        onRefresh={() => {
+          if (unions.state === 'failed') unions.load();
+          orders.refresh();
+        }}
         endRoom={ROOM_FOR_BUTTON}
       />
       <PublishMergeOrderBtn navigation={navigation} />

@@ -30,7 +30,9 @@ type DictionaryType =
   | 'OFFICIAL_ACCOUNT_QR';
 
 export const queryDictionary = async (type: DictionaryType) =>
-  (await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [];
+  ((await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [])
+    // One without a name can't be chosen.
+    .filter(({ value }) => value);
 
 /** The résumé of another company's worker, as a merged order recommends her. */
 export const queryRecommendedAunt = (resumeUserId: Id) =>

@@ -22,7 +22,7 @@ export function useCommonOption(): Partial<AuntCommonOption> {
 }
 
 const optionsOf = (rows?: Named[] | null): Option[] =>
-  (rows ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
+  (rows ?? []).flatMap(({ id, name }) => (name ? { text: name, value: id } : []));
 
 export const loadServiceTypes = async () => optionsOf((await queryServiceTypes())?.dataList);
 export const loadLevels = async () => optionsOf((await queryWorkerLevels())?.dataList);

@@ -65,7 +65,10 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
         from={policies}
         renderEntry={(policy, index) => <PolicyEntry key={index} {...policy} />}
       />
-      <YearOverview bookings={bookings.value?.dataList ?? []} />
+      {/* A year that could not be read is not a free one. */}
+      {(!!bookings.value || bookings.state !== 'failed') && (
+        <YearOverview bookings={bookings.value?.dataList ?? []} />
+      )}
       <CapitalSection
         title="排班详细记录:"
         buttons={[

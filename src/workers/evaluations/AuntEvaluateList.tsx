@@ -18,7 +18,7 @@ import type { AuntComment } from '../../shared/worker/records';
 import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';
 import { AuntEvaluateItem } from './AuntEvaluateItem';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
-import { inviteCustomer } from '../../shared/evaluations/inviteCustomer';
+import { useInviteCustomer } from '../../shared/evaluations/useInviteCustomer';
 import { useEvaluations } from './useEvaluations';
 
 /** Everything said about one worker. Another worker starts the screen anew. */
@@ -29,6 +29,7 @@ export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
 function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
   const { warnings, notes, customers, turnDisplay, remove } = useEvaluations(auntId);
+  const invite = useInviteCustomer();
   const [isInviting, setInviting] = useState(false);
   const { showImages, imageViewer } = useImageViewer();
   // Opened by the host, the parameters carry the route itself as the name.
@@ -98,7 +99,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
         onCancel={() => setInviting(false)}
         onShare={(target, templateId) => {
           setInviting(false);
-          inviteCustomer(target, templateId, { auntId, name: workerName, ...aunt }).catch(() => {});
+          void invite(target, templateId, { auntId, name: workerName, ...aunt });
         }}
       />
       {imageViewer}

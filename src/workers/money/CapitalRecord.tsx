@@ -33,13 +33,13 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
       <View style={styles.band}>
         <Total
           title="从该阿姨收入（元）"
-          fen={totals === undefined ? undefined : (totals?.inAmount ?? 0)}
+          fen={totals ? (totals.inAmount ?? 0) : undefined}
           color={viewStyle.place.moneyIn}
         />
         <View style={styles.bandLine} />
         <Total
           title="给该阿姨支出（元）"
-          fen={totals === undefined ? undefined : (totals?.outAmount ?? 0)}
+          fen={totals ? (totals.outAmount ?? 0) : undefined}
           color={viewStyle.place.alarm}
         />
       </View>

@@ -1,5 +1,6 @@
 import { resized } from '../../look/pictures';
 import { getAuntCallName } from '../../services/auntCallName';
+import { useSend } from '../../kit/useSend';
 import { composeSms } from '../../services/composeSms';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
@@ -21,22 +22,23 @@ async function signedPage({ auntId, name, bizId, bizType }: Invitation, template
   return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signature}&invitationId=${invitationId}&name=${name ?? ''}&type=${templateId}${business}`;
 }
 
-/** Sends a customer the page on which the worker is rated. Fails, with nothing sent, without a signature. */
-export async function inviteCustomer(
-  target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS',
-  templateId: number,
-  aunt: Invitation,
-): Promise<void> {
-  const page = await signedPage(aunt, templateId);
-  const initial = [...(aunt.name ?? '')][0] ?? '';
-  const text = `为了给您提供更好的服务，请您对${initial}${getAuntCallName()}做一下评价吧～`;
-  if (target === 'SMS') {
-    await composeSms(text, encodeURI(page));
-    return;
-  }
-  const picture = resized(
-    avatarOf({ auntHeadPhoto: aunt.auntHeadPhoto, identity: { sex: aunt.sex } }),
+/** Sends a customer the page on which the worker is rated; without a signature nothing goes out. */
+export function useInviteCustomer() {
+  const { send } = useSend(
+    (_target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS', templateId: number, aunt: Invitation) =>
+      signedPage(aunt, templateId),
+    { stays: true },
+    (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
+      const initial = [...(name ?? '')][0] ?? '';
+      const text = `为了给您提供更好的服务，请您对${initial}${getAuntCallName()}做一下评价吧～`;
+      if (target === 'SMS') {
+        void composeSms(text, encodeURI(page));
+        return;
+      }
+      const picture = resized(avatarOf({ auntHeadPhoto, identity: { sex } }));
+      // The facade tells the user how it went.
+      share.shareWebpage(target, '邀请评价', text, picture, page).catch(() => {});
+    },
   );
-  // The facade tells the user how it went.
-  await share.shareWebpage(target, '邀请评价', text, picture, page).catch(() => {});
+  return send;
 }
