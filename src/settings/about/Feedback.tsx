@@ -1,25 +1,21 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { ScreenProps } from '../../services/navigation';
 import { sendFeedback } from '../api';
 
 /** Tells the makers of the app what users wish for. */
 export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
-  const [content, setContent] = useState('');
-  useAskToLeave(navigation, { content });
-  const { send } = useSend(
-    () => sendFeedback(content),
-    { done: '操作成功！' },
-    () => leaveWhenShown(navigation, 0),
-  );
-  const submit = () => (content ? void send() : MessageTips.showTips('意见反馈不能为空！'));
+  const { values, enter, submit } = useForm(navigation, {
+    start: { content: '' },
+    refusal: ({ content }) => (content ? undefined : '意见反馈不能为空！'),
+    send: ({ content }) => sendFeedback(content),
+    done: '操作成功！',
+    pause: 0,
+  });
   return (
     <FormPage>
       <View style={styles.block}>
@@ -27,8 +23,8 @@ export function Feedback({ navigation }: ScreenProps<'Feedback'>) {
           label="反馈"
           placeholder="请填写反馈意见(必填)"
           maxLength={200}
-          value={content}
-          onChange={setContent}
+          value={values.content}
+          onChange={(content) => enter({ content })}
           height={200}
         />
       </View>

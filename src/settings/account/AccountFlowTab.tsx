@@ -50,14 +50,6 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
     return book.queryEntries(query);
   });
 
-  const withdraw = () =>
-    pageTool.navigate(navigation, 'Withdrawal', {
-      callback: () => {
-        pages.renew();
-        balance.load();
-      },
-    });
-
   return (
     <View style={styles.tab}>
       <PagedRows
@@ -70,9 +62,7 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
               <View style={styles.sums}>
                 <Text style={styles.onBlue}>{book.title}</Text>
                 <View style={styles.line}>
-                  <Text style={styles.sum}>
-                    {balance.value?.sum ?? (balance.state === 'failed' ? '--' : '0.00')}
-                  </Text>
+                  <Text style={styles.sum}>{balance.value?.sum ?? '--'}</Text>
                   <Text numberOfLines={1} style={styles.onBlue}>
                     {balance.value?.aside}
                   </Text>
@@ -83,7 +73,7 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
                   outlined
                   title="提现"
                   color={viewStyle.font.color.white}
-                  onPress={withdraw}
+                  onPress={() => pageTool.navigate(navigation, 'Withdrawal')}
                 />
               )}
             </View>

@@ -1,39 +1,25 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
+import { ChipsRow } from '../../kit/form/rows';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
+import type { RowOption } from '../../kit/form/rows/rowOption';
 import type { Id } from '../../services/request/sent';
 
-interface ChipSheetProps<Chip> {
+interface ChipSheetProps {
   visible: boolean;
-  chips: Chip[];
+  chips: RowOption<Id>[];
   value: Id;
-  onChoose: (chip: Chip) => void;
+  onChoose: (value: Id) => void;
   close: () => void;
 }
 
 /** One of some chips, chosen by a tap. */
-export const ChipSheet = <Chip extends { text: string; value: Id }>({
-  visible,
-  chips,
-  value,
-  onChoose,
-  close,
-}: ChipSheetProps<Chip>) => (
+export const ChipSheet = ({ visible, chips, value, onChoose, close }: ChipSheetProps) => (
   <SheetFrame isLight shade={viewStyle.background.black_0_6} visible={visible} onCancel={close}>
     <ScrollView style={styles.chips}>
-      <SelectBoxFormLine
-        dataSource={chips}
-        value={value}
-        needCheckIcon={false}
-        onSelect={onChoose}
-        viewStyle={styles.line}
-      />
+      <ChipsRow options={chips} value={value} onChange={onChoose} />
     </ScrollView>
   </SheetFrame>
 );
 
-const styles = StyleSheet.create({
-  chips: { maxHeight: 250 },
-  line: { marginTop: viewStyle.space.line, backgroundColor: 'transparent' },
-});
+const styles = StyleSheet.create({ chips: { maxHeight: 250, marginTop: viewStyle.space.line } });

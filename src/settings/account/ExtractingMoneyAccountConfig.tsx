@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 
@@ -12,35 +11,31 @@ import { pageTool } from '../../services/publicTool/pageTool';
 export function ExtractingMoneyAccountConfig({
   navigation,
 }: ScreenProps<'ExtractingMoneyAccountConfig'>) {
-  const [accountName, setAccountName] = useState('');
-  const [accountNumber, setAccountNumber] = useState('');
-
-  function goOn() {
-    if (!accountName.trim()) return MessageTips.showTips('请输入支付宝姓名');
-    if (!accountNumber.trim()) return MessageTips.showTips('请输入支付宝账号');
-    pageTool.navigate(navigation, 'ExtractingMoneyAccountConfigSave', {
-      accountName,
-      accountNumber,
-    });
-  }
-
+  const { values, enter, submit } = useForm(navigation, {
+    start: { accountName: '', accountNumber: '' },
+    refusal({ accountName, accountNumber }) {
+      if (!accountName.trim()) return '请输入支付宝姓名';
+      return accountNumber.trim() ? undefined : '请输入支付宝账号';
+    },
+    next: (account) => pageTool.navigate(navigation, 'ExtractingMoneyAccountConfigSave', account),
+  });
   return (
     <FormPage>
       <FormRows>
         <TextRow
           label="支付宝姓名"
           placeholder="请输入支付宝姓名"
-          value={accountName}
-          onChange={setAccountName}
+          value={values.accountName}
+          onChange={(accountName) => enter({ accountName })}
         />
         <TextRow
           label="支付宝账号"
           placeholder="请输入支付宝账号"
-          value={accountNumber}
-          onChange={setAccountNumber}
+          value={values.accountNumber}
+          onChange={(accountNumber) => enter({ accountNumber })}
         />
       </FormRows>
-      <SubmitButton title="下一步" style={styles.button} onPress={goOn} />
+      <SubmitButton title="下一步" style={styles.button} onPress={submit} />
     </FormPage>
   );
 }

@@ -26,9 +26,9 @@ export function InOutTypeModal({
   return (
     <ChipSheet
       visible={visible}
-      chips={[ALL, ...(types.value ?? [])].map((text) => ({ text, value: text }))}
+      chips={[ALL, ...(types.value ?? [])]}
       value={inoutType}
-      onChoose={({ text }) => finishCallback(text)}
+      onChoose={(type) => finishCallback(String(type))}
       close={close}
     />
   );

@@ -1,6 +1,5 @@
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { PeriodRow } from '../../kit/form/PeriodRow';
 import {
   anyEntry,
@@ -33,11 +32,12 @@ export function LedgerFilters({ filter, onChange, chooseType, choosePayee }: Led
         }}
         onDates={(dates) => onChange({ period: dates })}
       />
-      <SelectBoxFormLine
-        labText="收支"
-        dataSource={directions}
+      <ChipsRow
+        label="收支"
+        hasTick
+        options={directions}
         value={direction}
-        onSelect={({ value }) => value !== direction && onChange({ direction: value, ...anyEntry })}
+        onChange={(chosen) => chosen !== direction && onChange({ direction: chosen, ...anyEntry })}
       />
       {chooseType && (direction === INCOME || direction === EXPENSE) && (
         <ChooseRow label="类型" value={itemName} onPress={chooseType} />

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
-import { fenFromYuan } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { fenToSend, readSum } from '../../services/typedNumber';
 import { addMixedEntry } from '../../shared/books/api';
 import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
@@ -38,8 +37,9 @@ const nothingYet: MixedItem = { direction: directions[0]!.value, amount: '', rem
 
 function refusalOf({ account, amount }: MixedItem) {
   if (!Number(account?.payType)) return '请选择账户';
-  if (!amount) return '请输入金额';
-  return Number(amount) ? undefined : '请输入正确的金额';
+  const sum = readSum(amount);
+  if (sum === undefined) return '请输入金额';
+  return sum && sum !== 'unreadable' ? undefined : '请输入正确的金额';
 }
 
 /** Records money that has to do with neither a customer nor a worker. What was typed stays when it is closed. */
@@ -56,10 +56,11 @@ export function MixItemAddModal({
       addMixedEntry({
         inOutType: item.direction,
         payType: item.account!.payType,
-        amount: fenFromYuan(item.amount),
+        amount: fenToSend(item.amount)!,
         remark: item.remark,
       }),
     { done: '添加成功', stays: true },
+    undefined,
     () => {
       finishCallback();
       setItem(nothingYet);
@@ -77,11 +78,12 @@ export function MixItemAddModal({
       <View style={styles.panel}>
         <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
         <FormRows>
-          <SelectBoxFormLine
-            labText="收支"
-            dataSource={directions}
+          <ChipsRow
+            label="收支"
+            hasTick
+            options={directions}
             value={item.direction}
-            onSelect={({ value }) => change({ direction: value })}
+            onChange={(direction) => change({ direction })}
           />
           <ChooseRow
             label="请选择账户"
@@ -94,12 +96,11 @@ export function MixItemAddModal({
               })
             }
           />
-          <TextRow
+          <SumRow
+            isWhole
             label="金额(元)"
             placeholder="请输入金额"
-            keyboardType="number-pad"
             maxLength={7}
-            accept={(typed) => typed.replace(/\D/g, '')}
             value={item.amount}
             onChange={(amount) => change({ amount })}
           />

@@ -15,13 +15,16 @@ interface PayeeModalProps {
 export function PayeeModal({ visible, close, payee, finishCallback }: PayeeModalProps) {
   const staff = useLoad(queryAllEmployees, [], { quiet: true });
   useRetryAtOpening(visible, staff);
-  const people = (staff.value ?? []).map(({ id, name }) => ({ text: name ?? '', value: id }));
+  const people = [
+    EVERYBODY,
+    ...(staff.value ?? []).map(({ id, name }) => ({ text: name ?? '', value: id })),
+  ];
   return (
     <ChipSheet
       visible={visible}
-      chips={[EVERYBODY, ...people]}
-      value={payee.value || payee.text}
-      onChoose={({ text, value }) => finishCallback({ text, value })}
+      chips={people}
+      value={payee.value}
+      onChoose={(id) => finishCallback(people.find(({ value }) => value === id)!)}
       close={close}
     />
   );

@@ -2,33 +2,25 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isEmpty } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
+import { readSum, refusalOfSums } from '../../services/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
 import type { WithdrawRule } from './records';
 
-const limitsOf = ({ minCash, perDayMaxAmount4company }: WithdrawRule) => ({
-  least: yuanOf(minCash, 2),
-  most: yuanOf(perDayMaxAmount4company, 2),
-});
-
-/** Without a bound any amount passes, and so does a text that is no number: the back end judges it. */
-function isWithin(cash: string, { minCash, perDayMaxAmount4company }: WithdrawRule) {
-  const yuan = Number(cash);
-  // In yuan: 100 × 19.9 is less than 1990 for a computer.
-  const isTooSmall = !!minCash && yuan < minCash / 100;
-  const isTooMuch = !!perDayMaxAmount4company && yuan > perDayMaxAmount4company / 100;
-  return !isTooSmall && !isTooMuch;
+/** Without a bound any amount passes: the back end judges it. */
+function isWithin(fen: number, { minCash, perDayMaxAmount4company }: WithdrawRule) {
+  return (
+    (!minCash || fen >= minCash) && (!perDayMaxAmount4company || fen <= perDayMaxAmount4company)
+  );
 }
 
 /** Takes money from the platform account to an Alipay account. */
@@ -36,36 +28,33 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   const { extractingMoneyParam: account } = route.params;
   // The way back from the account's screens brings new parameters without it.
   const [callback] = useState(() => route.params.callback);
-  const [cash, setCash] = useState('');
   const balance = useLoad(queryPlatformBalance, [], { loading: '' });
-  const rule = useLoad(queryWithdrawRule, [], { quiet: true }).value ?? {};
-  const { least, most } = limitsOf(rule);
-  const held = balance.value?.balance;
-  const isUnknown = balance.state === 'failed' && !balance.value;
+  const { value: rule } = useLoad(queryWithdrawRule, [], { quiet: true });
+  const least = rule ? yuanOf(rule.minCash, 2) : '--';
+  const most = rule ? yuanOf(rule.perDayMaxAmount4company, 2) : '--';
+  // One that was read before a withdrawal is no longer true.
+  const held = balance.state === 'failed' ? undefined : balance.value?.balance;
 
-  const { send } = useSend(
-    async () => {
-      await withdraw({ ...account!, cash });
-      // The sum has left the account, whether or not the new balance can be read.
-      const left = await queryPlatformBalance().catch(() => null);
-      if (left) balance.setValue(left);
+  const { values, enter, submit } = useForm(navigation, {
+    start: { cash: '' },
+    refusal({ cash }) {
+      if (!account?.alipayAccount) return '请输入收款账号';
+      const sum = readSum(cash);
+      if (sum === undefined) return '请输入提现金额';
+      if (sum === 'unreadable') return refusalOfSums({ 提现金额: cash });
+      return isWithin(sum, rule ?? {}) ? undefined : `提现金额最少${least}元，最多${most}元`;
     },
-    { loading: '保存中...' },
-    () =>
-      inform('您的提现申请已提交成功，相关账款将在3个工作日内发放。', '我知道了', () => {
-        callback?.();
-        pageTool.navigate(navigation, 'ExtractingMoneyAccount');
-      }),
-  );
-
-  function submit() {
-    if (!account?.alipayAccount) return MessageTips.showTips('请输入收款账号');
-    if (isEmpty(cash.trim())) return MessageTips.showTips('请输入提现金额');
-    if (!isWithin(cash, rule)) {
-      return MessageTips.showTips(`提现金额最少${least}元，最多${most}元`);
-    }
-    void send();
-  }
+    send: ({ cash }) => withdraw({ ...account!, cash }),
+    loading: '保存中...',
+    tell() {
+      balance.load();
+      callback?.();
+    },
+    next: () =>
+      inform('您的提现申请已提交成功，相关账款将在3个工作日内发放。', '我知道了', () =>
+        pageTool.navigate(navigation, 'ExtractingMoneyAccount'),
+      ),
+  });
 
   return (
     <FormPage>
@@ -76,19 +65,19 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
           value={account?.alipayAccount}
           onPress={() => pageTool.navigate(navigation, 'ExtractingMoneyAccountConfig')}
         />
-        <TextRow
+        <SumRow
           label="提现金额"
           placeholder={`提现金额${least}到${most}元`}
           unit="元"
-          value={cash}
-          onChange={setCash}
+          value={values.cash}
+          onChange={(cash) => enter({ cash })}
         />
       </FormRows>
       <View style={styles.balance}>
         <Text style={text.body}>
-          门店余额：{isUnknown ? '--' : held === 0 ? '0' : yuanOf(held, 2)}
+          门店余额：{typeof held === 'number' ? yuanOf(held, held && 2) : '--'}
         </Text>
-        {isUnknown ? (
+        {balance.state === 'failed' ? (
           <Button outlined size="small" title="刷新" onPress={balance.load} />
         ) : (
           <Button
@@ -96,13 +85,13 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
             size="small"
             title="全部提现"
             disabled={!held}
-            onPress={() => setCash(yuanOf(held, 2))}
+            onPress={() => enter({ cash: yuanOf(held, 2) })}
           />
         )}
       </View>
       <SubmitButton title="立即提现" style={styles.button} onPress={submit} />
       <Text style={styles.rule}>
-        {`当天您每日可提现${rule.perDayMaxTimes ?? 0}笔，每笔提现金额最少${least}元，最多${most}元`}
+        {`当天您每日可提现${rule ? (rule.perDayMaxTimes ?? 0) : '--'}笔，每笔提现金额最少${least}元，最多${most}元`}
       </Text>
     </FormPage>
   );

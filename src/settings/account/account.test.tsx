@@ -111,7 +111,7 @@ test('an entry goes out once, in fen, and is kept when that failed', async () =>
   await tap('请选择账户');
   await tap('微信');
   await tap('确定');
-  await type('请输入金额', '-00a');
+  await type('请输入金额', '00');
   await tap('确定');
   expect(toasts()).toEqual(['请选择账户', '请输入金额', '请输入正确的金额']);
 

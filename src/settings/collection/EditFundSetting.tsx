@@ -1,16 +1,14 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow, SwitchRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
 import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
@@ -18,21 +16,22 @@ import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccou
 /** Adds a collection account, or edits one. */
 export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
   const { title, setting } = route.params;
-  const [account, setAccount] = useState<CollectionAccount>(setting ?? {});
-  const change = (fields: CollectionAccount) => setAccount((held) => ({ ...held, ...fields }));
-  const { id, payTypeName, isOpen, applyShopList, qrcode } = account;
-  // The code of an account that is there has been stored by its row.
-  useAskToLeave(navigation, { payTypeName, isOpen, applyShopList, qrcode: id ? '' : qrcode });
+  const {
+    values: account,
+    enter,
+    settle,
+    submit,
+  } = useForm(navigation, {
+    start: (): CollectionAccount => setting ?? {},
+    refusal: ({ payTypeName }) => (isEmpty(payTypeName) ? NAME_MISSING : undefined),
+    send: saveCollectionAccount,
+    done: setting?.id ? '操作成功' : undefined,
+    pause: 0,
+  });
+  const { id, applyShopList } = account;
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
-
-  const { send } = useSend(
-    () => saveCollectionAccount(account),
-    { done: id ? '操作成功' : undefined },
-    () => leaveWhenShown(navigation, 0),
-  );
-  const save = () => (isEmpty(payTypeName) ? MessageTips.showTips(NAME_MISSING) : void send());
 
   const chooseShops = () =>
     pageTool.navigate(navigation, 'SelectShop', {
@@ -40,7 +39,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
       callback(_kind, choices) {
         const shops: { shopId: string; value: number }[] = JSON.parse(choices);
         const chosen = shops.filter(({ value }) => isSame(value, 1));
-        change({ applyShopList: chosen.map(({ shopId }) => shopId) });
+        enter({ applyShopList: chosen.map(({ shopId }) => shopId) });
       },
     });
 
@@ -49,25 +48,25 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
       <FormRows>
         <SwitchRow
           label="是否打开此收款账户"
-          value={isSame(isOpen, 1)}
-          onChange={(isOn) => change({ isOpen: isOn ? '1' : '0' })}
+          value={isSame(account.isOpen, 1)}
+          onChange={(isOn) => enter({ isOpen: isOn ? '1' : '0' })}
         />
         <TextRow
           label="收款账户类型名称"
           required
           placeholder="请输入名称"
           maxLength={20}
-          value={payTypeName}
-          onChange={(text) => change({ payTypeName: text })}
+          value={account.payTypeName}
+          onChange={(payTypeName) => enter({ payTypeName })}
         />
         {takesCode(account) && (
           <CollectionAccountRow
             isEdit
             leftName="收款二维码"
             source={account}
-            // What was typed since stays.
-            changeItem={(changed) =>
-              change({ qrcode: changed.qrcode, qrcodeIsOpen: changed.qrcodeIsOpen })
+            // The code of an account that is there has been stored by its row; what was typed since stays.
+            changeItem={({ qrcode, qrcodeIsOpen }) =>
+              (id ? settle : enter)({ qrcode, qrcodeIsOpen })
             }
           />
         )}
@@ -77,7 +76,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
           onPress={chooseShops}
         />
       </FormRows>
-      <SubmitButton title="保存" style={styles.save} onPress={save} />
+      <SubmitButton title="保存" style={styles.save} onPress={submit} />
     </FormPage>
   );
 }

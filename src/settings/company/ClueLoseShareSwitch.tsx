@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { useSend } from '../../kit/useSend';
 import { saveLostCustomers } from '../api';
 import { Note } from '../Note';
@@ -25,12 +25,7 @@ export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'
     { done: '更改成功', stays: true },
     (_, chosen) => setState(chosen),
   );
-  const choose = () =>
-    componentTool.showSelectList({
-      dataSource: choices,
-      value: { text: stateEnum[state] },
-      onSelect: ({ value }) => void send(value),
-    });
+  const choose = () => openSheet(choices, state, (chosen) => void send(chosen));
   return (
     <FormPage>
       <FormRows isMenu>

@@ -7,8 +7,9 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isSame } from '../../services/isSame';
 import { isUrl } from '../../services/isUrl';
 import { useSend } from '../../kit/useSend';
 import {
@@ -56,9 +57,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const phone = administrator.value?.phone;
   const valueOf = (item: number) => config.value?.[item]?.value;
   const lostState = config.value?.[ConfigItem.lostCustomers]?.state ?? '';
-  const resumePhone = resumePhones.find(
-    ({ value }) => value === String(valueOf(ConfigItem.resumePhone)),
-  );
+  const resumePhone = valueOf(ConfigItem.resumePhone);
   const callName = getAuntCallName();
 
   const choosePicture = () =>
@@ -70,11 +69,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
       ),
     );
   const choosePhone = () =>
-    componentTool.showSelectList({
-      dataSource: resumePhones,
-      value: resumePhone,
-      onSelect: ({ value }) => void savePhone(value),
-    });
+    openSheet(resumePhones, resumePhone, (chosen) => void savePhone(chosen));
   function submitLink(link: string) {
     setLinkOpen(false);
     if (!link || isUrl(link)) void saveLink(link);
@@ -118,7 +113,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
       <FormRows isMenu>
         <SettingCell
           name={`${callName}简历下方联系电话`}
-          rightName={resumePhone?.text}
+          rightName={resumePhones.find(({ value }) => isSame(value, resumePhone))?.text}
           clickEenvt={choosePhone}
         />
         <SettingCell

@@ -1,6 +1,5 @@
-import { Keyboard } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
@@ -10,17 +9,12 @@ import { PasswordForm } from './PasswordForm';
 /** Changes the password of the signed-in employee, who has just proved that he holds the phone. */
 export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
   const { send } = useSend(changePassword, { loading: '保存中...', done: '修改成功' }, () =>
-    whenShown(navigation, () => pageTool.navigate(navigation, 'PersonSetting')),
+    pageTool.navigate(navigation, 'PersonSetting'),
   );
   function save(password: string) {
-    if (isEmpty(password)) {
-      MessageTips.showTips('请输入新密码');
-    } else if (!/^[a-z\d]{6,20}$/i.test(password)) {
-      MessageTips.showTips('新密码只能字母或数字6~20位');
-    } else {
-      Keyboard.dismiss();
-      void send(password);
-    }
+    if (isEmpty(password)) MessageTips.showTips('请输入新密码');
+    else if (/^[a-z\d]{6,20}$/i.test(password)) void send(password);
+    else MessageTips.showTips('新密码只能字母或数字6~20位');
   }
   return <PasswordForm onDone={save} />;
 }

@@ -1,22 +1,21 @@
-import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../shared/verify-code/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty, isMobile } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
 import { changeAdministratorPhone } from '../api';
 import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
 
 const { newPhone } = CodeBehaviour;
 
-function faultOf(phone: string, code: string): string | undefined {
+function refusal({ phone, code }: { phone: string; code: string }) {
   if (isEmpty(phone)) return '请输入手机号码';
   if (!isMobile(phone)) return '请输入正确的手机号码';
   return isCode(code) ? undefined : INVALID_CODE;
@@ -24,8 +23,6 @@ function faultOf(phone: string, code: string): string | undefined {
 
 /** Moves the administrator's account to another phone. */
 export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
-  const [phone, setPhone] = useState('');
-  const [code, setCode] = useState('');
   const field = useRef<TextInputHandle>(null);
   const { countdown, sendVerifyCode } = useVerifyCode(
     newPhone,
@@ -35,20 +32,14 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
     },
     { isSignedIn: true },
   );
-  const { send } = useSend(
-    () => changeAdministratorPhone(phone, newPhone, code),
-    { done: '修改成功' },
-    () => whenShown(navigation, () => pageTool.navigate(navigation, 'CompanySetting')),
-  );
-  function save() {
-    const fault = faultOf(phone, code);
-    if (fault) {
-      MessageTips.showTips(fault);
-      return;
-    }
-    Keyboard.dismiss();
-    void send();
-  }
+  const { values, enter, submit } = useForm(navigation, {
+    start: { phone: '', code: '' },
+    isBegun: () => false,
+    refusal,
+    send: ({ phone, code }) => changeAdministratorPhone(phone, newPhone, code),
+    done: '修改成功',
+    next: () => pageTool.navigate(navigation, 'CompanySetting'),
+  });
 
   return (
     <FormPage>
@@ -57,19 +48,19 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
           label="手机号"
           placeholder="请输入手机号"
           keyboardType="numeric"
-          value={phone}
+          value={values.phone}
           maxLength={11}
-          onChange={setPhone}
+          onChange={(phone) => enter({ phone })}
         />
         <CodeRow
           ref={field}
-          value={code}
-          onChange={setCode}
+          value={values.code}
+          onChange={(code) => enter({ code })}
           countdown={countdown}
-          onSend={() => void sendVerifyCode(phone)}
+          onSend={() => void sendVerifyCode(values.phone)}
         />
       </FormRows>
-      <SubmitButton title="完成" style={styles.button} onPress={save} />
+      <SubmitButton title="完成" style={styles.button} onPress={submit} />
     </FormPage>
   );
 }

@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CodeBehaviour, useVerifyCode } from '../../shared/verify-code/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import { checkPhoneCode } from '../api';
 import { Note } from '../Note';
 import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
@@ -24,7 +24,6 @@ export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
   const { actDesc, phone, nextPageName } = route.params;
   const known = behaviours[nextPageName];
   const behaviour = known ?? CodeBehaviour.other;
-  const [code, setCode] = useState('');
   const field = useRef<TextInputHandle>(null);
   const { countdown, sendVerifyCode } = useVerifyCode(
     behaviour,
@@ -34,11 +33,13 @@ export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
     },
     { isSignedIn: true },
   );
-  const { send } = useSend(
-    () => checkPhoneCode(!!known, phone, behaviour, code),
-    {},
-    () => whenShown(navigation, () => pageTool.navigate(navigation, nextPageName)),
-  );
+  const { values, enter, submit } = useForm(navigation, {
+    start: { code: '' },
+    isBegun: () => false,
+    refusal: ({ code }) => (isCode(code) ? undefined : INVALID_CODE),
+    send: ({ code }) => checkPhoneCode(!!known, phone, behaviour, code),
+    next: () => pageTool.navigate(navigation, nextPageName),
+  });
 
   return (
     <FormPage>
@@ -46,17 +47,13 @@ export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
       <FormRows>
         <CodeRow
           ref={field}
-          value={code}
-          onChange={setCode}
+          value={values.code}
+          onChange={(code) => enter({ code })}
           countdown={countdown}
           onSend={() => void sendVerifyCode(phone)}
         />
       </FormRows>
-      <SubmitButton
-        title="下一步"
-        style={styles.button}
-        onPress={() => (isCode(code) ? void send() : MessageTips.showTips(INVALID_CODE))}
-      />
+      <SubmitButton title="下一步" style={styles.button} onPress={submit} />
     </FormPage>
   );
 }

@@ -4,20 +4,17 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
+import { useForm } from '../../kit/form/useForm';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, leaveWhenShown, type Navigation } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
 import { saveShop } from '../api';
 import { Note } from '../Note';
 import type { ShopRecord } from '../records';
@@ -34,21 +31,19 @@ interface ShopFormProps {
 }
 
 const HEAD_SHOP = 1;
-const PAUSE = 1000;
 
-const shopTypes = ['2', '3'].map((value) => ({ value, text: shopTypeEnum[value]! }));
+const shopTypes = [2, 3].map((value) => ({ value, text: shopTypeEnum[value]! }));
 const contactPhones = [
-  { text: '门店电话', value: '0' },
-  { text: '分享老师的电话', value: '1' },
+  { text: '门店电话', value: 0 },
+  { text: '分享老师的电话', value: 1 },
 ];
 const callNames = ['阿姨', '家政员', '技师', '管家', '服务人员', '家政师'].map((text) => ({
   text,
   value: text,
 }));
-/** Under what the record holds for each. */
 const shownNames = [
-  { text: '显示全名', value: '0', auntShareResumeName: 1 },
-  { text: '只显示姓氏', value: '1', auntShareResumeName: 0 },
+  { text: '显示全名', value: 1 },
+  { text: '只显示姓氏', value: 0 },
 ];
 
 export function faultOf({ shopType, name, tel, address }: ShopRecord): string | undefined {
@@ -59,45 +54,37 @@ export function faultOf({ shopType, name, tel, address }: ShopRecord): string | 
 }
 
 export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFormProps) {
-  const [record, setRecord] = useState(stored);
-  const [isNaming, setNaming] = useState(false);
-  const change = (fields: ShopRecord) => setRecord((held) => ({ ...held, ...fields }));
-  useAskToLeave(navigation, record);
-  const { id, shopType, addTime, auntCallName } = record;
-
-  const { send } = useSend(
-    () => saveShop(record),
-    { loading: '保存中...', done: '保存成功' },
-    () => {
+  const {
+    values: record,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: stored,
+    refusal: faultOf,
+    send: saveShop,
+    loading: '保存中...',
+    done: '保存成功',
+    tell({ id, auntCallName }) {
       const { userInfo } = globalValueConfig;
       // Screens drawn from now on call the workers so.
       if (userInfo && isSame(id, userInfo.shopId)) userInfo.auntCallName = auntCallName ?? '';
-      leaveWhenShown(navigation, PAUSE, () => {
-        callback?.();
-        goBack(navigation);
-      });
+      callback?.();
     },
-  );
-  function save() {
-    const fault = faultOf(record);
-    if (fault) MessageTips.showTips(fault);
-    else void send();
-  }
-
-  const contactPhone = contactPhones.find(({ value }) => isSame(value, record.miniWebContactPhone));
-  const shownName = shownNames[isSame(record.auntShareResumeName, 0) ? 1 : 0]!;
+  });
+  const [isNaming, setNaming] = useState(false);
+  const { id, shopType, addTime, auntCallName } = record;
 
   const chooseColor = () =>
     pageTool.navigate(navigation, 'MicrositeSelectColor', {
       colors,
       selectedColor: record.themeColor ?? undefined,
-      callback: (key, color) => key === 'themeColor' && change({ themeColor: color }),
+      callback: (key, color) => key === 'themeColor' && enter({ themeColor: color }),
     });
   const chooseTemplate = () =>
     pageTool.navigate(navigation, 'ResumeTemplate', {
       templateId: record.auntResumeTemplateId ?? undefined,
       callback: (template) =>
-        change({ auntResumeTemplateId: template.id, auntResumeTemplateName: template.name }),
+        enter({ auntResumeTemplateId: template.id, auntResumeTemplateName: template.name }),
     });
 
   return (
@@ -110,14 +97,10 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           <ChooseRow
             label="门店类型"
             required
-            value={shopTypeEnum[shopType ?? '']}
-            onPress={() =>
-              componentTool.showSelectList({
-                dataSource: shopTypes,
-                value: { text: shopTypeEnum[shopType ?? ''] },
-                onSelect: ({ value }) => change({ shopType: Number(value) }),
-              })
-            }
+            from="sheet"
+            options={shopTypes}
+            value={shopType}
+            onChange={(chosen) => enter({ shopType: chosen })}
           />
         )}
         <TextRow
@@ -126,7 +109,7 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           placeholder="请输入门店简称"
           maxLength={100}
           value={record.name}
-          onChange={(name) => change({ name })}
+          onChange={(name) => enter({ name })}
         />
         <TextRow
           label="客服电话"
@@ -134,7 +117,7 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           placeholder="请输入客服电话"
           maxLength={12}
           value={record.tel}
-          onChange={(tel) => change({ tel })}
+          onChange={(tel) => enter({ tel })}
         />
       </FormRows>
       <Note isRight>在家政员简历下方，微网站等地方使用该电话</Note>
@@ -146,7 +129,7 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           value={record}
           navigation={navigation}
           onChange={({ title, address, ...place }) =>
-            change({
+            enter({
               province: place.province,
               city: place.city,
               district: place.district,
@@ -161,7 +144,7 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
           placeholder="请输入详细地址"
           maxLength={100}
           value={record.address}
-          onChange={(address) => change({ address })}
+          onChange={(address) => enter({ address })}
         />
       </FormRows>
       <FormRows>
@@ -180,34 +163,26 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
         />
         <ChooseRow
           label="微网站联系电话"
-          value={contactPhone?.text}
-          onPress={() =>
-            componentTool.showSelectList({
-              dataSource: contactPhones,
-              value: contactPhone,
-              onSelect: ({ value }) => change({ miniWebContactPhone: Number(value) }),
-            })
-          }
+          from="sheet"
+          options={contactPhones}
+          value={record.miniWebContactPhone}
+          onChange={(miniWebContactPhone) => enter({ miniWebContactPhone })}
         />
         <ChooseRow label="服务员称呼" value={auntCallName} onPress={() => setNaming(true)} />
         <ChooseRow
           label="分享简历姓名展示方式"
-          value={shownName.text}
-          onPress={() =>
-            componentTool.showSelectList({
-              dataSource: shownNames,
-              value: shownName,
-              onSelect: ({ auntShareResumeName }) => change({ auntShareResumeName }),
-            })
-          }
+          from="sheet"
+          options={shownNames}
+          value={record.auntShareResumeName ?? 1}
+          onChange={(auntShareResumeName) => enter({ auntShareResumeName })}
         />
       </FormRows>
-      <SubmitButton title="保存" style={styles.save} onPress={save} />
+      <SubmitButton title="保存" style={styles.save} onPress={submit} />
       <SelectBoxGrid
         visible={isNaming}
         dataSource={callNames}
         value={callNames.filter(({ text }) => text === auntCallName)}
-        onSelect={([chosen]) => chosen && change({ auntCallName: chosen.text })}
+        onSelect={([chosen]) => chosen && enter({ auntCallName: chosen.text })}
         onCancel={() => setNaming(false)}
       />
     </FormPage>
