@@ -155,7 +155,8 @@ function FrameView({
   return (
     <View
       style={[{ flex: 1, overflow: 'hidden' }, style]}
-      onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+      // Under another screen it has no size.
+      onLayout={({ nativeEvent: { layout } }) => layout.width && setBox(layout)}
     >
       <iframe
         title="网页"

@@ -1,16 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebPage } from '../../shared/web-page/WebPage';
+import { useLoad } from '../../kit/useLoad';
+import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, shapeOf, Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { WebPage } from '../../shared/web-page/WebPage';
 import type { CourseRecord } from '../records';
 import { introductionPage, SHRINK, tellHeight } from './introductionPage';
 
 /** Beside the texts and pictures of an introduction, both sides together. */
 const EDGES = 30;
 const WIDTH = viewStyle.device.width - EDGES;
+
+const shapesOf = (pictures: string[]) => Promise.all(pictures.map(shapeOf));
 
 interface CourseIntroductionProps {
   course: Pick<CourseRecord, 'introduction' | 'bargraphs'>;
@@ -19,33 +22,19 @@ interface CourseIntroductionProps {
 /** What a course is about, in words and pictures. The pictures come together, so that nothing jumps. */
 export function CourseIntroduction({ course }: CourseIntroductionProps) {
   const { introduction, bargraphs } = course;
-  const urls = (bargraphs ?? []).join('\n');
-  const [pictures, setPictures] = useState<{ urls: string; shapes: (number | undefined)[] }>();
-
-  useEffect(() => {
-    let isGone = false;
-    void Promise.all(urls.split('\n').filter(Boolean).map(shapeOf)).then((shapes) => {
-      if (!isGone) setPictures({ urls, shapes });
-    });
-    return () => {
-      isGone = true;
-    };
-  }, [urls]);
-
+  const pictures = bargraphs ?? [];
+  const { value: shapes } = useLoad(shapesOf, [pictures], { quiet: true });
   return (
     <View style={styles.words}>
       {!!introduction && <Text style={styles.text}>{introduction}</Text>}
-      {pictures?.urls === urls &&
-        urls
-          .split('\n')
-          .filter(Boolean)
-          .map((uri, index) => (
-            <Image
-              key={index}
-              source={{ uri }}
-              style={{ width: WIDTH, height: WIDTH * (pictures.shapes[index] ?? 0) }}
-            />
-          ))}
+      {shapes &&
+        pictures.map((uri, index) => (
+          <Image
+            key={index}
+            source={{ uri }}
+            style={{ width: WIDTH, height: WIDTH * (shapes[index] ?? 0) }}
+          />
+        ))}
     </View>
   );
 }
