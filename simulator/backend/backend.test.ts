@@ -88,6 +88,7 @@ describe('over HTTP', () => {
     new Promise<{ type?: string; body: Buffer }>((resolve, reject) => {
       const request = http.request(origin + path, options, (answer) => {
         const chunks: Buffer[] = [];
+        answer.on('error', reject);
         answer.on('data', (chunk) => chunks.push(chunk));
         answer.on('end', () =>
           resolve({ type: answer.headers['content-type'], body: Buffer.concat(chunks) }),

@@ -90,8 +90,10 @@ export function backendMiddleware(backend: Backend) {
       res.writeHead(answer.status, answer.headers);
       res.end(answer.body);
     } catch {
-      // What a phone sees when it is offline: no answer at all.
-      req.socket.destroy();
+      // An answer that breaks off. Without its beginning a browser would send the
+      // request again by itself.
+      res.writeHead(200, { 'Content-Length': 2 });
+      res.write('{', () => req.socket.destroy());
     }
   };
 }

@@ -18,8 +18,12 @@ type Option = NonNullable<ClueSelection[Member]>;
 
 type Row = { id: Option['value']; name?: string | null; content?: string };
 
+/** One without a name could not be told from the others. */
 const optionsOf = (rows?: readonly Row[] | null): Option[] =>
-  (rows ?? []).map(({ id, name, content }) => ({ text: name ?? content ?? '', value: id }));
+  (rows ?? []).flatMap(({ id, name, content }) => {
+    const text = name ?? content;
+    return text ? [{ text, value: id }] : [];
+  });
 
 /** Narrows the list of customers. */
 export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
