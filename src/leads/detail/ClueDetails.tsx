@@ -33,7 +33,7 @@ export const ClueDetails = (props: ScreenProps<'ClueDetails'>) => (
 function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const { clueId, callBack } = route.params;
   const held = useClue(clueId);
-  const { lead, follows, interviews, shares, contracts, reload, reloadSettled } = held;
+  const { lead, follows, interviews, shares, contracts, reloadAll, reloadSettled } = held;
   const actions = useClueActions(navigation, route.params, held);
   const [tab, setTab] = useState(0);
   const [isMoreOpen, setMoreOpen] = useState(false);
@@ -69,7 +69,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
     remind: () => setReminding(true),
   };
 
-  if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reload} />;
+  if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reloadAll} />;
   return (
     <View style={viewStyle.style.page}>
       {/* A long remark or many labels leave room for the lists. */}

@@ -40,7 +40,12 @@ export function useClue(clueId: Id) {
     interviews,
     shares,
     contracts,
-    reload,
+    reloadAll() {
+      reload();
+      interviews.load();
+      shares.load();
+      contracts.renew(true);
+    },
     /** Shows what this screen has just changed. */
     reloadSettled: () => later(reload, SETTLING),
   };

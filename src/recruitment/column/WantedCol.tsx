@@ -73,6 +73,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
   );
 
   const flipColumn = () => {
+    if (state.value === undefined) return state.load();
     if (!isOpen) {
       void changeState(1);
       return;
@@ -80,6 +81,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     confirm('关闭招聘栏后，招聘栏订单将不能被抢', '确认关闭', () => void changeState(0));
   };
   const flipNotice = () => {
+    if (notice.value === undefined) return notice.load();
     if (hasNotice) {
       void changeNotice(false);
       return;
@@ -125,6 +127,10 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
             pages={pages}
             header={head}
             footer={null}
+            onRefresh={() => {
+              pages.refresh();
+              [state, shop, notice].forEach(({ load }) => load());
+            }}
             empty={<ListEmptyView top={EMPTY_TOP} />}
             line={{ height: 12, color: viewStyle.grey.page }}
             renderItem={(clue) => (
