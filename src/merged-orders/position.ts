@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useLoad } from '../kit/useLoad';
 import { location } from '../services/nativeAPI/location';
-import { MessageTips } from '../services/MessageTips';
 import type { HeDanPosition } from './records';
 
 /** Stands in for a position that the phone does not tell. */
@@ -17,20 +16,12 @@ interface Whereabouts {
   city?: string;
 }
 
+const nowhere: Whereabouts = { position: NOWHERE };
+
 /** Where the phone was when the screen opened; missing until that is known or has failed. */
 export function useWhereabouts(): Whereabouts | undefined {
-  const [found, setFound] = useState<Whereabouts>();
-  useEffect(() => {
-    let isOpen = true;
-    const take = (whereabouts: Whereabouts) => isOpen && setFound(whereabouts);
-    locate(true).then(take, () => {
-      if (!isOpen) return;
-      take({ position: NOWHERE });
-      MessageTips.showTips('请开启手机定位功能，更好的体验～');
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return found;
+  const { value, state } = useLoad(locate, [true], {
+    failed: '请开启手机定位功能，更好的体验～',
+  });
+  return state === 'failed' ? nowhere : (value ?? undefined);
 }

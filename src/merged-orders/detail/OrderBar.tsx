@@ -1,9 +1,15 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+
+/** The bar under an order, with small buttons beside the main one. */
+export const FootBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
 
 interface MarkButtonProps {
   title: string;
@@ -12,7 +18,7 @@ interface MarkButtonProps {
   onPress: () => void;
 }
 
-const MarkButton = ({ title, glyph, color, onPress }: MarkButtonProps) => (
+export const MarkButton = ({ title, glyph, color, onPress }: MarkButtonProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.mark} onPress={onPress}>
     <Icon iconCode={glyph} style={[styles.glyph, color ? { color } : undefined]} />
     <Text style={viewStyle.text.tag}>{title}</Text>
@@ -26,7 +32,7 @@ interface OwnerBarProps {
 }
 
 export const OwnerBar = ({ isOpen, onMore, onShare }: OwnerBarProps) => (
-  <View style={styles.bar}>
+  <FootBar>
     <MarkButton title="更多" glyph={glyphs.more} onPress={onMore} />
     <Button
       size="foot"
@@ -34,7 +40,7 @@ export const OwnerBar = ({ isOpen, onMore, onShare }: OwnerBarProps) => (
       style={[styles.wide, !isOpen && styles.closed]}
       onPress={onShare}
     />
-  </View>
+  </FootBar>
 );
 
 interface VisitorBarProps {
@@ -48,7 +54,7 @@ interface VisitorBarProps {
 export const VisitorBar = (props: VisitorBarProps) => {
   const { isOpen, isFollowed, onShare, onFollow, onRecommend } = props;
   return (
-    <View style={styles.bar}>
+    <FootBar>
       <MarkButton title="分享" glyph={glyphs.share} onPress={onShare} />
       <MarkButton
         title={isFollowed ? '已关注' : '关注'}
@@ -62,7 +68,7 @@ export const VisitorBar = (props: VisitorBarProps) => {
         style={[styles.wide, !isOpen && styles.closed]}
         onPress={onRecommend}
       />
-    </View>
+    </FootBar>
   );
 };
 

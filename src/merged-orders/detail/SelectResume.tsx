@@ -1,14 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/form/useLatest';
-import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
@@ -18,6 +17,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { queryOfferedResumes } from '../api';
 import { heDanPictures } from '../pictures';
 import type { OfferedResume } from '../records';
+import { FootBar, MarkButton } from './OrderBar';
 import { OfferedResumeRow } from './OfferedResumeRow';
 
 /** Which of the company's own workers are recommended for another company's order. */
@@ -31,9 +31,8 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
     const others = chosen.filter(({ id }) => id !== resume.id);
     setChosen(others.length < chosen.length ? others : [...chosen, resume]);
   });
-  const open = useCallback(
-    ({ id }: OfferedResume) => pageTool.navigate(navigation, 'AuntDetail', { id }),
-    [navigation],
+  const open = useLatest(({ id }: OfferedResume) =>
+    pageTool.navigate(navigation, 'AuntDetail', { id }),
   );
   const confirm = () => {
     if (!chosen.length) {
@@ -76,27 +75,24 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
           <NoDataView content="暂无家政员，快去添加吧～" hintImageUri={heDanPictures.noWorkers} />
         }
       />
-      <View style={styles.foot}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          style={styles.add}
+      <FootBar>
+        <MarkButton
+          title="添加简历"
+          glyph={glyphs.plus}
           onPress={() => pageTool.navigate(navigation, 'AuntEdit', { source: '合单' })}
-        >
-          <Icon iconCode={glyphs.plus} style={styles.plus} />
-          <Text style={viewStyle.text.tag}>添加简历</Text>
-        </TouchableOpacity>
+        />
         <Button
           size="foot"
           title={`确定推荐(${chosen.length})位阿姨`}
           style={styles.confirm}
           onPress={confirm}
         />
-      </View>
+      </FootBar>
     </View>
   );
 }
 
-const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   notice: {
@@ -106,16 +102,5 @@ const styles = StyleSheet.create({
     color: font.color.hint,
     backgroundColor: background.hint,
   },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: space.edge,
-    height: 64 + bottomSafeHeight,
-    paddingHorizontal: space.edge,
-    paddingBottom: bottomSafeHeight,
-    backgroundColor: background.white,
-  },
-  add: { alignItems: 'center', justifyContent: 'center', minWidth: 56, height: 48 },
-  plus: { fontSize: 20, color: font.color.c666 },
   confirm: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { useWayBack } from '../../kit/useWayBack';
-import { ImageViewerModal } from '../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
@@ -36,7 +36,7 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
   const aunt = useLoad(async () => given(await queryRecommendedAunt(id)), [id]);
   const choices = useLoad(queryDictionary, ['RESUME_FEEDBACK']);
   const [isAsking, setAsking] = useState(false);
-  const [photos, setPhotos] = useState<{ urls: string[]; index: number }>();
+  const { showImages, imageViewer } = useImageViewer();
   /** Nobody is held back who has answered, or cannot. */
   const mayLeave = useRef(false);
   useLeaveIf(navigation, aunt.state === 'failed');
@@ -68,7 +68,6 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
       dial,
     );
   };
-  const showPhotos = useCallback((urls: string[], index: number) => setPhotos({ urls, index }), []);
 
   return (
     <View style={viewStyle.style.page}>
@@ -78,10 +77,10 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
             <ScrollView contentContainerStyle={styles.content}>
               <RecommendedHead
                 aunt={record}
-                onPhoto={(url) => showPhotos([url], 0)}
+                onPhoto={(url) => showImages([url], 0)}
                 onCall={call}
               />
-              <Sections aunt={record} onShowImages={showPhotos} />
+              <Sections aunt={record} onShowImages={showImages} />
             </ScrollView>
             <View style={styles.foot}>
               <Button
@@ -106,12 +105,7 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
         onCancel={() => setAsking(false)}
         onSubmit={(choice) => void send(choice)}
       />
-      <ImageViewerModal
-        visible={!!photos}
-        imageUrls={photos?.urls.map((url) => ({ url }))}
-        imageIndex={photos?.index}
-        onDismiss={() => setPhotos(undefined)}
-      />
+      {imageViewer}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChooseRow, PlaceRow, RegionRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
@@ -12,8 +12,9 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows, optionTexts } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
-import { FilterFooter } from './FilterFooter';
+import { FilterPage } from './FilterPage';
 import {
+  listOf,
   loadLevels,
   loadServiceTypes,
   loadSkills,
@@ -33,8 +34,6 @@ const nothing: AuntFilterSelect = {
   composite: [],
   employee: {},
 };
-
-const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The whole filter over the workers' résumés. */
 export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
@@ -97,142 +96,138 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const { customerAddress = {}, employee } = filter;
 
   return (
-    <View style={viewStyle.style.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        <FormRows>
-          <LatticePickerItem
-            {...grid}
-            title="类型"
-            needExpandBtn={types.length > FOLDED}
-            dataSource={types}
-            value={filter.jobIntensionsList}
-            onSelect={(jobIntensionsList) => change({ jobIntensionsList })}
-          />
-          <ChooseRow
-            label="籍贯"
-            placeholder="不限籍贯"
-            value={filter.nativePlaceList?.join('、')}
-            onPress={chooseNativePlace}
-          />
-          <RegionRow
-            label="现住地"
-            value={filter.auntAddress}
-            onChange={(auntAddress) => change({ auntAddress })}
-          />
-          <ChooseRow
-            label="住家"
-            options={optionTexts(option.workTimeList)}
-            value={filter.workTime}
-            onChange={(workTime) => change({ workTime })}
-          />
-          <SexRow
-            options={option.sexList ?? []}
-            chosen={filter.sex}
-            onChoose={(sex) => change({ sex })}
-          />
-          <LatticePickerItem
-            {...grid}
-            type="single"
-            title="年龄"
-            dataSource={ranges}
-            value={listOf(filter.age)}
-            extraButton={[
-              {
-                text: '自定义',
-                btnStyle: styles.own,
-                onClick: () => chooseOwn((age) => change({ age })),
+    <FilterPage onReset={() => setFilter(nothing)} onStart={start}>
+      <FormRows>
+        <LatticePickerItem
+          {...grid}
+          title="类型"
+          needExpandBtn={types.length > FOLDED}
+          dataSource={types}
+          value={filter.jobIntensionsList}
+          onSelect={(jobIntensionsList) => change({ jobIntensionsList })}
+        />
+        <ChooseRow
+          label="籍贯"
+          placeholder="不限籍贯"
+          value={filter.nativePlaceList?.join('、')}
+          onPress={chooseNativePlace}
+        />
+        <RegionRow
+          label="现住地"
+          value={filter.auntAddress}
+          onChange={(auntAddress) => change({ auntAddress })}
+        />
+        <ChooseRow
+          label="住家"
+          options={optionTexts(option.workTimeList)}
+          value={filter.workTime}
+          onChange={(workTime) => change({ workTime })}
+        />
+        <SexRow
+          options={option.sexList ?? []}
+          chosen={filter.sex}
+          onChoose={(sex) => change({ sex })}
+        />
+        <LatticePickerItem
+          {...grid}
+          type="single"
+          title="年龄"
+          dataSource={ranges}
+          value={listOf(filter.age)}
+          extraButton={[
+            {
+              text: '自定义',
+              btnStyle: styles.own,
+              onClick: () => chooseOwn((age) => change({ age })),
+            },
+          ]}
+          onSelect={([age]) => change({ age })}
+        />
+        <LatticePickerItem
+          {...grid}
+          title="状态"
+          dataSource={optionRows(option.jobStatusList)}
+          value={filter.jobState}
+          onSelect={(jobState) => change({ jobState })}
+        />
+        <LatticePickerItem
+          {...grid}
+          type="single"
+          title="学历"
+          dataSource={optionRows(option.education)}
+          value={listOf(filter.education)}
+          onSelect={([education]) => change({ education })}
+        />
+        <ChooseRow
+          label="民族"
+          value={filter.nation}
+          onPress={() =>
+            pageTool.navigate(navigation, 'SelectNation', {
+              onSelect: (nation) => change({ nation }),
+            })
+          }
+        />
+        <ChooseRow
+          label="级别"
+          options={levels.map(({ text }) => text)}
+          value={filter.salaryLevel?.text}
+          onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
+        />
+        <LatticePickerItem
+          {...grid}
+          title="属相"
+          dataSource={option.ChineseZodiacList ?? []}
+          value={filter.chinese}
+          onSelect={(chinese) => change({ chinese })}
+        />
+        <ChooseRow
+          label="星座"
+          options={option.constellation ?? []}
+          value={filter.constellation}
+          onChange={(constellation) => change({ constellation })}
+        />
+        <PlaceRow
+          navigation={navigation}
+          label="客户地址"
+          placeholder="默认为当前地址"
+          // Also while it is empty: the row keeps its last address until it is given another.
+          value={customerAddress}
+          onChange={({ province, city, district, address, longitude, latitude }) =>
+            change({
+              customerAddress: {
+                province,
+                city,
+                district,
+                address,
+                longitude: String(longitude ?? ''),
+                latitude: String(latitude ?? ''),
               },
-            ]}
-            onSelect={([age]) => change({ age })}
-          />
-          <LatticePickerItem
-            {...grid}
-            title="状态"
-            dataSource={optionRows(option.jobStatusList)}
-            value={filter.jobState}
-            onSelect={(jobState) => change({ jobState })}
-          />
-          <LatticePickerItem
-            {...grid}
-            type="single"
-            title="学历"
-            dataSource={optionRows(option.education)}
-            value={listOf(filter.education)}
-            onSelect={([education]) => change({ education })}
-          />
-          <ChooseRow
-            label="民族"
-            value={filter.nation}
-            onPress={() =>
-              pageTool.navigate(navigation, 'SelectNation', {
-                onSelect: (nation) => change({ nation }),
-              })
-            }
-          />
-          <ChooseRow
-            label="级别"
-            options={levels.map(({ text }) => text)}
-            value={filter.salaryLevel?.text}
-            onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
-          />
-          <LatticePickerItem
-            {...grid}
-            title="属相"
-            dataSource={option.ChineseZodiacList ?? []}
-            value={filter.chinese}
-            onSelect={(chinese) => change({ chinese })}
-          />
-          <ChooseRow
-            label="星座"
-            options={option.constellation ?? []}
-            value={filter.constellation}
-            onChange={(constellation) => change({ constellation })}
-          />
-          <PlaceRow
-            navigation={navigation}
-            label="客户地址"
-            placeholder="默认为当前地址"
-            // Also while it is empty: the row keeps its last address until it is given another.
-            value={customerAddress}
-            onChange={({ province, city, district, address, longitude, latitude }) =>
-              change({
-                customerAddress: {
-                  province,
-                  city,
-                  district,
-                  address,
-                  longitude: String(longitude ?? ''),
-                  latitude: String(latitude ?? ''),
-                },
-              })
-            }
-          />
-          <LatticePickerItem
-            {...grid}
-            title="技能"
-            dataSource={skills}
-            value={filter.composite}
-            onSelect={(composite) => change({ composite })}
-          />
-        </FormRows>
-        <FormRows>
-          <LatticePickerItem
-            {...grid}
-            type="single"
-            title="添加人"
-            selectedDefult
-            dataSource={staff}
-            value={listOf(employee?.text ? (employee as Option) : undefined)}
-            onSelect={([chosen]) => change({ employee: chosen ?? {} })}
-          />
-        </FormRows>
-      </ScrollView>
-      <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
-    </View>
+            })
+          }
+        />
+        <LatticePickerItem
+          {...grid}
+          title="技能"
+          dataSource={skills}
+          value={filter.composite}
+          onSelect={(composite) => change({ composite })}
+        />
+      </FormRows>
+      <FormRows>
+        <LatticePickerItem
+          {...grid}
+          type="single"
+          title="添加人"
+          selectedDefult
+          dataSource={staff}
+          value={listOf(employee?.text ? (employee as Option) : undefined)}
+          onSelect={([chosen]) => change({ employee: chosen ?? {} })}
+        />
+      </FormRows>
+    </FilterPage>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { paddingBottom: viewStyle.space.wide },
   own: { borderWidth: 0 },
 });

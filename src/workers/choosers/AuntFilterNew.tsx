@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -11,9 +9,9 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterChipGrid } from './FilterChipGrid';
-import { FilterFooter } from './FilterFooter';
+import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
-import { loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
+import { listOf, loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
 import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
@@ -24,8 +22,6 @@ const sexes: Option[] = [
 ];
 
 const nothing: AuntFilterNewSelect = { jobIntensionsList: [], nativePlaceList: [], composite: [] };
-
-const listOf = <T,>(entry?: T): T[] => (entry ? [entry] : []);
 
 /** The short filter, handed back to the opener or to the host's page. */
 export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'>) {
@@ -60,116 +56,104 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
   }
 
   return (
-    <View style={viewStyle.style.page}>
-      <ScrollView contentContainerStyle={styles.form}>
-        <FormRows>
-          <ChooseRow
-            label="籍贯"
-            placeholder="不限籍贯"
-            value={filter.nativePlaceList?.join('、')}
-            onPress={() =>
-              pageTool.navigate(navigation, 'ClueSelectNativePlace', {
-                onSelect: (nativePlaceList) => change({ nativePlaceList }),
-              })
-            }
-          />
-          <ChooseRow
-            label="住家"
-            value={filter.workTime?.text}
-            onPress={() =>
-              chooseFrom(
-                '住家',
-                (option.workTimeItems ?? []).map(({ text, value }, index) => ({
-                  text,
-                  value: String(value || index),
-                })),
-                filter.workTime,
-                (workTime) => change({ workTime }),
-              )
-            }
-          />
-          <SexRow
-            isDotted
-            options={sexes}
-            chosen={filter.sex}
-            onChoose={(sex) => change({ sex })}
-          />
-          <FilterChipGrid
-            type="single"
-            title="年龄"
-            dataSource={ranges}
-            value={listOf(filter.age)}
-            extraButton={[
-              {
-                text: '自定义',
-                onClick: () => chooseOwn((age) => change({ age })),
-              },
-            ]}
-            onSelect={([age]) => change({ age })}
-          />
-          <FilterChipGrid
-            type="single"
-            title="状态"
-            dataSource={optionRows(option.jobStatusList)}
-            value={listOf(filter.jobStatus)}
-            onSelect={([jobStatus]) => change({ jobStatus })}
-          />
-          <FilterChipGrid
-            type="single"
-            title="学历"
-            dataSource={optionRows(option.education)}
-            value={listOf(filter.education)}
-            onSelect={([education]) => change({ education })}
-          />
-          <ChooseRow
-            label="民族"
-            value={filter.nation?.text}
-            onPress={() =>
-              pageTool.navigate(navigation, 'ChooseNation', {
-                selectData: filter.nation,
-                nationList: option.nationList ?? [],
-                onSelect: (nation) => change({ nation }),
-              })
-            }
-          />
-          <ChooseRow
-            label="级别"
-            value={filter.salaryLevel?.text}
-            onPress={() =>
-              chooseFrom(
-                '级别',
-                levels.map(({ text, value }) => ({ text, value: String(value) })),
-                filter.salaryLevel,
-                (salaryLevel) => change({ salaryLevel }),
-              )
-            }
-          />
-          <FilterChipGrid
-            type="single"
-            title="属相"
-            dataSource={option.ChineseZodiacList ?? []}
-            value={listOf(filter.chinese)}
-            onSelect={([chinese]) => change({ chinese })}
-          />
-          <ChooseRow
-            label="星座"
-            options={option.constellation ?? []}
-            value={filter.constellation}
-            onChange={(constellation) => change({ constellation })}
-          />
-          <FilterChipGrid
-            title="技能"
-            dataSource={skills}
-            value={filter.composite ?? []}
-            onSelect={(composite) => change({ composite })}
-          />
-        </FormRows>
-      </ScrollView>
-      <FilterFooter onReset={() => setFilter(nothing)} onStart={start} />
-    </View>
+    <FilterPage onReset={() => setFilter(nothing)} onStart={start}>
+      <FormRows>
+        <ChooseRow
+          label="籍贯"
+          placeholder="不限籍贯"
+          value={filter.nativePlaceList?.join('、')}
+          onPress={() =>
+            pageTool.navigate(navigation, 'ClueSelectNativePlace', {
+              onSelect: (nativePlaceList) => change({ nativePlaceList }),
+            })
+          }
+        />
+        <ChooseRow
+          label="住家"
+          value={filter.workTime?.text}
+          onPress={() =>
+            chooseFrom(
+              '住家',
+              (option.workTimeItems ?? []).map(({ text, value }, index) => ({
+                text,
+                value: String(value || index),
+              })),
+              filter.workTime,
+              (workTime) => change({ workTime }),
+            )
+          }
+        />
+        <SexRow isDotted options={sexes} chosen={filter.sex} onChoose={(sex) => change({ sex })} />
+        <FilterChipGrid
+          type="single"
+          title="年龄"
+          dataSource={ranges}
+          value={listOf(filter.age)}
+          extraButton={[
+            {
+              text: '自定义',
+              onClick: () => chooseOwn((age) => change({ age })),
+            },
+          ]}
+          onSelect={([age]) => change({ age })}
+        />
+        <FilterChipGrid
+          type="single"
+          title="状态"
+          dataSource={optionRows(option.jobStatusList)}
+          value={listOf(filter.jobStatus)}
+          onSelect={([jobStatus]) => change({ jobStatus })}
+        />
+        <FilterChipGrid
+          type="single"
+          title="学历"
+          dataSource={optionRows(option.education)}
+          value={listOf(filter.education)}
+          onSelect={([education]) => change({ education })}
+        />
+        <ChooseRow
+          label="民族"
+          value={filter.nation?.text}
+          onPress={() =>
+            pageTool.navigate(navigation, 'ChooseNation', {
+              selectData: filter.nation,
+              nationList: option.nationList ?? [],
+              onSelect: (nation) => change({ nation }),
+            })
+          }
+        />
+        <ChooseRow
+          label="级别"
+          value={filter.salaryLevel?.text}
+          onPress={() =>
+            chooseFrom(
+              '级别',
+              levels.map(({ text, value }) => ({ text, value: String(value) })),
+              filter.salaryLevel,
+              (salaryLevel) => change({ salaryLevel }),
+            )
+          }
+        />
+        <FilterChipGrid
+          type="single"
+          title="属相"
+          dataSource={option.ChineseZodiacList ?? []}
+          value={listOf(filter.chinese)}
+          onSelect={([chinese]) => change({ chinese })}
+        />
+        <ChooseRow
+          label="星座"
+          options={option.constellation ?? []}
+          value={filter.constellation}
+          onChange={(constellation) => change({ constellation })}
+        />
+        <FilterChipGrid
+          title="技能"
+          dataSource={skills}
+          value={filter.composite ?? []}
+          onSelect={(composite) => change({ composite })}
+        />
+      </FormRows>
+    </FilterPage>
   );
 }
-
-const styles = StyleSheet.create({
-  form: { paddingBottom: viewStyle.space.wide },
-});

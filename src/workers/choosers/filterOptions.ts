@@ -21,6 +21,9 @@ export function useCommonOption(): Partial<AuntCommonOption> {
   return option;
 }
 
+/** What a grid takes as its choice, of which there is one at the most. */
+export const listOf = <T>(entry?: T): T[] => (entry ? [entry] : []);
+
 const optionsOf = (rows?: Named[] | null): Option[] =>
   (rows ?? []).flatMap(({ id, name }) => (name ? { text: name, value: id } : []));
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
+import { useLatest } from '../../kit/form/useLatest';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
@@ -60,20 +61,14 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
     pageTool.navigate(navigation, route);
   };
 
-  const shareRow = useCallback(
-    (aunt: AuntRecord) => {
-      umeng.onEventWithMap('shareHousekeeperClick', {});
-      share(aunt);
-    },
-    [share],
-  );
-  const callRow = useCallback(
-    (aunt: AuntRecord) => {
-      umeng.onEventWithMap('callHousekeeperClick', {});
-      call(aunt);
-    },
-    [call],
-  );
+  const shareRow = useLatest((aunt: AuntRecord) => {
+    umeng.onEventWithMap('shareHousekeeperClick', {});
+    share(aunt);
+  });
+  const callRow = useLatest((aunt: AuntRecord) => {
+    umeng.onEventWithMap('callHousekeeperClick', {});
+    call(aunt);
+  });
 
   const sortType = sortTypeOf(query);
   const drawRow = useCallback(

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { readIdCard, readPassport } from '../../../services/readDocument';
 import type { AuntIdentity } from '../../../shared/worker/records';
 import { identityOfCard, identityOfPassport } from './identityFacts';
@@ -21,7 +20,7 @@ interface DocumentPictureProps extends Pick<StepProps, 'hold'> {
 
 /** The picture of the identity card or passport, from which the back end reads who the worker is. */
 export function DocumentPicture({ identity, kind, hold, onKind, onChange }: DocumentPictureProps) {
-  const [isOpen, setOpen] = useState(false);
+  const { showImages, imageViewer } = useImageViewer();
   const picture = identity.imgUrl || identity.passportImgUrl;
 
   const { sheet, choose, ask } = usePhotoChoice({
@@ -36,7 +35,7 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
   });
   const openMenu = () =>
     ask(['打开', '删除'], (index) => {
-      if (index === 0) setOpen(true);
+      if (index === 0) showImages([picture!], 0);
       else onChange(identity.imgUrl ? { imgUrl: '' } : { passportImgUrl: '' });
     });
 
@@ -69,11 +68,7 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
       ) : (
         <View style={styles.only}>{boxes[kind]}</View>
       )}
-      <ImageViewerModal
-        visible={isOpen}
-        imageUrls={picture ? [{ url: picture }] : []}
-        onDismiss={() => setOpen(false)}
-      />
+      {imageViewer}
       {sheet}
     </View>
   );

@@ -6,7 +6,7 @@ import { PictureBox } from '../../../kit/form/PictureBox';
 import { AlbumKind, takeMedia } from '../../../kit/form/takeMedia';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { ImageViewerModal } from '../../../kit/viewers/ImageViewerModal';
+import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { tellHost } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import type { AuntPhotoVideo } from '../../../shared/worker/records';
@@ -26,7 +26,7 @@ const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(B
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
 export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
-  const [opened, setOpened] = useState({ urls: [] as string[], index: 0, isShown: false });
+  const { showImages, imageViewer } = useImageViewer();
   const [isDragging, setDragging] = useState(false);
   const held = {
     photos: withoutEmpty(aunt.photoVideo?.photos),
@@ -85,8 +85,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
   const section = (field: 'photos' | 'certPhotos' | 'innerPhotos') => ({
     photos: held[field],
     onAdd: () => add(field),
-    onPressPhoto: (index: number) =>
-      openMenu(field, index, () => setOpened({ urls: held[field], index, isShown: true })),
+    onPressPhoto: (index: number) => openMenu(field, index, () => showImages(held[field], index)),
     onSort: (photos: string[]) => change({ [field]: photos }),
     onDragging: setDragging,
   });
@@ -117,12 +116,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
           {...section('innerPhotos')}
         />
       </StepPage>
-      <ImageViewerModal
-        visible={opened.isShown}
-        imageUrls={opened.urls.map((url) => ({ url }))}
-        imageIndex={opened.index}
-        onDismiss={() => setOpened({ ...opened, isShown: false })}
-      />
+      {imageViewer}
       {sheet}
     </>
   );
