@@ -14,7 +14,7 @@ export interface SendOptions<Args extends unknown[]> {
   /** The toast after a success, the same for all or by what was sent. */
   done?: string | ((...args: Args) => string);
   /** Shown after a failure in place of its own words, the same for all or by the failure. */
-  failed?: string | ((failure: unknown) => string);
+  failed?: string | ((failure: unknown, ...args: Args) => string);
   /** The screen goes on after a success, and so does its button. */
   stays?: boolean;
   /** Does nothing twice when it is sent again after a lost answer: it looks by itself. */
@@ -123,7 +123,7 @@ export function useSend<Args extends unknown[], Answer>(
         MessageTips.hideLoading();
         isInDoubt.current = !repeats && mayBeDone(failure);
         const { failed } = latest.current.options;
-        const words = typeof failed === 'function' ? failed(failure) : failed;
+        const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
         MessageTips.showTips(isInDoubt.current ? UNKNOWN : (words ?? failureText(failure)));
         return false;
       }

@@ -13,6 +13,8 @@ import { askNobody, queryOfflineAccount, queryOfflineEntries } from './api';
 import { balanceOf } from './balanceOf';
 import { PriceListItem } from './PriceListItem';
 
+const sumText = (fen?: number | null) => (typeof fen === 'number' ? yuanOf(fen, 2) : '--');
+
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
@@ -37,12 +39,12 @@ export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
       <View style={styles.card}>
         <Icon iconCode={glyphs.purse} style={styles.glyph} />
         <Text style={styles.caption}>余额（元）</Text>
-        <Text style={styles.total}>{yuanOf(balanceOf(account), 2)}</Text>
+        <Text style={styles.total}>{sumText(balanceOf(account))}</Text>
         <View style={styles.halves}>
           {halves.map(([caption, amount]) => (
             <View key={caption} style={styles.half}>
               <Text style={styles.caption}>{caption}</Text>
-              <Text style={styles.amount}>{yuanOf(amount, 2)}</Text>
+              <Text style={styles.amount}>{sumText(account && (amount ?? 0))}</Text>
             </View>
           ))}
         </View>

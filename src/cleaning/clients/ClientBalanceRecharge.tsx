@@ -1,71 +1,66 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeBand } from '../pieces/ThemeBand';
 import { Card } from '../../kit/Card';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useForm } from '../../kit/form/useForm';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
+import type { ScreenProps } from '../../services/navigation';
+import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { AccountRow } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
-import { useSend } from '../../kit/useSend';
 import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from './api';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
-import { typedFen } from '../pieces/typedFen';
 import { SEX_LIST, textOf } from './states';
 
 const RECHARGE = { text: '充值', value: 1 };
 const DEDUCT = { text: '扣减', value: 2 };
+const nothingYet = {
+  kind: RECHARGE,
+  principal: '',
+  giveCash: '',
+  payAccount: undefined as PayAccount | undefined,
+};
 
 /** Books money that a client pays in advance, or takes some of it back. */
 export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'ClientBalanceRecharge'>) {
   const { userId, callback } = route.params;
-  const { value: account } = useLoad(
-    async () => (userId ? queryOfflineAccount(userId) : null),
-    [userId],
-    { quiet: true },
-  );
-  const { value: client } = useLoad(async () => (userId ? queryClient(userId) : null), [userId], {
-    quiet: true,
-  });
-  const [kind, setKind] = useState(RECHARGE);
-  const [principal, setPrincipal] = useState('');
-  const [giveCash, setGiveCash] = useState('');
-  const [payAccount, setPayAccount] = useState<PayAccount>();
+  const { value: account } = useLoad(queryOfflineAccount, userId && [userId], { quiet: true });
+  const { value: client } = useLoad(queryClient, userId && [userId], { quiet: true });
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
-  useAskToLeave(navigation, { principal, giveCash, payAccount });
 
-  const sums = { userId, principal: typedFen(principal), giveCash: typedFen(giveCash) };
-  const isRecharge = kind === RECHARGE;
-  const { send } = useSend(
-    () =>
-      isRecharge ? rechargeOffline({ ...sums, payType: payAccount!.payType }) : deductOffline(sums),
-    { loading: '保存中...' },
-    (isBooked) => {
-      if (!isBooked) return;
-      MessageTips.showTips('操作成功');
-      goBack(navigation);
+  const { values, enter, submit } = useForm(navigation, {
+    start: nothingYet,
+    refusal({ kind, principal, giveCash, payAccount }) {
+      if (!principal.trim() && !giveCash.trim()) return '请输入金额';
+      const refused = refusalOfSums({ 本金: principal, 赠金: giveCash });
+      return refused ?? (kind === RECHARGE && !payAccount ? '请选择支付方式' : undefined);
     },
-    (isBooked) => isBooked && callback?.(),
-  );
-  function submit() {
-    if (sums.principal === '' && sums.giveCash === '') MessageTips.showTips('请输入金额');
-    else if (isRecharge && !payAccount) MessageTips.showTips('请选择支付方式');
-    else void send();
-  }
+    send({ kind, principal, giveCash, payAccount }) {
+      const sums = {
+        userId,
+        principal: fenToSend(principal) ?? ('' as const),
+        giveCash: fenToSend(giveCash) ?? ('' as const),
+      };
+      return kind === RECHARGE
+        ? rechargeOffline({ ...sums, payType: payAccount!.payType })
+        : deductOffline(sums);
+    },
+    loading: '保存中...',
+    done: '操作成功',
+    tell: () => callback?.(),
+    pause: 0,
+  });
 
   const halves = [
     ['本金剩余', account?.principal],
     ['赠金剩余', account?.giveCash],
   ] as const;
-  const amount = { keyboardType: 'number-pad', maxLength: 10 } as const;
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
       <ThemeBand height={90} />
@@ -85,34 +80,28 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
           title="类型"
           type="single"
           dataSource={[RECHARGE, DEDUCT]}
-          value={[kind]}
-          onSelect={([chosen]) => chosen && setKind(chosen)}
+          value={[values.kind]}
+          onSelect={([kind]) => kind && enter({ kind })}
         />
-        <TextRow
-          {...amount}
+        <SumRow
           label="本金"
           placeholder="请输入本金"
-          value={principal}
-          onChange={setPrincipal}
+          value={values.principal}
+          onChange={(principal) => enter({ principal })}
         />
-        <TextRow
-          {...amount}
+        <SumRow
           label="赠金"
           placeholder="请输入赠金"
-          value={giveCash}
-          onChange={setGiveCash}
+          value={values.giveCash}
+          onChange={(giveCash) => enter({ giveCash })}
         />
-        {isRecharge && (
-          <ChooseRow
+        {values.kind === RECHARGE && (
+          <AccountRow
             required
+            navigation={navigation}
             label="支付方式"
-            value={payAccount?.payTypeName}
-            onPress={() =>
-              pageTool.navigate(navigation, 'SelectPayType', {
-                selectedValue: payAccount,
-                onSelectPayType: setPayAccount,
-              })
-            }
+            value={values.payAccount}
+            onChange={(payAccount) => enter({ payAccount })}
           />
         )}
       </FormRows>

@@ -21,7 +21,6 @@ import { ClientList3 } from './ClientList3';
 export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>) {
   const { id } = route.params;
   const held = useLoad(async () => (id ? queryClient(id) : null), [id]);
-  const { load } = held;
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
   const editRemark = (client: CleaningClient) =>
@@ -29,17 +28,11 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
       id,
       phone: client.phone ?? '',
       content: client.remark ?? '',
-      callback: load,
     });
 
   return (
     <View style={viewStyle.style.page}>
-      <ClientHead
-        clientId={id}
-        client={held.value ?? {}}
-        navigation={navigation}
-        onRecharged={load}
-      />
+      <ClientHead clientId={id} client={held.value ?? {}} navigation={navigation} />
       <TabView
         pages={[
           {

@@ -15,18 +15,17 @@ interface ClientHeadProps {
   clientId: Id;
   client: Partial<CleaningClient>;
   navigation: Navigation;
-  onRecharged: () => void;
 }
 
 /** Who the client is, and what he or she has left to use. */
-export function ClientHead({ clientId, client, navigation, onRecharged }: ClientHeadProps) {
+export function ClientHead({ clientId, client, navigation }: ClientHeadProps) {
   const { name, sex, phone, headImgUrl, balance, packageNum, couponNum } = client;
   const open = (route: 'ClientBalance' | 'ClientMeal' | 'ClientCoupon') => () =>
     pageTool.navigate(navigation, route, { id: clientId });
   const columns = [
     { figure: yuanOf(balance), caption: '余额', onPress: open('ClientBalance') },
-    { figure: packageNum ?? 0, caption: '套餐', onPress: open('ClientMeal') },
-    { figure: couponNum ?? 0, caption: '优惠券', onPress: open('ClientCoupon') },
+    { figure: packageNum ?? '--', caption: '套餐', onPress: open('ClientMeal') },
+    { figure: couponNum ?? '--', caption: '优惠券', onPress: open('ClientCoupon') },
   ];
   return (
     <View style={styles.block}>
@@ -45,10 +44,7 @@ export function ClientHead({ clientId, client, navigation, onRecharged }: Client
           </View>
           <BlueBtns
             onPress={() =>
-              pageTool.navigate(navigation, 'ClientBalanceRecharge', {
-                userId: clientId,
-                callback: onRecharged,
-              })
+              pageTool.navigate(navigation, 'ClientBalanceRecharge', { userId: clientId })
             }
           />
         </View>

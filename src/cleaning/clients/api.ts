@@ -47,16 +47,14 @@ export interface AddressBody {
   defaultFlag: number;
 }
 
-/** Answers with a value once the address is kept. */
-export const addAddress = (address: AddressBody) =>
-  request.post<unknown>('/b/customeraddress/add', address);
+export const addAddress = (address: AddressBody) => request.post('/b/customeraddress/add', address);
 
 export const updateAddress = (address: AddressBody & { id: Id }) =>
-  request.post<unknown>('/b/customeraddress/update', address);
+  request.post('/b/customeraddress/update', address);
 
 /** Makes an address the one where the client is usually served. */
 export const resetDefaultAddress = (customerId: Id, id: Id) =>
-  request.post<unknown>('/b/customeraddress/resetDefault', { customerId, id, defaultFlag: 1 });
+  request.post('/b/customeraddress/resetDefault', { customerId, id, defaultFlag: 1 });
 
 export const queryOfflineAccount = (userId?: Id) =>
   request.post<OfflineAccount | null>('/b/customerofflineaccount/queryOffline', { userId });
@@ -73,12 +71,11 @@ interface OfflineChange {
   giveCash: number | '';
 }
 
-/** Both answer with a value once the money is booked. */
 export const rechargeOffline = (change: OfflineChange & { payType: number }) =>
-  request.post<unknown>('/b/customerofflineaccount/rechargeOffline', change);
+  request.post('/b/customerofflineaccount/rechargeOffline', change);
 
 export const deductOffline = (change: OfflineChange) =>
-  request.post<unknown>('/b/customerofflineaccount/deductOffline', change);
+  request.post('/b/customerofflineaccount/deductOffline', change);
 
 /** Those that can still be used. */
 export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>

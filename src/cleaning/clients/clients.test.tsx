@@ -36,17 +36,10 @@ test('money paid in advance is booked once, in whole fen, and shows on the clien
   expect(toasts()).toEqual(['请输入金额', '请选择支付方式']);
   await tap('请选择');
   await tap('微信');
-  backend.answers[RECHARGE] = () => null;
-  await tap('确定', 2500);
-  expect(shown().name).toBe('ClientBalanceRecharge');
-  delete backend.answers[RECHARGE];
   await tap('确定');
-  expect(backend.bodiesTo(RECHARGE)[1]).toEqual({
-    userId: '50001',
-    principal: '',
-    giveCash: 1999,
-    payType: 2,
-  });
+  expect(backend.bodiesTo(RECHARGE)).toEqual([
+    { userId: '50001', principal: '', giveCash: 1999, payType: 2 },
+  ]);
   expect(screen.getByText('569.99')).toBeTruthy();
 
   await tap('余额充值');

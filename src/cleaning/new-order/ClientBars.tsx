@@ -11,7 +11,7 @@ import type { ValetDraft } from './valetDraft';
 interface ClientBarsProps {
   client: ValetDraft['client'];
   /** How many the client can still use. */
-  packages: number;
+  packages?: number | null;
   navigation: Navigation;
   onAddress: (address: ClientAddress) => void;
 }
@@ -34,7 +34,7 @@ export function ClientBars({ client, packages, navigation, onAddress }: ClientBa
           }
         />
       </View>
-      {packages > 0 && (
+      {!!packages && (
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.packages}

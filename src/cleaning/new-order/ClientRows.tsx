@@ -6,20 +6,18 @@ import { clientFields, type ValetDraft } from './valetDraft';
 
 export interface ValetRowProps {
   draft: ValetDraft;
-  change: (fields: Partial<ValetDraft>) => void;
+  enter: (fields: Partial<ValetDraft>) => void;
   navigation: Navigation;
 }
 
 /** Who is served, and where. A client is found by phone first. */
-export function ClientRows({ draft, change, navigation }: ValetRowProps) {
+export function ClientRows({ draft, enter, navigation }: ValetRowProps) {
   const { client, userPhone, userName, address } = draft;
   if (!client) {
     const search = () =>
       pageTool.navigate(navigation, 'AddLink', {
         callback: ({ customerAddressVO, ...found }) =>
-          change(
-            clientFields(found, customerAddressVO ?? { name: found.name, phone: found.phone }),
-          ),
+          enter(clientFields(found, customerAddressVO ?? { name: found.name, phone: found.phone })),
       });
     return (
       <FormRows>
@@ -38,7 +36,7 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
         value={userPhone}
         onChange={(phone) =>
           // Whom nobody knows yet is known by this phone.
-          change({ userPhone: phone, ...(!client.id && { client: { ...client, phone } }) })
+          enter({ userPhone: phone, ...(!client.id && { client: { ...client, phone } }) })
         }
       />
       <TextRow
@@ -47,7 +45,7 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
         placeholder="请输入联系人姓名"
         maxLength={30}
         value={userName}
-        onChange={(name) => change({ userName: name })}
+        onChange={(name) => enter({ userName: name })}
       />
       <PlaceRow
         required
@@ -55,7 +53,7 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
         navigation={navigation}
         value={draft}
         onChange={({ title, address: street, longitude, latitude, ...place }) =>
-          change({
+          enter({
             province: place.province,
             city: place.city,
             district: place.district,
@@ -71,7 +69,7 @@ export function ClientRows({ draft, change, navigation }: ValetRowProps) {
         placeholder="请输入详细地址"
         maxLength={60}
         value={address}
-        onChange={(text) => change({ address: text })}
+        onChange={(text) => enter({ address: text })}
       />
     </FormRows>
   );

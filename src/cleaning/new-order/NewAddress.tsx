@@ -1,31 +1,16 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PlaceRow, TextRow } from '../../kit/form/rows';
-import { Loaded } from '../../kit/Loaded';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { WhyEmpty } from '../../kit/Loaded';
+import { useForm } from '../../kit/form/useForm';
 import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, whenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import type { ScreenProps } from '../../services/navigation';
 import { addAddress, queryAddress, updateAddress, type AddressBody } from '../clients/api';
 import type { ClientAddress } from '../clients/records';
 
-const empty: AddressBody = {
-  name: '',
-  phone: '',
-  province: '',
-  city: '',
-  district: '',
-  address: '',
-  houseNumber: '',
-  longitude: 0,
-  latitude: 0,
-  defaultFlag: 0,
-};
-
 /** The form has one field for street and house. */
-const bodyOf = (held: ClientAddress): AddressBody => ({
+const bodyOf = (held: Partial<ClientAddress>): AddressBody => ({
   name: held.name ?? '',
   phone: String(held.phone ?? ''),
   province: held.province ?? '',
@@ -46,50 +31,32 @@ function refusalOf({ city, address, phone, name }: AddressBody): string | undefi
 }
 
 /** Enters an address of a client, or changes one. */
-export function NewAddress(props: ScreenProps<'NewAddress'>) {
-  const { navigation, route } = props;
-  const { addressId } = route.params;
-  const held = useLoad(async () => (addressId ? queryAddress(addressId) : null), [addressId]);
+export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
+  const { id: customerId, addressId, callback } = route.params;
+  const held = useLoad(queryAddress, addressId && [addressId]);
   useLayoutEffect(() => {
     if (addressId) navigation.setOptions({ title: '编辑地址' });
   }, [navigation, addressId]);
-  if (!addressId) return <AddressForm {...props} start={empty} />;
-  return (
-    <Loaded from={held}>{(address) => <AddressForm {...props} start={bodyOf(address)} />}</Loaded>
-  );
-}
-
-function AddressForm({
-  navigation,
-  route,
-  start,
-}: ScreenProps<'NewAddress'> & { start: AddressBody }) {
-  const { id: customerId, addressId, callback } = route.params;
-  const [address, setAddress] = useState(start);
-  const change = (fields: Partial<AddressBody>) => setAddress((held) => ({ ...held, ...fields }));
-  useAskToLeave(navigation, address);
-
-  const { send } = useSend(
-    () => {
-      const body = { ...address, customerId };
-      return addressId ? updateAddress({ ...body, id: addressId }) : addAddress(body);
-    },
-    { loading: '保存中' },
-    (isKept) => {
-      if (!isKept) return;
-      MessageTips.showTips('保存成功');
-      callback?.();
-      whenShown(navigation, () => goBack(navigation));
-    },
-  );
-  function save() {
-    const refusal = refusalOf(address);
-    if (refusal) MessageTips.showTips(refusal);
-    else void send();
-  }
+  const {
+    values: address,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: bodyOf(held.value ?? {}),
+    refusal: refusalOf,
+    send: (typed) =>
+      addressId
+        ? updateAddress({ ...typed, customerId, id: addressId })
+        : addAddress({ ...typed, customerId }),
+    loading: '保存中',
+    done: '保存成功',
+    tell: () => callback?.(),
+    pause: 0,
+  });
+  if (addressId && !held.value) return <WhyEmpty from={held} />;
 
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <FormRows>
         <PlaceRow
           required
@@ -98,7 +65,7 @@ function AddressForm({
           navigation={navigation}
           value={address}
           onChange={({ title, address: street, longitude, latitude, ...place }) =>
-            change({
+            enter({
               province: place.province,
               city: place.city,
               district: place.district,
@@ -116,7 +83,7 @@ function AddressForm({
           placeholder="请输入详细地址"
           maxLength={60}
           value={address.address}
-          onChange={(text) => change({ address: text, houseNumber: '' })}
+          onChange={(text) => enter({ address: text, houseNumber: '' })}
         />
         <TextRow
           required
@@ -125,7 +92,7 @@ function AddressForm({
           keyboardType="number-pad"
           maxLength={11}
           value={address.phone}
-          onChange={(phone) => change({ phone })}
+          onChange={(phone) => enter({ phone })}
         />
         <TextRow
           required
@@ -133,7 +100,7 @@ function AddressForm({
           placeholder="请输入联系人姓名"
           maxLength={20}
           value={address.name}
-          onChange={(name) => change({ name })}
+          onChange={(name) => enter({ name })}
         />
       </FormRows>
     </FormPage>

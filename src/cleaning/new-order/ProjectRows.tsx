@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
@@ -15,7 +15,7 @@ const minute = 'YYYY-MM-DD HH:mm';
 /** What is ordered, how much of it, for how much and when. */
 export function ProjectRows({
   draft,
-  change,
+  enter,
   navigation,
   isRepeated,
 }: ValetRowProps & { isRepeated: boolean }) {
@@ -29,14 +29,14 @@ export function ProjectRows({
     pageTool.navigate(navigation, 'ChooseProject', {
       type: isRepeated ? 'proxyCreateOrder' : '',
       callback(chosen) {
-        change(projectFields(chosen));
+        enter(projectFields(chosen));
         setChoices((made) => made + 1);
       },
     });
   function count(next: number) {
     // The counter also tells what it begins with.
     if (!project || next === quantity) return;
-    change({ quantity: next, amount: yuanOf(next * unitPriceOf(project)) });
+    enter({ quantity: next, amount: yuanOf(next * unitPriceOf(project)) });
   }
 
   return (
@@ -64,14 +64,12 @@ export function ProjectRows({
             chooseValue={count}
           />
         )}
-        <TextRow
+        <SumRow
           required
           label="购买金额（元）"
           placeholder="请输入客户购买金额"
-          keyboardType="decimal-pad"
-          maxLength={10}
           value={amount}
-          onChange={(text) => change({ amount: text })}
+          onChange={(text) => enter({ amount: text })}
         />
         {isService && (
           <DateRow
@@ -83,7 +81,7 @@ export function ProjectRows({
             min={dayjs().format(minute)}
             max={dayjs().add(10, 'year').format(minute)}
             value={serviceTime}
-            onChange={(time) => change({ serviceTime: time })}
+            onChange={(time) => enter({ serviceTime: time })}
           />
         )}
       </FormRows>

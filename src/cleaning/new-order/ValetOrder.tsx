@@ -1,84 +1,55 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
-import { ChooseRow, NotesRow } from '../../kit/form/rows';
+import { NotesRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
-import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
-import { countPackages, queryOfflineAccount } from '../clients/api';
-import { balanceOf } from '../clients/balanceOf';
+import { AccountRow } from '../../shared/books/AccountRow';
+import { countPackages } from '../clients/api';
 import { ClientBars } from './ClientBars';
 import { ClientRows } from './ClientRows';
 import { optionalRows } from './optionalRows';
 import { ProjectRows } from './ProjectRows';
-import { useValetDraft } from './useValetDraft';
-import { useValetPayment } from './useValetPayment';
-import { addressFields, refusalOf, withOpenCode } from './valetDraft';
+import { useValetOrder } from './useValetOrder';
+import { addressFields, withOpenCode } from './valetDraft';
 
 /** Orders a service for a client, and books its payment. */
 export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
-  const { draft, change, isTyped } = useValetDraft(route.params);
-  const { submit, dialog } = useValetPayment(draft, navigation);
+  const { draft, enter, submit, balance, dialog } = useValetOrder(navigation, route.params);
   const [added, setAdded] = useState<string[]>([]);
-  useAskToLeave(navigation, { isTyped });
-
   const clientId = draft.client?.id;
-  const account = useLoad(
-    async () => (clientId ? queryOfflineAccount(clientId) : null),
-    [clientId],
-    { quiet: true },
-  );
-  const { value: packages } = useLoad(
-    async () => (clientId ? countPackages(clientId) : null),
-    [clientId],
-    { quiet: true },
-  );
-  const balance = balanceOf(account.value);
-
-  function confirm() {
-    const refusal = refusalOf(draft, balance);
-    if (refusal) MessageTips.showTips(refusal);
-    else submit();
-  }
-  function switchBalance(usesBalance: boolean) {
-    change({ usesBalance });
-    if (account.state === 'failed') account.load();
-  }
-  const chooseAccount = () =>
-    pageTool.navigate(navigation, 'SelectPayType', {
-      selectedValue: draft.account,
-      onSelectPayType: (chosen) => change({ account: withOpenCode(chosen) }),
-    });
-  const row = { draft, change, navigation };
+  const { value: packages } = useLoad(countPackages, clientId && [clientId], { quiet: true });
+  const row = { draft, enter, navigation };
 
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: confirm }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: submit }]} />}>
       <ClientBars
         client={draft.client}
-        packages={packages ?? 0}
+        packages={packages}
         navigation={navigation}
-        onAddress={(address) => change(addressFields(address))}
+        onAddress={(address) => enter(addressFields(address))}
       />
       <ClientRows {...row} />
       <ProjectRows {...row} isRepeated={!!route.params.orderId} />
       <FormRows>
         <SwitchBtn
           title="使用账户余额"
-          viceTitle={`账户余额：${yuanOf(balance)}`}
+          viceTitle={`账户余额：${balance.text}`}
           switchStatus={draft.usesBalance}
-          switch={switchBalance}
+          switch={(usesBalance) => {
+            enter({ usesBalance });
+            balance.askAgain();
+          }}
         />
         {!draft.usesBalance && (
-          <ChooseRow
+          <AccountRow
             required
+            navigation={navigation}
             label="支付方式"
-            value={draft.account?.payTypeName}
-            onPress={chooseAccount}
+            value={draft.account}
+            onChange={(account) => enter({ account: withOpenCode(account) })}
           />
         )}
       </FormRows>
@@ -88,7 +59,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
           placeholder="提醒服务人员服务注意事项，如需提前和客户联系"
           maxLength={100}
           value={draft.serviceRemark}
-          onChange={(serviceRemark) => change({ serviceRemark })}
+          onChange={(serviceRemark) => enter({ serviceRemark })}
         />
       </FormRows>
       {added.length > 0 && (

@@ -1,28 +1,28 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, NotesRow, SumRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useOrderSources } from '../orders/useOrderSources';
 import type { ValetRowProps } from './ClientRows';
 
-function SellerRow({ draft, change, navigation }: ValetRowProps) {
+function SellerRow({ draft, enter, navigation }: ValetRowProps) {
   const choose = () =>
     pageTool.navigate(navigation, 'StaffSelect', {
       showGroupName: false,
       selectStaffId: [],
       leftChildren: <ChoiceMark style={styles.mark} />,
       callback: ([seller]) =>
-        seller && change({ seller: { id: seller.id, name: seller.name ?? '' } }),
+        seller && enter({ seller: { id: seller.id, name: seller.name ?? '' } }),
     });
   return <ChooseRow label="销售归属" value={draft.seller?.name} onPress={choose} />;
 }
 
-function SourceRow({ draft, change }: ValetRowProps) {
+function SourceRow({ draft, enter }: ValetRowProps) {
   const { open, sheet } = useOrderSources(
     draft.orderSource,
-    (orderSource) => change({ orderSource }),
+    (orderSource) => enter({ orderSource }),
     { mayAdd: false },
   );
   return (
@@ -37,39 +37,37 @@ function SourceRow({ draft, change }: ValetRowProps) {
 export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[] = [
   {
     label: '支付备注',
-    Row: ({ draft, change }) => (
+    Row: ({ draft, enter }) => (
       <NotesRow
         label="支付备注"
         placeholder="例：老客户优惠(客户和商家可见，服务人员不可见)"
         maxLength={30}
         value={draft.payRemark}
-        onChange={(payRemark) => change({ payRemark })}
+        onChange={(payRemark) => enter({ payRemark })}
       />
     ),
   },
   { label: '销售归属', Row: SellerRow },
   {
     label: '销售提成',
-    Row: ({ draft, change }) => (
-      <TextRow
+    Row: ({ draft, enter }) => (
+      <SumRow
         label="销售提成（元）"
         placeholder="请输入销售提成"
-        keyboardType="decimal-pad"
-        maxLength={10}
         value={draft.saleCommission}
-        onChange={(saleCommission) => change({ saleCommission })}
+        onChange={(saleCommission) => enter({ saleCommission })}
       />
     ),
   },
   {
     label: '渠道编号',
-    Row: ({ draft, change }) => (
+    Row: ({ draft, enter }) => (
       <TextRow
         label="渠道编号"
         placeholder="请输入渠道编号"
         maxLength={30}
         value={draft.channelNo}
-        onChange={(channelNo) => change({ channelNo })}
+        onChange={(channelNo) => enter({ channelNo })}
       />
     ),
   },

@@ -1,10 +1,10 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
+import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
 import type { ClientAddress } from '../clients/records';
-import { typedFen } from '../pieces/typedFen';
 import type { ChosenProject, LinkedClient } from './routes';
 
 export const A_SERVICE = 1;
@@ -105,24 +105,24 @@ export function projectFields(project: ChosenProject): Partial<ValetDraft> {
 }
 
 /** The first thing that keeps an order from being made. */
-export function refusalOf(draft: ValetDraft, balance: number): string | undefined {
+export function refusalOf(draft: ValetDraft): string | undefined {
   const { project, amount, account } = draft;
   if (!draft.userPhone.trim()) return '联系电话不能为空';
   if (!draft.userName.trim()) return '请填写联系人姓名';
   if (!draft.city) return '请选择地址';
   if (!draft.address.trim()) return '请填写门牌号';
   if (!project) return '请选择项目';
-  const fen = typedFen(amount);
-  if (fen === '') return '请输入购买金额';
+  if (!amount.trim()) return '请输入购买金额';
+  const refused = refusalOfSums({ 购买金额: amount, 销售提成: draft.saleCommission });
+  if (refused) return refused;
   if (!project.priceList.length) return '商品规格列表为空';
   if (project.type === A_SERVICE && !draft.serviceTime) return '请选择服务时间';
-  if (draft.usesBalance) return balance < fen ? '余额不足' : undefined;
-  return account ? undefined : '请选择支付方式';
+  return draft.usesBalance || account ? undefined : '请选择支付方式';
 }
 
 /** How the order is paid: may still change after the order has been made. */
 export const paymentOf = ({ amount, payRemark, usesBalance, account }: ValetDraft) => ({
-  payCash: typedFen(amount) || 0,
+  payCash: fenToSend(amount) ?? 0,
   payRemark,
   ...(!usesBalance && { payType: account?.payType }),
 });
@@ -130,7 +130,6 @@ export const paymentOf = ({ amount, payRemark, usesBalance, account }: ValetDraf
 export function orderOf(draft: ValetDraft): InsteadOrder {
   const { client, project, userName, userPhone } = draft;
   const isPackage = project?.type === A_PACKAGE;
-  const commission = typedFen(draft.saleCommission);
   return {
     address: {
       address: draft.address,
@@ -155,7 +154,7 @@ export function orderOf(draft: ValetDraft): InsteadOrder {
     orderSource: draft.orderSource,
     orderType: isPackage ? 2 : 0,
     ...paymentOf(draft),
-    saleCommission: commission === '' ? null : commission,
+    saleCommission: fenToSend(draft.saleCommission) ?? null,
     saleUserId: draft.seller?.id ?? '',
     serviceRemark: draft.serviceRemark,
     serviceTime: isPackage ? '' : draft.serviceTime,

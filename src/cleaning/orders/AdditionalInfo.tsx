@@ -1,76 +1,57 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
-import type { PayAccount } from '../../shared/books/books';
-import { useSend } from '../../kit/useSend';
-import { updateAdditionalInfo } from './api';
+import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
+import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
+import { commissionAccountOf } from '../pieces/commissionAccountOf';
+import { updateAdditionalInfo } from './api';
 import type { CleaningOrder } from './records';
-import { typedFen } from '../pieces/typedFen';
 import { useOrderSources } from './useOrderSources';
 
-const READING_TIME = 1500;
-
-const ownerOf = ({ saleUserId, saleUserName }: CleaningOrder) =>
-  saleUserId ? { id: saleUserId, name: saleUserName ?? '' } : undefined;
-
-const accountOf = (order: CleaningOrder): PayAccount | undefined =>
-  order.commissionPayType
-    ? { payType: order.commissionPayType, payTypeName: order.commissionPayTypeName ?? '' }
-    : undefined;
+const draftOf = (order: CleaningOrder) => ({
+  owner: order.saleUserId ? { id: order.saleUserId, name: order.saleUserName ?? '' } : undefined,
+  commission: order.saleCommission ? yuanOf(order.saleCommission) : '',
+  account: commissionAccountOf(order),
+  channelNo: order.channelNo ?? '',
+  orderSource: order.orderSource ?? '',
+});
 
 /** Who sold an order, for what commission, and where it came from. */
 export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInfo'>) {
   const order = route.params.orderInfo ?? { id: '' };
-  const [owner, setOwner] = useState<{ id: Id; name: string } | undefined>(ownerOf(order));
-  const [commission, setCommission] = useState(
-    order.saleCommission ? yuanOf(order.saleCommission) : '',
-  );
-  const [account, setAccount] = useState(accountOf(order));
-  const [channelNo, setChannelNo] = useState(order.channelNo ?? '');
-  const [orderSource, setOrderSource] = useState(order.orderSource ?? '');
-  useAskToLeave(navigation, { owner, commission, account, channelNo, orderSource });
-  const sources = useOrderSources(orderSource, setOrderSource);
   // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);
-  const saleCommission = typedFen(commission) || 0;
-
-  const { send } = useSend(
-    () =>
+  const { values, enter, submit } = useForm(navigation, {
+    start: draftOf(order),
+    refusal: ({ commission, account }) =>
+      refusalOfSums({ 销售提成: commission }) ??
+      (isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined),
+    send: ({ owner, commission, account, channelNo, orderSource }) =>
       updateAdditionalInfo({
         id: order.id,
         channelNo,
-        saleCommission,
+        saleCommission: fenToSend(commission) ?? 0,
         saleUserId: owner?.id,
         orderSource,
         commissionPayType: account?.payType,
       }),
-    { done: '更新附加信息成功' },
-    () => leaveWhenShown(navigation, READING_TIME),
-  );
-  function submit() {
-    if (isOpen && saleCommission && !account) MessageTips.showTips('请选择付款账户');
-    else void send();
-  }
+    done: '更新附加信息成功',
+    pause: 1500,
+  });
+  const { owner, orderSource } = values;
+  const sources = useOrderSources(orderSource, (text) => enter({ orderSource: text }));
   const chooseOwner = () =>
     pageTool.navigate(navigation, 'SelectSalesOwner', {
       selectOwner: owner,
-      onSelectEmployee: setOwner,
-    });
-  const chooseAccount = () =>
-    pageTool.navigate(navigation, 'SelectPayType', {
-      selectedValue: account,
-      onSelectPayType: setAccount,
+      onSelectEmployee: (chosen) => enter({ owner: chosen }),
     });
 
   return (
@@ -82,25 +63,25 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
           placeholder="请选择业绩归属销售"
           onPress={isOpen ? chooseOwner : undefined}
         />
-        <TextRow
+        <SumRow
           label="销售提成(元)"
           placeholder="请输入销售提成"
-          keyboardType="numeric"
           editable={isOpen}
-          value={commission}
-          onChange={setCommission}
+          value={values.commission}
+          onChange={(commission) => enter({ commission })}
         />
-        <ChooseRow
+        <AccountRow
+          navigation={navigation}
           label="付款账户"
-          value={account?.payTypeName}
           placeholder="请选择账户"
-          onPress={isOpen ? chooseAccount : undefined}
+          value={values.account}
+          onChange={isOpen ? (account) => enter({ account }) : undefined}
         />
         <TextRow
           label="渠道编号"
           placeholder="请输入渠道编号"
-          value={channelNo}
-          onChange={setChannelNo}
+          value={values.channelNo}
+          onChange={(channelNo) => enter({ channelNo })}
         />
         <ChooseRow
           label="订单来源"

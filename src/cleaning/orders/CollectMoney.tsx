@@ -1,102 +1,93 @@
 import { useState } from 'react';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
-import { ChooseRow, NotesRow, TextRow } from '../../kit/form/rows';
+import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
-import { yuanOf } from '../../services/money';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
+import { useForm } from '../../kit/form/useForm';
+import type { ScreenProps } from '../../services/navigation';
+import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
+import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
-import { useSend } from '../../kit/useSend';
-import { queryOfflineAccount } from '../clients/api';
-import { payOrderByOffline, updatePayInfo } from './api';
-import { balanceOf } from '../clients/balanceOf';
+import { useClientBalance } from '../clients/useClientBalance';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
+import { payOrderByOffline, updatePayInfo } from './api';
 import { TipModal } from './TipModal';
-import { typedFen } from '../pieces/typedFen';
 
-const READING_TIME = 1500;
+interface Payment {
+  usesBalance: boolean;
+  account?: PayAccount;
+  amount: string;
+  payRemark: string;
+}
+
+const unpaid: Payment = { usesBalance: false, amount: '', payRemark: '' };
 
 /** Books what a client pays for an order, from the balance or into one of the shop's accounts. */
 export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>) {
   const { orderId, buyerUserId } = route.params;
-  const client = useLoad(queryOfflineAccount, [buyerUserId], { quiet: true });
-  const balance = balanceOf(client.value);
-  const [usesBalance, setUsesBalance] = useState(false);
-  const [account, setAccount] = useState<PayAccount>();
-  const [amount, setAmount] = useState('');
-  const [payRemark, setPayRemark] = useState('');
-  const [dialog, setDialog] = useState<'tip' | 'code'>();
-  useAskToLeave(navigation, { amount, payRemark });
-  const closeDialog = () => setDialog(undefined);
+  const balance = useClientBalance(buyerUserId);
+  const [isScanning, setScanning] = useState(false);
 
-  const { send: pay } = useSend(
-    async () => {
+  const refusalOf = ({ usesBalance, account, amount }: Payment) => {
+    if (!usesBalance && !account) return '请选择收款方式';
+    if (!amount.trim()) return '请输入支付金额';
+    return refusalOfSums({ 支付金额: amount }) ?? (usesBalance ? balance.refusal() : undefined);
+  };
+  const { values, enter, submit } = useForm(navigation, {
+    start: unpaid,
+    refusal: refusalOf,
+    async send({ usesBalance, account, amount, payRemark }) {
       await updatePayInfo({
         id: orderId,
-        payCash: typedFen(amount) || 0,
+        payCash: fenToSend(amount) ?? 0,
         ...(payRemark && { payRemark }),
         ...(!usesBalance && { payType: account?.payType }),
       });
       await payOrderByOffline(orderId);
     },
-    { done: '支付成功' },
-    () => leaveWhenShown(navigation, READING_TIME),
-  );
+    done: '支付成功',
+    pause: 1500,
+  });
+  const { account, amount } = values;
+  const fen = readSum(amount);
+  const isShort = values.usesBalance && balance.isShortOf(typeof fen === 'number' ? fen : 0);
+  const usesBalance = values.usesBalance && !isShort;
 
-  // A balance that does not cover the amount gives way to an account, once it is known.
-  if (usesBalance && client.state !== 'loading' && balance < (typedFen(amount) || 0)) {
-    setUsesBalance(false);
-    setDialog('tip');
-  }
-  function switchBalance(isOn: boolean) {
-    setUsesBalance(isOn);
-    if (client.state === 'failed') client.load();
-  }
-  const chooseAccount = () =>
-    pageTool.navigate(navigation, 'SelectPayType', {
-      selectedValue: account,
-      onSelectPayType: setAccount,
-    });
-  function submit() {
-    if (typedFen(amount) === '') MessageTips.showTips('请输入支付金额');
-    else void pay();
-  }
   function confirm() {
-    if (usesBalance) submit();
-    else if (!account) MessageTips.showTips('请选择收款方式');
-    else if (Number(account.qrcodeIsOpen)) setDialog('code');
+    const hasCode = !usesBalance && !!Number(account?.qrcodeIsOpen);
+    if (hasCode && !refusalOf(values)) setScanning(true);
     else submit();
   }
+  const takeAccount = (chosen: PayAccount) => enter({ account: chosen });
 
   return (
     <FormPage footer={<BottomConfirmBar onPress={confirm} />}>
       <FormRows>
         <SwitchBtn
           title="使用账户余额"
-          viceTitle={`账户余额：¥${yuanOf(balance)}`}
+          viceTitle={`账户余额：¥${balance.text}`}
           switchStatus={usesBalance}
-          switch={switchBalance}
+          switch={(isOn) => {
+            enter({ usesBalance: isOn });
+            balance.askAgain();
+          }}
         />
         {!usesBalance && (
-          <ChooseRow
+          <AccountRow
             required
+            navigation={navigation}
             label="收款方式"
-            value={account?.payTypeName}
             placeholder="请选择收款方式"
-            onPress={chooseAccount}
+            value={account}
+            onChange={takeAccount}
           />
         )}
-        <TextRow
+        <SumRow
           required
           label="支付金额"
           placeholder="请输入支付金额"
-          keyboardType="number-pad"
           value={amount}
-          onChange={setAmount}
+          onChange={(yuan) => enter({ amount: yuan })}
         />
       </FormRows>
       <FormRows>
@@ -104,25 +95,25 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
           label="支付备注"
           placeholder="客户和商家可见，服务人员不可见"
           maxLength={200}
-          value={payRemark}
-          onChange={setPayRemark}
+          value={values.payRemark}
+          onChange={(payRemark) => enter({ payRemark })}
         />
       </FormRows>
       <TipModal
-        visiable={dialog === 'tip'}
+        visiable={isShort}
         content="账户余额不足以支付本订单，请选择其他收款方式"
-        onClose={closeDialog}
+        onClose={() => enter({ usesBalance: false })}
         onConfirm={() => {
-          closeDialog();
-          chooseAccount();
+          enter({ usesBalance: false });
+          chooseAccount(navigation, account, takeAccount);
         }}
       />
       <PayQrcodeModal
-        visiable={dialog === 'code'}
+        visiable={isScanning}
         qrUrl={account?.qrcode}
-        onClose={closeDialog}
+        onClose={() => setScanning(false)}
         onConfirm={() => {
-          closeDialog();
+          setScanning(false);
           submit();
         }}
       />

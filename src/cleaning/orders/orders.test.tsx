@@ -92,7 +92,6 @@ test('an order is paid into an account, whose code the client scans first', asyn
   await tap('请选择收款方式');
   await tap('微信');
   await tap('确定');
-  await tap('确定收款成功');
   expect(toasts()).toEqual(['请选择收款方式', '请输入支付金额']);
   await type('请输入支付金额', '168');
   backend.answers[PAY] = () => {

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import { useForm } from '../../kit/form/useForm';
+import type { Navigation } from '../../services/navigation';
 import { BottomConfirmBar } from './BottomConfirmBar';
 
 interface RemarkFormProps {
@@ -12,29 +10,29 @@ interface RemarkFormProps {
   placeholder: string;
   remark?: string;
   save: (remark: string) => Promise<unknown>;
+  /** How a save is told and ended, where that is not the usual way. */
+  ending?: { loading?: string; done?: string; pause?: number; tell?: () => void };
 }
 
-const READING_TIME = 1500;
+const USUAL = { done: '设置成功', pause: 1500 };
 
 /** A screen that edits one remark. */
 export function RemarkForm(props: RemarkFormProps) {
-  const { navigation, title, placeholder, remark = '', save } = props;
-  const [text, setText] = useState(remark);
-  useAskToLeave(navigation, { text });
-  const { send } = useSend(
-    () => save(text),
-    { done: '设置成功' },
-    () => leaveWhenShown(navigation, READING_TIME),
-  );
+  const { navigation, title, placeholder, remark = '', save, ending = USUAL } = props;
+  const { values, enter, submit } = useForm(navigation, {
+    start: { text: remark },
+    send: ({ text }) => save(text),
+    ...ending,
+  });
   return (
-    <FormPage footer={<BottomConfirmBar onPress={() => void send()} />}>
+    <FormPage footer={<BottomConfirmBar onPress={submit} />}>
       <FormRows>
         <NotesRow
           label={title}
           placeholder={placeholder}
           maxLength={200}
-          value={text}
-          onChange={setText}
+          value={values.text}
+          onChange={(text) => enter({ text })}
         />
       </FormRows>
     </FormPage>

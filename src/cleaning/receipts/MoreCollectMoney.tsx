@@ -1,37 +1,72 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
+import { useForm } from '../../kit/form/useForm';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { failureText } from '../../services/hostCall';
+import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
-import { PAID, RECEIVED } from '../../shared/books/books';
-import { ReceiptPaymentForm } from './ReceiptPaymentForm';
+import { fenToSend } from '../../services/typedNumber';
+import { addReceipt } from '../../shared/books/api';
+import { A_WORK_ORDER, CUSTOMER, PAID, RECEIVED, WORKER } from '../../shared/books/books';
+import { emptyEntry, operations, refusalOf, type Operation } from './entry';
+import { LookUpFailure, ReceiptPaymentForm } from './ReceiptPaymentForm';
+import { ReceiptPaymentRequestSource } from './ReceiptPaymentType';
 
 /** Books money that came from a client or worker, or went there. */
 export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollectMoney'>) {
-  const [isReceiptBegun, setReceiptBegun] = useState(false);
-  const [isPaymentBegun, setPaymentBegun] = useState(false);
-  const goBack = useAskToLeave(navigation, { isReceiptBegun, isPaymentBegun });
-  const form = { navigation, source: route.params };
+  const { requestSource, objId } = route.params;
+  const isOfWorkOrder = isSame(requestSource, ReceiptPaymentRequestSource.workOrder);
+  const { values, enter, submit, hold, back } = useForm(navigation, {
+    start: { [RECEIVED]: emptyEntry, [PAID]: emptyEntry },
+    refusal: (entries, operation: Operation) =>
+      refusalOf(entries[operation], operation, isOfWorkOrder),
+    send(entries, operation: Operation) {
+      const { isWorker, kind, amount, party, account, remark } = entries[operation];
+      return addReceipt({
+        amount: fenToSend(amount) ?? 0,
+        inOutType: operation,
+        itemName: kind,
+        phone: party.phone,
+        payType: account?.payType,
+        userId: party.userId,
+        userType: isWorker ? WORKER : CUSTOMER,
+        remark,
+        bizNo: isOfWorkOrder ? (objId ?? '') : '',
+        ...(isOfWorkOrder && { bizType: A_WORK_ORDER }),
+      });
+    },
+    loading: '操作中...',
+    done: (operation: Operation) => `${operations[operation].word}成功`,
+    failed: (failure, operation: Operation) =>
+      failure instanceof LookUpFailure
+        ? failure.message
+        : `${operations[operation].word}异常:${failureText(failure)}`,
+  });
+  const page = (operation: Operation) => ({
+    title: operations[operation].verb,
+    view: (
+      <ReceiptPaymentForm
+        navigation={navigation}
+        source={route.params}
+        isOfWorkOrder={isOfWorkOrder}
+        operation={operation}
+        entry={values[operation]}
+        enter={(change) =>
+          enter((held) => ({ [operation]: { ...held[operation], ...change(held[operation]) } }))
+        }
+        hold={hold}
+        submit={() => submit(operation)}
+      />
+    ),
+  });
   return (
     <View style={styles.page}>
       <TabView
-        pages={[
-          {
-            title: '收钱',
-            view: (
-              <ReceiptPaymentForm {...form} operationType={RECEIVED} onBegun={setReceiptBegun} />
-            ),
-          },
-          {
-            title: '付钱',
-            view: <ReceiptPaymentForm {...form} operationType={PAID} onBegun={setPaymentBegun} />,
-          },
-        ]}
+        pages={[page(RECEIVED), page(PAID)]}
         renderTabBar={(bar) => (
-          <SegmentTabBar {...bar} needGoBackBtn goBack={goBack} tabActiveTextSize={14} />
+          <SegmentTabBar {...bar} needGoBackBtn goBack={back} tabActiveTextSize={14} />
         )}
       />
     </View>

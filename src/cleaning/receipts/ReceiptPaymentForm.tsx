@@ -1,208 +1,137 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type Navigation, type ScreenProps } from '../../services/navigation';
+import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isMobile } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
-import { addReceipt } from '../../shared/books/api';
-import {
-  A_WORK_ORDER,
-  CUSTOMER,
-  RECEIVED,
-  WORKER,
-  type PayAccount,
-} from '../../shared/books/books';
+import { AccountRow } from '../../shared/books/AccountRow';
+import { PAID } from '../../shared/books/books';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
-import { typedFen } from '../pieces/typedFen';
-import { ReceiptPaymentRequestSource, ReceiptPaymentType } from './ReceiptPaymentType';
 import { ADD, AGAIN, useKinds } from './useKinds';
-import { useParty } from './useParty';
+import { lookUp, nobody, operations, refusalOf, type Entry, type Operation } from './entry';
 
-const { RECEIPT_AUNT_MONEY, PAYMENT_AUNT_MONEY, RECEIPT_CLUE_MONEY, PAYMENT_CLUE_MONEY } =
-  ReceiptPaymentType;
+/** Tells a party that could not be looked up from money that could not be booked. */
+export class LookUpFailure extends Error {}
+
 const LONGEST_REMARK = 100;
-
-/** Keeps digits, one point and two decimals; nothing is 0. */
-function tidyAmount(typed: string): string {
-  const [yuan = '', ...decimals] = typed.replace(/[^\d.]/g, '').split('.');
-  return String(Number(`${yuan}.${decimals.join('').slice(0, 2)}`) || 0);
-}
 
 interface ReceiptPaymentFormProps {
   navigation: Navigation;
   source: ScreenProps<'MoreCollectMoney'>['route']['params'];
-  operationType: number;
-  /** Whether something has been entered. */
-  onBegun: (isBegun: boolean) => void;
+  isOfWorkOrder: boolean;
+  operation: Operation;
+  entry: Entry;
+  enter: (change: (held: Entry) => Partial<Entry>) => void;
+  /** The entry waits for the step. */
+  hold: <Value>(step: Promise<Value>) => Promise<Value>;
+  submit: () => void;
 }
 
 /** One entry of the books: money received, or money paid. */
-export function ReceiptPaymentForm({
-  navigation,
-  source,
-  operationType,
-  onBegun,
-}: ReceiptPaymentFormProps) {
-  const { requestSource, objId, clueInfo, auntList = [] } = source;
-  const isReceipt = operationType === RECEIVED;
-  const isOfWorkOrder = isSame(requestSource, ReceiptPaymentRequestSource.workOrder);
-  const word = isReceipt ? '收款' : '付款';
-  const verb = isReceipt ? '收钱' : '付钱';
-  const workerCode = isReceipt ? RECEIPT_AUNT_MONEY : PAYMENT_AUNT_MONEY;
-  const clientCode = isReceipt ? RECEIPT_CLUE_MONEY : PAYMENT_CLUE_MONEY;
-
-  const [code, setCode] = useState<number>(workerCode);
-  const isWorker = code === workerCode;
-  const workerKinds = useKinds(workerCode);
-  const clientKinds = useKinds(clientCode);
-  const kinds = isWorker ? workerKinds : clientKinds;
-  const [kind, setKind] = useState('');
-  const [amount, setAmount] = useState('');
-  const { party, lookUp, choose } = useParty();
-  const [account, setAccount] = useState<PayAccount>();
-  const [remark, setRemark] = useState('');
+export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
+  const { navigation, isOfWorkOrder, operation, entry, hold, submit } = props;
+  const { clueInfo, auntList = [] } = props.source;
+  const { isWorker, kind, amount, party, account, remark } = entry;
+  const { word, verb, workerKinds, clientKinds } = operations[operation];
+  const kindsOfWorkers = useKinds(workerKinds);
+  const kindsOfClients = useKinds(clientKinds);
+  const kinds = isWorker ? kindsOfWorkers : kindsOfClients;
   const [isScanning, setScanning] = useState(false);
-  const isBegun = !!(kind || Number(amount) || party.phone || account || remark);
-  useEffect(() => onBegun(isBegun), [isBegun, onBegun]);
-  // The button may be pressed before the field is left.
-  const fen = typedFen(tidyAmount(amount)) || 0;
+  const enter = (fields: Partial<Entry>) => props.enter(() => fields);
+  const chooseKind = (chosen: string) => enter({ kind: chosen });
 
-  const { send, hold } = useSend(
-    () =>
-      addReceipt({
-        amount: fen,
-        inOutType: operationType,
-        itemName: kind,
-        phone: party.phone,
-        payType: account?.payType,
-        userId: party.userId,
-        userType: isWorker ? WORKER : CUSTOMER,
-        remark,
-        bizNo: isOfWorkOrder ? (objId ?? '') : '',
-        ...(isOfWorkOrder && { bizType: A_WORK_ORDER }),
-      }),
-    {
-      loading: '操作中...',
-      done: `${word}成功`,
-      failed: (failure) =>
-        failure instanceof LookUpFailure ? failure.message : `${word}异常:${failureText(failure)}`,
-    },
-    () => leaveWhenShown(navigation),
-  );
-
-  /** The entry waits for it, and does not go out to the wrong person. */
+  /** The money does not go out to the wrong person. */
   const findParty = () =>
     hold(
-      lookUp(isWorker).catch((failure) => {
-        throw new LookUpFailure(failureText(failure));
-      }),
+      lookUp(party.phone, isWorker).then(
+        // Something else may have been typed or chosen since.
+        (found) => props.enter((held) => (held.party === party ? { party: found } : {})),
+        (failure) => {
+          throw new LookUpFailure(failureText(failure));
+        },
+      ),
     );
   function checkPhone() {
     if (!isMobile(party.phone)) MessageTips.showTips('手机号格式不正确!');
-    else findParty().catch(({ message }) => MessageTips.showTips(message));
+    else if (!party.isKnown) findParty().catch(({ message }) => MessageTips.showTips(message));
   }
-  function record() {
+  function book() {
     // Its failure ends the sending, which tells of it.
-    if (!isOfWorkOrder) findParty().catch(() => {});
-    void send();
+    if (!isOfWorkOrder && !party.isKnown) findParty().catch(() => {});
+    submit();
+  }
+  function press() {
+    if (refusalOf(entry, operation, isOfWorkOrder)) submit();
+    else if (operation === PAID) book();
+    else if (Number(account?.qrcodeIsOpen)) setScanning(true);
+    else {
+      MessageTips.showNormalAlertTips({
+        title: `您确认${verb}了吗?`,
+        buttons: [{ text: '取消' }, { text: `确认${word}成功`, clickCallback: book }],
+      });
+    }
   }
 
-  function changeParty(next: number) {
-    if (next === code) return;
-    setCode(next);
-    setKind('');
-    choose(
-      isOfWorkOrder && next === clientCode
-        ? {
-            phone: clueInfo?.customerPhone ?? '',
-            name: clueInfo?.customerName ?? '',
-            userId: clueInfo?.customerId ?? '',
-          }
-        : {},
-    );
-  }
+  const changeParty = (toWorker: boolean) => {
+    if (toWorker === isWorker) return;
+    const client = {
+      phone: clueInfo?.customerPhone ?? '',
+      name: clueInfo?.customerName ?? '',
+      userId: clueInfo?.customerId ?? '',
+    };
+    enter({ isWorker: toWorker, kind: '', party: isOfWorkOrder && !toWorker ? client : nobody });
+  };
   const chooseAunt = () =>
     pageTool.navigate(navigation, 'ChooseAuntBySimple', {
       chooseAunt: auntList.find(({ auntId }) => isSame(auntId, party.userId)),
       auntList,
       callback: ({ auntPhone, auntId, auntName }) =>
-        choose({ phone: auntPhone ?? '', userId: auntId ?? '', name: auntName ?? '' }),
+        enter({ party: { phone: auntPhone ?? '', userId: auntId ?? '', name: auntName ?? '' } }),
     });
-
-  function refusal(): string | undefined {
-    if (!kind) return `请选择${word}类型！`;
-    if (!fen) return `${word}金额不能为0或为空！`;
-    if (!party.phone) {
-      if (!isOfWorkOrder) return '手机号不能为空!';
-      return party.name
-        ? `家政员[${party.name}]未填写手机号码，请重新选择其他家政员`
-        : '请选择家政员';
-    }
-    if (!isMobile(party.phone)) return '手机号格式不正确!';
-    return account ? undefined : `请选择${word}账户!`;
-  }
-  function submit() {
-    const reason = refusal();
-    if (reason) MessageTips.showTips(reason);
-    else if (!isReceipt) record();
-    else if (Number(account?.qrcodeIsOpen)) setScanning(true);
-    else {
-      MessageTips.showNormalAlertTips({
-        title: `您确认${verb}了吗?`,
-        buttons: [{ text: '取消' }, { text: `确认${word}成功`, clickCallback: record }],
-      });
-    }
-  }
   const askRemark = () =>
     MessageTips.showHUDInputTips({
       title: `${verb}说明`,
       maxLength: LONGEST_REMARK,
-      onSubmitText: setRemark,
+      onSubmitText: (text) => enter({ remark: text }),
     });
 
   return (
     <FormPage>
       <FormRows>
-        <SelectBoxFormLine
-          labText={`${word}方`}
-          dataSource={[
-            { text: '家政员', value: workerCode },
-            { text: '客户', value: clientCode },
+        <ChipsRow
+          label={`${word}方`}
+          options={[
+            { text: '家政员', value: 'worker' },
+            { text: '客户', value: 'client' },
           ]}
-          value={code}
-          onSelect={({ value }) => changeParty(Number(value))}
+          value={isWorker ? 'worker' : 'client'}
+          onChange={(chosen) => changeParty(chosen === 'worker')}
         />
-        <SelectBoxFormLine
-          key={code}
-          usedTextKeyCheck
-          lineLimitSize={3}
-          labText={`${word}类型`}
-          dataSource={kinds.chips}
+        <ChipsRow
+          label={`${word}类型`}
+          columns={3}
+          options={kinds.chips}
           value={kind}
-          onSelect={({ text }) => {
-            if (text === AGAIN) kinds.load();
-            else if (text === ADD) kinds.add(setKind);
-            else setKind(String(text ?? ''));
+          onChange={(chosen) => {
+            if (chosen === AGAIN) kinds.load();
+            else if (chosen === ADD) kinds.add(chooseKind);
+            else chooseKind(chosen);
           }}
         />
       </FormRows>
       <FormRows>
-        <TextRow
+        <SumRow
           label={`${word}金额(元)`}
           placeholder={`请输入${word}金额`}
-          keyboardType="numeric"
           value={amount}
-          onChange={setAmount}
-          onBlur={() => setAmount(tidyAmount(amount))}
+          onChange={(yuan) => enter({ amount: yuan })}
         />
         {!isOfWorkOrder && (
           <View>
@@ -212,7 +141,7 @@ export function ReceiptPaymentForm({
               keyboardType="phone-pad"
               maxLength={11}
               value={party.phone}
-              onChange={(phone) => choose({ phone })}
+              onChange={(phone) => enter({ party: { ...nobody, phone } })}
               onBlur={checkPhone}
             />
             {!!party.name && <Text style={styles.name}>{party.name}</Text>}
@@ -227,15 +156,11 @@ export function ReceiptPaymentForm({
             onPress={chooseAunt}
           />
         )}
-        <ChooseRow
+        <AccountRow
+          navigation={navigation}
           label={`${word}账户`}
-          value={account?.payTypeName}
-          onPress={() =>
-            pageTool.navigate(navigation, 'SelectPayType', {
-              selectedValue: account,
-              onSelectPayType: setAccount,
-            })
-          }
+          value={account}
+          onChange={(chosen) => enter({ account: chosen })}
         />
       </FormRows>
       <View style={styles.remark}>
@@ -245,22 +170,19 @@ export function ReceiptPaymentForm({
         </TouchableOpacity>
         {!!remark && <Text style={viewStyle.text.note}>{remark}</Text>}
       </View>
-      <PublicPageBtn style={styles.button} btnConfig={[{ text: verb, click: submit }]} />
+      <PublicPageBtn style={styles.button} btnConfig={[{ text: verb, click: press }]} />
       <PayQrcodeModal
         visiable={isScanning}
         qrUrl={account?.qrcode}
         onClose={() => setScanning(false)}
         onConfirm={() => {
           setScanning(false);
-          record();
+          book();
         }}
       />
     </FormPage>
   );
 }
-
-/** Tells a party that could not be looked up from money that could not be booked. */
-class LookUpFailure extends Error {}
 
 const { text, space, font, background } = viewStyle;
 

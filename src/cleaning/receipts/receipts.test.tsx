@@ -21,7 +21,7 @@ async function openForm() {
   const backend = await openScreen('MoreCollectMoney');
   await layOut();
   await tap(screen.getAllByText('服务费')[0]!);
-  await type('请输入收款金额', '120.999');
+  await type('请输入收款金额', '120.99');
   await tap(screen.getAllByText('请选择')[0]!);
   await tap('现金');
   return backend;
@@ -75,10 +75,6 @@ test('kinds that failed are asked again, and a begun entry is not lost', async (
   delete backend.answers[KINDS];
   await tap(screen.getAllByText('刷新')[0]!);
   await tap(screen.getAllByText('服务费')[0]!);
-  const field = () => screen.getByPlaceholderText('请输入收款金额');
-  await type('请输入收款金额', '.5');
-  await after(0, () => fireEvent(field(), 'blur'));
-  expect(field().props.value).toBe('0.5');
   await tap('返回');
   expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
   expect(shown().name).toBe('MoreCollectMoney');

@@ -19,7 +19,7 @@ export function useKinds(type: LabelType) {
   const others = state === 'failed' ? [AGAIN] : [];
 
   return {
-    chips: (kinds.length ? [...kinds, ADD] : others).map((text) => ({ text, value: text })),
+    chips: kinds.length ? [...kinds, ADD] : others,
     load,
     /** Asks for a new kind, which is chosen at once. */
     add: (choose: (kind: string) => void) =>

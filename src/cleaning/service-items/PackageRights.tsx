@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
+import { plainDigits } from '../../services/typedNumber';
 import type { ChosenService } from './records';
 import { pricesOf, removePrice, setCount } from './chosenServices';
-import { onlyNumber } from './serviceDraft';
 import { TCServerItemInput } from './TCServerItemInput';
 
 interface PackageRightsProps {
@@ -31,7 +31,9 @@ export function PackageRights({ rights, onChange, onAdd }: PackageRightsProps) {
                 rightText={service.unitName ?? undefined}
                 keyboardType="number-pad"
                 value={String(price.num ?? '')}
-                onTextChange={(text) => onChange(setCount(rights, price, onlyNumber(text)))}
+                onTextChange={(text) =>
+                  onChange(setCount(rights, price, plainDigits(text).replace(/\D/g, '')))
+                }
                 reduce={() => onChange(removePrice(rights, price))}
               />
             </Fragment>

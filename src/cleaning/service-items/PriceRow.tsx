@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { TextRow } from '../../kit/form/rows';
+import { SumRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
@@ -10,7 +10,6 @@ import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { queryUnitList } from './api';
-import { onlyNumber } from './serviceDraft';
 
 interface PriceRowProps {
   price: string;
@@ -26,12 +25,10 @@ export function PriceRow({ price, onType, units, unitId, onChooseUnit }: PriceRo
   const chosen = units.value?.filter(({ value }) => isSame(value, unitId)) ?? [];
   return (
     <>
-      <TextRow
+      <SumRow
         label="上门价格"
         required
-        keyboardType="number-pad"
         maxLength={8}
-        accept={onlyNumber}
         value={price}
         onChange={onType}
         unit="元"

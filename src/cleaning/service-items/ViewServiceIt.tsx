@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { refreshRow } from '../../kit/list/refreshRow';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { queryServiceItems, updateProductState } from './api';
 import type { ServiceItem } from './records';
@@ -22,8 +20,6 @@ const filtersOf: Record<1 | 2, Filters> = {
   2: { showCateIdList: [2], isPackage: 1, isSingleAttr: 1 },
 };
 
-const toggled = ({ state }: ServiceItem) => (Number(state) ? 0 : 1);
-
 interface ViewServiceItProps {
   /** 1 single items, 2 packages. */
   type: 1 | 2;
@@ -34,18 +30,10 @@ interface ViewServiceItProps {
 export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
   const filters = filtersOf[type];
   const pages = usePages({ pageSize: 20, ...filters }, queryServiceItems);
-  const readRow = (id: Id) =>
-    queryServiceItems({ ...filters, pageNum: 0, pageSize: 1, id }).then(
-      (page) => page?.dataList?.[0] ?? null,
-      () => null,
-    );
   const { send: toggle } = useSend(
-    (item: ServiceItem) => updateProductState(item.id, toggled(item)),
+    (item: ServiceItem) => updateProductState(item.id, Number(item.state) ? 0 : 1),
     { loading: '修改中...', stays: true },
-    (_, item) => {
-      pages.change(item.id, { state: toggled(item) });
-      void refreshRow(pages, item.id, readRow);
-    },
+    (_, { id, state }) => pages.change(id, { state: Number(state) ? 0 : 1 }),
   );
   return (
     <>
@@ -55,9 +43,7 @@ export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
         pages={pages}
         header={<View style={styles.gap} />}
         renderItem={(item) => <ServiceRow item={item} onSwitch={toggle} />}
-        onPressItem={({ id }) =>
-          pageTool.navigate(navigation, 'AddServiceItem', { id, callback: pages.renew })
-        }
+        onPressItem={({ id }) => pageTool.navigate(navigation, 'AddServiceItem', { id })}
       />
     </>
   );

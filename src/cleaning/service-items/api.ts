@@ -18,7 +18,6 @@ export const queryServiceItems = (
     isHavingPrice?: number;
     state?: number;
     isSingleAttr?: number;
-    id?: Id;
   },
 ) => request.post<Page<ServiceItem>>('/b/serviceproject/queryPageList', query);
 

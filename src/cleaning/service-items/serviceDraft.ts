@@ -1,9 +1,9 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
+import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import type { ServiceItemBody } from './api';
 import type { ChosenService, ServiceItemDetail } from './records';
-import { typedFen } from '../pieces/typedFen';
 import { pricesOf } from './chosenServices';
 import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';
 
@@ -20,38 +20,40 @@ export interface ServiceDraft {
   rights: ChosenService[];
 }
 
-export function draftOf(item: Partial<ServiceItemDetail>): ServiceDraft {
+export function draftOf(
+  item: Partial<ServiceItemDetail>,
+  units?: readonly { value: Id }[] | null,
+): ServiceDraft {
   const type = SelectServiceItemList.find((kind) => isSame(item.type, kind.type))?.type;
+  // A unit that the back end no longer has is none.
+  const isGone = !!units && !units.some(({ value }) => isSame(value, item.unitId));
   return {
     type,
     name: item.name ?? '',
     icon: item.icon ?? '',
     sellingPoint: item.sellingPoint ?? '',
     price: item.salePrice ? yuanOf(item.salePrice) : '',
-    ...(type === SINGLE && { unitId: item.unitId, floorNum: item.floorNum }),
+    ...(type === SINGLE && { unitId: isGone ? undefined : item.unitId, floorNum: item.floorNum }),
     rights: (type === PACKAGE && item.voList) || [],
   };
 }
 
-export const onlyNumber = (text: string) => text.replace(/[^\d.]/g, '');
-
-const isCount = (num?: SentText) => !!String(num ?? '') && !Number.isNaN(Number(num));
-
 /** What the form still lacks, in the words that ask for it. */
 export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDraft) {
-  const isPriced = typedFen(price) !== '';
   if (!type) return '请选择类型';
   if (!name) return '请填写项目名称';
   if (!icon) return '请选择产品图标';
   if (type === SINGLE) {
     if (!unitId) return '请选择单位';
-    if (!isPriced) return '请填写上门价格';
+    if (!price.trim()) return '请填写上门价格';
+    return refusalOfSums({ 上门价格: price });
   }
   if (type === PACKAGE) {
     const prices = pricesOf(rights);
-    if (!isPriced) return '请填写售价';
+    if (!price.trim()) return '请填写售价';
     if (!prices.length) return '请选择套餐权益';
-    if (!prices.every(({ price: { num } }) => isCount(num))) return '请填写单位数量';
+    if (!prices.every(({ price: { num } }) => String(num ?? ''))) return '请填写单位数量';
+    return refusalOfSums({ 售价: price });
   }
   return undefined;
 }
@@ -59,7 +61,7 @@ export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDr
 /** A complete form as it is sent. */
 export function bodyOf(draft: ServiceDraft): ServiceItemBody {
   const { type, name, icon, sellingPoint, price, unitId, floorNum, rights } = draft;
-  const salePrice = Number(typedFen(price));
+  const salePrice = fenToSend(price);
   return {
     effectiveDays: 0,
     needLog: true,

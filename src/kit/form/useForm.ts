@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
+import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../list/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { useSend, type SendOptions } from '../useSend';
@@ -91,6 +91,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     (answer, ...args) => tell?.(sent.current, answer, ...args),
   );
   const submit = useLatest((...args: Args) => {
+    if (isLeaving(navigation)) return;
     const refused = refusal?.(values, ...args);
     const nothing = undefined as Answer;
     if (refused) MessageTips.showTips(refused);

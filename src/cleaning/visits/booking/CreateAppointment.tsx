@@ -1,27 +1,25 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
 import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { useForm } from '../../../kit/form/useForm';
 import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { viewStyle } from '../../../look/viewStyle';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
+import { fenToSend } from '../../../services/typedNumber';
 import { queryOrder } from '../../orders/api';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { CleaningOrder } from '../../orders/records';
 import type { PackageProject } from '../records';
-import { typedFen } from '../../pieces/typedFen';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 import { PackageProjectSheet, usesLeftOf } from './PackageProjectSheet';
 
@@ -37,6 +35,9 @@ export function CreateAppointment(props: ScreenProps<'CreateAppointment'>) {
 
 const joinedStreet = (place?: CleaningOrder['orderAddress']) =>
   `${place?.address ?? ''}${place?.houseNumber ?? ''}`;
+
+/** Epoch milliseconds, as the back end wants them. */
+const timeOf = (chosen: string) => (chosen ? String(dayjs(chosen).valueOf()) : '');
 
 /** The service of an order that is no package. */
 const onlyProject = ({ productIds, title, totalGoodsNum }: CleaningOrder): PackageProject => ({
@@ -54,16 +55,51 @@ function AppointmentForm({
     async () => (isPackage ? queryPackageProjects(order.id) : null),
     [isPackage, order.id],
   );
-  const [project, setProject] = useState(isPackage ? undefined : onlyProject(order));
-  const [count, setCount] = useState(isPackage ? 1 : order.totalGoodsNum || 1);
-  const [address, setAddress] = useState(order.orderAddress);
-  const [serviceTime, setServiceTime] = useState('');
-  const [aunts, setAunts] = useState<DispatchedAunt[]>([]);
-  const [notes, setNotes] = useState(order.serviceRemark ?? '');
   const sheet = useListSheet(projects);
-  useAskToLeave(navigation, { project, count, address, serviceTime, aunts, notes });
+  const { values, enter, submit } = useForm(navigation, {
+    start: {
+      project: isPackage ? undefined : onlyProject(order),
+      count: isPackage ? 1 : order.totalGoodsNum || 1,
+      address: order.orderAddress,
+      serviceTime: '',
+      aunts: [] as DispatchedAunt[],
+      notes: order.serviceRemark ?? '',
+    },
+    refusal(visit) {
+      if (!visit.project) return '请选择项目';
+      return visit.serviceTime ? undefined : '请选择服务时间';
+    },
+    send: (visit) =>
+      addWorkOrder({
+        bizNo: order.id,
+        productId: visit.project?.productId,
+        productAttrId: visit.project?.productAttrId,
+        productAttrValueId: visit.project?.productAttrValueId,
+        priceId: visit.project?.priceId,
+        buyNum: visit.count,
+        customerId: order.buyerUserId,
+        customerName: visit.address?.name,
+        customerPhone: visit.address?.phone,
+        province: visit.address?.province,
+        city: visit.address?.city,
+        district: visit.address?.district,
+        address: joinedStreet(visit.address),
+        notes: visit.notes,
+        serviceTime: timeOf(visit.serviceTime),
+        auntList: visit.aunts.map(({ id, leaderFlag = 0, auntCommission }) => ({
+          auntId: id,
+          leaderFlag,
+          auntCommission: fenToSend(String(auntCommission ?? '')) ?? 0,
+        })),
+      }),
+    done: '创建成功',
+    next: () =>
+      leaveWhenShown(navigation, READING_TIME, () =>
+        replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
+      ),
+  });
+  const { project, count, address, serviceTime, aunts, notes } = values;
 
-  const time = serviceTime ? String(dayjs(serviceTime).valueOf()) : '';
   const summary: AppointmentSummary = {
     serviceTime,
     productName: project?.productName ?? '--',
@@ -75,51 +111,15 @@ function AppointmentForm({
     serviceRemark: notes,
   };
 
-  const { send } = useSend(
-    () =>
-      addWorkOrder({
-        bizNo: order.id,
-        productId: project?.productId,
-        productAttrId: project?.productAttrId,
-        productAttrValueId: project?.productAttrValueId,
-        priceId: project?.priceId,
-        buyNum: count,
-        customerId: order.buyerUserId,
-        customerName: address?.name,
-        customerPhone: address?.phone,
-        province: address?.province,
-        city: address?.city,
-        district: address?.district,
-        address: joinedStreet(address),
-        notes,
-        serviceTime: time,
-        auntList: aunts.map(({ id, leaderFlag = 0, auntCommission }) => ({
-          auntId: id,
-          leaderFlag,
-          auntCommission: typedFen(String(auntCommission ?? '')) || 0,
-        })),
-      }),
-    { done: '创建成功' },
-    () =>
-      leaveWhenShown(navigation, READING_TIME, () =>
-        replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
-      ),
-  );
-  function submit() {
-    if (!project) MessageTips.showTips('请选择项目');
-    else if (!serviceTime) MessageTips.showTips('请选择服务时间');
-    else void send();
-  }
-
   function chooseAddress() {
     if (!order.buyerUserId) return MessageTips.showTips('订单未关联客户信息');
     pageTool.navigate(navigation, 'CustomerAddressSelect', {
       customerId: order.buyerUserId,
       selectAddress: address ?? undefined,
-      addressCallback: setAddress,
+      addressCallback: (chosen) => enter({ address: chosen }),
     });
   }
-  const takeAunts = (chosen?: DispatchedAunt[]) => setAunts(chosen ?? []);
+  const takeAunts = (chosen: DispatchedAunt[] = []) => enter({ aunts: chosen });
   function chooseAunts() {
     if (!project || !serviceTime) return MessageTips.showTips('请先选选择服务时间和服务项目');
     pageTool.navigate(navigation, 'AuntSelect', {
@@ -127,7 +127,7 @@ function AppointmentForm({
       auntList: aunts,
       aboutProductId: project.productId ?? undefined,
       aboutProductname: project.productName ?? undefined,
-      serviceTime: time,
+      serviceTime: timeOf(serviceTime),
       serviceOrderInfo: summary,
       updateOrder: takeAunts,
     });
@@ -172,7 +172,7 @@ function AppointmentForm({
             title="数量"
             value={count}
             max={project ? usesLeftOf(project) : MOST}
-            chooseValue={setCount}
+            chooseValue={(next) => enter({ count: next })}
           />
         ) : (
           <ChooseRow required label="数量(次)" value={count} />
@@ -186,7 +186,7 @@ function AppointmentForm({
           min={dayjs().format('YYYY-MM-DD HH:mm')}
           max={dayjs().add(10, 'year').format('YYYY-MM-DD HH:mm')}
           value={serviceTime}
-          onChange={setServiceTime}
+          onChange={(chosen) => enter({ serviceTime: chosen })}
         />
       </FormRows>
       <FormRows>
@@ -210,7 +210,7 @@ function AppointmentForm({
           placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
           maxLength={200}
           value={notes}
-          onChange={setNotes}
+          onChange={(text) => enter({ notes: text })}
         />
       </FormRows>
       <PackageProjectSheet
@@ -219,8 +219,7 @@ function AppointmentForm({
         consumerPackageList={projects.value ?? []}
         onSelect={(chosen) => {
           sheet.close();
-          setProject(chosen);
-          setCount(Math.min(count, usesLeftOf(chosen)));
+          enter({ project: chosen, count: Math.min(count, usesLeftOf(chosen)) });
         }}
         onClose={sheet.close}
       />

@@ -1,34 +1,28 @@
-import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeBand } from '../../pieces/ThemeBand';
 import { Card, CardTitle } from '../../../kit/Card';
-import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
+import { NotesRow, SumRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { Line } from '../../../kit/Line';
 import { WhyEmpty } from '../../../kit/Loaded';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useAskToLeave } from '../../../kit/useAskToLeave';
+import { useForm } from '../../../kit/form/useForm';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { isSame } from '../../../services/isSame';
 import { joined } from '../../../services/joined';
-import { MessageTips } from '../../../services/MessageTips';
 import { yuanOf } from '../../../services/money';
-import { leaveWhenShown, leaveWith, type ScreenProps } from '../../../services/navigation';
-import { pageTool } from '../../../services/publicTool/pageTool';
+import type { ScreenProps } from '../../../services/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { given } from '../../../services/request/envelope';
-import type { PayAccount } from '../../../shared/books/books';
-import { useSend } from '../../../kit/useSend';
+import { fenToSend, readSum, refusalOfSums } from '../../../services/typedNumber';
+import { AccountRow } from '../../../shared/books/AccountRow';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
+import { commissionAccountOf } from '../../pieces/commissionAccountOf';
 import { mayStillEdit } from '../../pieces/lateEdits';
 import type { CleanServiceOrder } from '../records';
-import { typedFen } from '../../pieces/typedFen';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
-
-const READING_TIME = 2000;
 
 const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
   (order?.auntAssignRecordList ?? [])
@@ -39,10 +33,7 @@ const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
       auntCommission: yuanOf(auntCommission),
     }));
 
-const accountOf = (order?: CleanServiceOrder | null): Partial<PayAccount> | undefined =>
-  order?.commissionPayType
-    ? { payType: order.commissionPayType, payTypeName: order.commissionPayTypeName ?? '' }
-    : undefined;
+const typedOf = (commission?: string | number) => String(commission ?? '');
 
 const headOf = (about: AppointmentSummary) => [
   `服务时间：${timeTool.YYYY_MM_DD_HH_mm_ss(about.serviceTime)}`,
@@ -61,58 +52,49 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   const isDispatch = type === 'dispatchOrder' || type === 'dispatchOrderAgain';
   const isUpdate = type === 'updateCommission' || type === 'setupCommission';
 
-  const read = useCallback(
-    async () => given(await queryWorkOrder(serverOrderId!)),
-    [serverOrderId],
-  );
-  const loaded = useLoad(read, serverOrderId ? [] : false);
+  const loaded = useLoad(queryWorkOrder, serverOrderId && [serverOrderId]);
   const { value: order } = loaded;
-  const [typed, setTyped] = useState<Record<string, string>>({});
-  const [typedNotes, setTypedNotes] = useState<string>();
-  const [chosenAccount, setChosenAccount] = useState<PayAccount>();
-  useAskToLeave(navigation, { typed, typedNotes, chosenAccount });
+  const about: AppointmentSummary = order ?? serviceOrderInfo ?? {};
+  const isEditable = isUpdate ? isOpen(about) : !order || isOpen(about);
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
-  const about: AppointmentSummary = order ?? serviceOrderInfo ?? {};
-  const notes = typedNotes ?? (about.notes || about.serviceRemark || '');
-  const account = chosenAccount ?? accountOf(order);
-  const lines = (isUpdate ? linesOf(order) : auntList).map((line) => ({
-    ...line,
-    auntCommission: typed[line.id] ?? String(line.auntCommission ?? ''),
-  }));
-  const isEditable = isUpdate ? isOpen(about) : !order || isOpen(about);
-
-  const { send: readAgain } = useSend(read, { loading: '', stays: true }, loaded.setValue);
-  const { send: save } = useSend(
-    () => {
-      const change = {
-        auntList: lines.map(({ id, auntCommission, leaderFlag }) => ({
-          auntId: id,
-          auntCommission: typedFen(auntCommission) || 0,
-          leaderFlag,
-        })),
-        notes,
-        commissionPayType: account?.payType,
-      };
-      return isDispatch
-        ? assignAunts({ orderId: serverOrderId!, ...change })
-        : updateCommissions({ id: serverOrderId!, ...change });
+  const isStored = isDispatch || isUpdate;
+  const { values, enter, submit } = useForm(navigation, {
+    start: {
+      lines: isUpdate ? linesOf(order) : auntList,
+      notes: about.notes || about.serviceRemark || '',
+      account: commissionAccountOf(order),
     },
-    { loading: '' },
-    () => {
-      updateOrder?.();
-      MessageTips.showTips('设置成功', READING_TIME);
-      leaveWhenShown(navigation, READING_TIME);
+    refusal({ lines, account }) {
+      const sums = lines.map(({ name, auntCommission }) => [name, typedOf(auntCommission)]);
+      const refused = refusalOfSums(Object.fromEntries(sums));
+      if (refused || !isStored || account) return refused;
+      return sums.some(([, sum]) => readSum(sum)) ? '请选择付款账户' : undefined;
     },
-  );
-  function submit() {
-    if (!isDispatch && !isUpdate) leaveWith(navigation, () => updateOrder?.(lines));
-    // What was not read yet would be overwritten by nothing.
-    else if (serverOrderId && !order) void readAgain();
-    else if (!account && lines.some(({ auntCommission }) => typedFen(auntCommission))) {
-      MessageTips.showTips('请选择付款账户');
-    } else void save();
-  }
+    send: isStored
+      ? ({ lines, notes, account }) => {
+          const change = {
+            auntList: lines.map(({ id, auntCommission, leaderFlag }) => ({
+              auntId: id,
+              auntCommission: fenToSend(typedOf(auntCommission)) ?? 0,
+              leaderFlag,
+            })),
+            notes,
+            commissionPayType: account?.payType,
+          };
+          return isDispatch
+            ? assignAunts({ orderId: serverOrderId!, ...change })
+            : updateCommissions({ id: serverOrderId!, ...change });
+        }
+      : undefined,
+    loading: '',
+    done: '设置成功',
+    tell: ({ lines }) => updateOrder?.(isStored ? undefined : lines),
+    pause: 2000,
+  });
+  // What was not read yet would be overwritten by nothing.
+  if (serverOrderId && !order) return <WhyEmpty from={loaded} />;
+  const { lines, notes, account } = values;
 
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
@@ -131,35 +113,31 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       <FormRows>
         <Text style={styles.title}>设置提成</Text>
         {lines.map(({ id, name, auntCommission }) => (
-          <TextRow
+          <SumRow
             key={id}
             label={name}
             placeholder="请输入提成额度"
-            keyboardType="numeric"
-            maxLength={10}
             editable={isEditable}
             value={auntCommission}
-            onChange={(text) => setTyped((held) => ({ ...held, [id]: text }))}
+            onChange={(yuan) =>
+              enter((held) => ({
+                lines: held.lines.map((line) =>
+                  line.id === id ? { ...line, auntCommission: yuan } : line,
+                ),
+              }))
+            }
           />
         ))}
       </FormRows>
-      {isUpdate && !order && <WhyEmpty from={loaded} />}
       <Text style={styles.hint}>如不确认提成，可先跳过，派工单完成前设置即可</Text>
-      {(isDispatch || isUpdate) && (
+      {isStored && (
         <FormRows>
-          <ChooseRow
+          <AccountRow
+            navigation={navigation}
             label="付款账户"
-            value={account?.payTypeName}
             placeholder="请选择账户"
-            onPress={
-              isEditable
-                ? () =>
-                    pageTool.navigate(navigation, 'SelectPayType', {
-                      selectedValue: account,
-                      onSelectPayType: setChosenAccount,
-                    })
-                : undefined
-            }
+            value={account}
+            onChange={isEditable ? (chosen) => enter({ account: chosen }) : undefined}
           />
         </FormRows>
       )}
@@ -170,7 +148,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
             placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
             maxLength={200}
             value={notes}
-            onChange={setTypedNotes}
+            onChange={(text) => enter({ notes: text })}
           />
         </FormRows>
       )}

@@ -108,9 +108,8 @@ test('commissions of a work order that was not read are never overwritten', asyn
     { type: 'setupCommission', serverOrderId: 610001 },
     { state: 'error' },
   );
-  await tap('确定');
-  expect(backend.bodiesTo(UPDATE)).toEqual([]);
-  expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
+  expect(screen.queryByText('确定')).toBeNull();
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
   backend.state = 'ok';
   backend.answers[UPDATE] = () => null;
   backend.answers[READ] = () => ({
@@ -122,9 +121,8 @@ test('commissions of a work order that was not read are never overwritten', asyn
       { auntId: 12, auntName: '李梅', auntCommission: 500, historyFlag: 1 },
     ],
   });
-  await tap('确定');
+  await tap('刷新');
   expect(screen.getByDisplayValue('123.45')).toBeTruthy();
-  expect(backend.bodiesTo(UPDATE)).toEqual([]);
   await tap('确定');
   expect(backend.bodiesTo(UPDATE)).toEqual([
     {

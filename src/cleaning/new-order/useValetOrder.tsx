@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { useForm } from '../../kit/form/useForm';
+import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
+import type { ParamsOf } from '../../services/routeGroup';
+import { fenToSend } from '../../services/typedNumber';
+import { useClientBalance } from '../clients/useClientBalance';
+import type { Id } from '../../services/request/sent';
+import { useSend } from '../../kit/useSend';
+import { createInsteadOrder } from './api';
+import { payOrderByOffline, updatePayInfo } from '../orders/api';
+import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
+import { useValetStart } from './useValetStart';
+import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
+
+/** For the message of a success, and then for the dialog to go. */
+const LEAVING = 1500;
+
+/** An order that waits for its payment, with what it was made of. */
+interface MadeOrder {
+  id: Id;
+  contents: string;
+}
+
+/** What an order is about, apart from its payment. */
+function contentsOf(draft: ValetDraft): string {
+  const { payCash: _cash, payRemark: _remark, payType: _type, ...contents } = orderOf(draft);
+  return JSON.stringify(contents);
+}
+
+/** An order as it is entered, made and paid: each once, whatever fails in between. */
+export function useValetOrder(navigation: Navigation, params: NonNullable<ParamsOf<'ValetOrder'>>) {
+  const [made, setMade] = useState<MadeOrder>();
+  const [isCollecting, setCollecting] = useState(false);
+
+  const {
+    values: draft,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: useValetStart(params),
+    refusal: (typed) => refusalOf(typed) ?? (typed.usesBalance ? balanceRefusal(typed) : undefined),
+    async send(typed) {
+      const contents = contentsOf(typed);
+      // A payment that failed is tried again for the same order.
+      if (made?.contents === contents) return made;
+      const { id } = await createInsteadOrder(orderOf(typed));
+      return { id, contents };
+    },
+    loading: '保存中...',
+    stays: true,
+    tell: (_, order: MadeOrder) => setMade(order),
+    next(typed, order) {
+      if (typed.usesBalance) void pay(order.id);
+      else setCollecting(true);
+    },
+  });
+  const balance = useClientBalance(draft.client?.id);
+  const balanceRefusal = ({ amount }: ValetDraft) =>
+    balance.refusal() ?? (balance.isShortOf(fenToSend(amount) ?? 0) ? '余额不足' : undefined);
+
+  const { send: pay } = useSend(
+    async (id: Id) => {
+      await updatePayInfo({ id, ...paymentOf(draft) });
+      await payOrderByOffline(id);
+    },
+    { loading: '操作中...', done: '操作成功' },
+    () => {
+      setCollecting(false);
+      leaveWhenShown(navigation, LEAVING);
+    },
+  );
+
+  const code = draft.account?.qrcode;
+  const dialog = (
+    <PayQrcodeModal
+      visiable={isCollecting}
+      qrUrl={code}
+      showQr={!!code}
+      title2={code ? '' : '如需先服务后收款，可直接点击暂不收款'}
+      onClose={() => {
+        setCollecting(false);
+        goBackIfShown(navigation);
+      }}
+      onConfirm={() => made && void pay(made.id)}
+    />
+  );
+  return { draft, enter, submit, balance, dialog };
+}
