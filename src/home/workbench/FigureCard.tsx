@@ -29,9 +29,6 @@ const periods: [Period, string][] = [
   [3, '本月'],
 ];
 
-const joined = (...counts: (number | null | undefined)[]) =>
-  counts.map((count) => count || 0).join('/');
-
 /** How the company does: visits and records of a period, and what is on its account. */
 export function FigureCard({
   period,
@@ -41,8 +38,8 @@ export function FigureCard({
   onFigures,
   onBalance,
 }: FigureCardProps) {
-  const { callPhoneCount, feedbackCount, browseCount, auntCount, clueCount, orderCount } =
-    figures ?? {};
+  const joined = (...counts: (keyof Figures)[]) =>
+    counts.map((count) => (figures ? figures[count] || 0 : '--')).join('/');
   return (
     <Card style={styles.card}>
       <CardTitle text="最近数据">
@@ -67,13 +64,13 @@ export function FigureCard({
       </CardTitle>
       <View style={styles.figures}>
         <Figure
-          text={joined(callPhoneCount, feedbackCount, browseCount)}
+          text={joined('callPhoneCount', 'feedbackCount', 'browseCount')}
           caption="电话/留言/浏览"
           isKnown={!!figures}
           onPress={() => onFigures(4)}
         />
         <Figure
-          text={joined(auntCount, clueCount, orderCount)}
+          text={joined('auntCount', 'clueCount', 'orderCount')}
           caption={`${getAuntCallName()}/客户/合同`}
           isKnown={!!figures}
           onPress={() => onFigures(2)}
@@ -84,7 +81,7 @@ export function FigureCard({
         <Text style={text.body}>
           账户余额{' '}
           <Text style={[styles.amount, balance === undefined && styles.unknown]}>
-            {balance ? yuanOf(balance, 2) : '0'}
+            {balance === undefined ? '--' : balance ? yuanOf(balance, 2) : '0'}
           </Text>
           元
         </Text>

@@ -1,27 +1,24 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { useForm } from '../../kit/form/useForm';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { Text } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
 import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { queryProducts } from '../statistics/api';
-import type { Product } from '../statistics/records';
 import { addBooking, deleteBooking, queryAunt, updateBooking } from './api';
 import { AuntChooseRow } from './AuntChooseRow';
-import { bookingOf, draftOf, problemIn, type BookingDraft } from './bookingDraft';
+import { bookingOf, draftOf, problemIn } from './bookingDraft';
 import type { ScheduleEntry } from './records';
 import { returnToScreen } from './returnToScreen';
 import { ServiceTypeChipModal } from './ServiceTypeChipModal';
@@ -43,41 +40,40 @@ const DAY = 'YYYY-MM-DD';
 /** Milliseconds in which a toast is read. */
 const READING = 1500;
 
-const noProducts: Product[] = [];
-
 export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
-  const [draft, setDraft] = useState(() => draftOf(entry, auntId));
-  const change = (fields: Partial<BookingDraft>) => setDraft((held) => ({ ...held, ...fields }));
   const callName = getAuntCallName();
   const loadedProducts = useLoad(queryProducts, [], { quiet: true });
-  const products = loadedProducts.value ?? noProducts;
+  const products = loadedProducts.value ?? [];
   const services = useListSheet(loadedProducts);
-  const knownName = useNameOf(draft);
-  const auntName = draft.auntName ?? knownName;
-  useAskToLeave(navigation, draft);
-
-  const { send: save } = useSend(
-    () => {
-      const booking = bookingOf(draft, products, entry);
+  const given = draftOf(entry, auntId);
+  const worker = useLoad(
+    (aunt: Id) => queryAunt(aunt, 1 + Math.floor(Math.random() * 10000)),
+    given.auntId && [given.auntId],
+    { quiet: true },
+  );
+  const {
+    values: draft,
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: { ...given, auntName: worker.value?.identity?.name ?? undefined },
+    refusal: (held) => problemIn(held, callName),
+    send(held) {
+      const booking = bookingOf(held, products, entry);
       return id ? updateBooking({ ...booking, id }) : addBooking(booking);
     },
-    { done: id ? '更新成功' : '新增成功' },
-    () =>
+    done: id ? '更新成功' : '新增成功',
+    next: () =>
       leaveWhenShown(navigation, READING, () =>
         returnToScreen(navigation, (!id && returnTo) || BOARD),
       ),
-  );
+  });
   const { send: remove } = useSend(
     () => deleteBooking(id!),
     { loading: '删除中...', done: '删除档期成功' },
     () => leaveWhenShown(navigation),
   );
 
-  function submit() {
-    const problem = problemIn({ ...draft, auntName }, callName);
-    if (problem) MessageTips.showTips(problem);
-    else void save();
-  }
   const askToRemove = () => confirm('确认删除此档期吗？', '确定', () => void remove());
   const chooseAunt = () =>
     pageTool.navigate(navigation, 'ChooseAunt', {
@@ -87,7 +83,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         <AuntChooseRow
           item={item as unknown as ChooseAuntItem}
           onChoose={({ auntId: chosen, insuredName }) =>
-            change({ auntId: chosen, auntName: insuredName })
+            enter({ auntId: chosen, auntName: insuredName })
           }
         />
       ),
@@ -124,7 +120,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
           placeholder="请输入客户姓名"
           maxLength={10}
           value={draft.customerName}
-          onChange={(customerName) => change({ customerName })}
+          onChange={(customerName) => enter({ customerName })}
         />
         <TextRow
           label="客户电话"
@@ -133,12 +129,12 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
           maxLength={11}
           accept={phoneNumber}
           value={draft.customerPhone}
-          onChange={(customerPhone) => change({ customerPhone })}
+          onChange={(customerPhone) => enter({ customerPhone })}
         />
         <ChooseRow label="服务类型" value={draft.service} onPress={services.open} />
-        {day('档期开始时间', draft.start, (start) => change({ start }))}
-        {day('档期结束时间', draft.end, (end) => change({ end }))}
-        <ChooseRow label={callName} required value={auntName} onPress={chooseAunt} />
+        {day('档期开始时间', draft.start, (start) => enter({ start }))}
+        {day('档期结束时间', draft.end, (end) => enter({ end }))}
+        <ChooseRow label={callName} required value={draft.auntName} onPress={chooseAunt} />
       </FormRows>
       <View style={styles.help}>
         <Text style={text.hint}>什么是外部档期:</Text>
@@ -152,24 +148,10 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         cancel={services.close}
         onSelected={(service) => {
           services.close();
-          change({ service });
+          enter({ service });
         }}
       />
     </FormPage>
-  );
-}
-
-/** Looks up who the worker is, as long as only her id is known. */
-function useNameOf({ auntId, auntName }: BookingDraft): string | undefined {
-  const isUnknown = !!auntId && auntName === undefined;
-  return (
-    useLoad(
-      () => queryAunt(auntId!, 1 + Math.floor(Math.random() * 10000)),
-      isUnknown && [auntId],
-      {
-        quiet: true,
-      },
-    ).value?.identity?.name ?? undefined
   );
 }
 

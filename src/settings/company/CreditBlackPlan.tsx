@@ -12,6 +12,7 @@ import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
 import { querySharePlan, saveSharePlan } from '../api';
+import type { SharePlanFigures } from '../records';
 
 const CARD_PICTURE = `${settings.hosts.image}/queloresource/appimage/credit-black.png`;
 
@@ -33,8 +34,8 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
     // Never shows a membership that is not stored.
     if (!(await send(isWanted))) setIn(!isWanted);
   }
-  const { companyName, allShareCount, platformTodayAddShareCount, joinCompanyCount } =
-    figures.value ?? {};
+  const count = (field: Exclude<keyof SharePlanFigures, 'companyName'>) =>
+    figures.value ? (figures.value[field] ?? 0) : '--';
 
   return (
     <FormPage refreshControl={<PullToLoad loads={[figures]} />}>
@@ -51,16 +52,17 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
         imageStyle={styles.picture}
       >
         <Text style={text.body}>
-          感谢{companyName}为行业共享<Text style={styles.own}>{allShareCount ?? 0}</Text>条警示信息
+          感谢{figures.value?.companyName}为行业共享
+          <Text style={styles.own}>{count('allShareCount')}</Text>条警示信息
         </Text>
         <Text style={text.body}>
-          今天平台新增<Text style={styles.today}>{platformTodayAddShareCount ?? 0}</Text>
+          今天平台新增<Text style={styles.today}>{count('platformTodayAddShareCount')}</Text>
           条警示信息。
         </Text>
         <Text style={text.body}>
-          截止今天，共<Text style={styles.own}>{joinCompanyCount ?? 0}</Text>个家政公司加入。
+          截止今天，共<Text style={styles.own}>{count('joinCompanyCount')}</Text>个家政公司加入。
         </Text>
-        <Text style={text.body}>警示信息{figures.value?.allWarningCount ?? 0}条。</Text>
+        <Text style={text.body}>警示信息{count('allWarningCount')}条。</Text>
       </ImageBackground>
       {appTool.isHvRApp() && (
         <View style={styles.plan}>

@@ -74,7 +74,7 @@ export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
         {may('staffmanage') && (
           <SettingCell
             name="员工管理"
-            rightName={`共${staff.value ?? 0}个`}
+            rightName={`共${staff.value ?? '--'}个`}
             clickEenvt={() => pageTool.navigate(navigation, 'staffmanage')}
           />
         )}

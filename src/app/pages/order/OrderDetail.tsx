@@ -27,26 +27,24 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
   const [isCancelling, setCancelling] = useState(false);
   const [closeReason, setCloseReason] = useState('');
 
-  const leave = () => {
-    leaveWhenShown(navigation, 0);
-    callBack?.(true);
-  };
+  const leave = () => leaveWhenShown(navigation, 0);
+  const tell = () => callBack?.(true);
   const { send: complete } = useSend(
     ({ id }: OrderRecord) => completeOrder(id),
     { loading: '操作中...', done: '操作成功' },
     leave,
+    tell,
   );
   const { send: cancel } = useSend(
     ({ id }: OrderRecord) => cancelOrder(id, closeReason),
     { loading: '取消中...', done: '取消成功' },
     leave,
+    tell,
   );
   const { send: askForRefund } = useSend(
     (_asked: OrderRecord) => queryRefundSettings(),
     { loading: '查询退款设置...', stays: true },
     (settings, asked) => {
-      // The question belongs to this screen.
-      if (!navigation.isFocused()) return;
       const answer = refundAnswer(settings ?? {}, asked);
       if (answer === 'confirm') confirmRefund(() => setCancelling(true));
       else MessageTips.showTips(answer);

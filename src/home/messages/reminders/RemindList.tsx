@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../../kit/form/useLatest';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
@@ -44,14 +43,13 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       name: filter.name,
     },
     queryReminders,
-    { loading: '加载中...' },
+    { loading: '加载中...', atFocus: true },
   );
   const { refresh } = reminders;
   const [menus] = useState(swipeMenus);
 
   // An indicator would take the place of the toast that has just come.
   useImperativeHandle(ref, () => ({ reload: () => void refresh(true) }), [refresh]);
-  useFocusEffect(useCallback(() => void refresh(), [refresh]));
   useEffect(() => void refresh(), [refresh, filter]);
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {

@@ -1,17 +1,23 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sortBy } from '../../../services/request/page';
+import { sortBy, type Page } from '../../../services/request/page';
 import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad, type Load } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import type { Navigation } from '../../../services/navigation';
 import type { RouteName } from '../../../services/routeGroup';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryMessages } from '../api';
 import { TRouterNameEnum_Message } from '../routes';
-import { countContracts, countReminders, queryReminders, RemindState } from './api';
+import {
+  countContracts,
+  countReminders,
+  type ContractCounts,
+  queryReminders,
+  RemindState,
+} from './api';
 import { ReminderPanelRow } from './ReminderPanelRow';
 
 export interface WorkspaceRemindPanelHandle {
@@ -46,36 +52,28 @@ function askTodaysMessages() {
   return queryMessages({ pageNum: 0, pageSize: 1, minAddTime, maxAddTime, sortInfos });
 }
 
+/** What the newest record says, or that there is none; nothing while that is not known. */
+const firstOf = (
+  { value }: Pick<Load<Page<{ content?: string | null }>>, 'value'>,
+  none: string,
+) => (value === undefined ? '' : value?.dataList?.[0]?.content || none);
+
 /**
  * The workbench's card of what needs attention. It loads nothing by itself: its
  * owner calls `refresh`, and gives it its place and width.
  */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {
-  const { value: reminders, load: loadReminders } = useLoad(askNextReminder, [], {
-    quiet: true,
-    byHand: true,
-  });
-  const { value: dueToday, load: loadDueToday } = useLoad(countDueToday, [], {
-    quiet: true,
-    byHand: true,
-  });
-  const { value: messages, load: loadMessages } = useLoad(askTodaysMessages, [], {
-    quiet: true,
-    byHand: true,
-  });
-  const { value: contracts, load: loadContracts } = useLoad(countContracts, [], {
-    quiet: true,
-    byHand: true,
-  });
-
+  const options = { quiet: true, byHand: true };
+  const reminders = useLoad(askNextReminder, [], options);
+  const dueToday = useLoad(countDueToday, [], options);
+  const messages = useLoad(askTodaysMessages, [], options);
+  const contracts = useLoad(countContracts, [], options);
   useImperativeHandle(ref, () => ({
-    refresh() {
-      loadReminders();
-      loadDueToday();
-      loadMessages();
-      loadContracts();
-    },
+    refresh: () => [reminders, dueToday, messages, contracts].forEach(({ load }) => load()),
   }));
+  /** A count of the contracts, if they are known. */
+  const count = (field: keyof ContractCounts) =>
+    contracts.value === undefined ? undefined : (contracts.value?.[field] ?? 0);
 
   const open = (route: RouteName) => () => pageTool.navigateByName(navigation, route, {});
   return (
@@ -83,20 +81,20 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
       <ReminderPanelRow
         color={red}
         tag="待办"
-        count={dueToday ?? 0}
-        text={reminders?.dataList?.[0]?.content || '近期暂无待办到期提醒'}
+        count={dueToday.value === undefined ? undefined : (dueToday.value ?? 0)}
+        text={firstOf(reminders, '近期暂无待办到期提醒')}
         onPress={open(TRouterNameEnum_Message.Remind)}
       />
       <Between />
       <ReminderPanelRow
         color={orange}
         tag="合同"
-        count={contracts?.beExpireNum ?? 0}
+        count={count('beExpireNum')}
         text={
           <>
-            近7天到期合同 <Count>{contracts?.beExpireNum}</Count> 份、将服务合同{' '}
-            <Count>{contracts?.beServiceNum}</Count> 份保险时间异常的合同{' '}
-            <Count>{contracts?.abnormalNum}</Count> 份
+            近7天到期合同 <Count>{count('beExpireNum')}</Count> 份、将服务合同{' '}
+            <Count>{count('beServiceNum')}</Count> 份保险时间异常的合同{' '}
+            <Count>{count('abnormalNum')}</Count> 份
           </>
         }
         onPress={open('contractmanage')}
@@ -105,8 +103,8 @@ export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelPr
       <ReminderPanelRow
         color={green}
         tag="通知"
-        count={messages?.totalCount ?? 0}
-        text={messages?.dataList?.[0]?.content || '近期暂无通知提醒'}
+        count={messages.value === undefined ? undefined : (messages.value?.totalCount ?? 0)}
+        text={firstOf(messages, '近期暂无通知提醒')}
         onPress={open(TRouterNameEnum_Message.message)}
       />
     </View>
@@ -119,8 +117,8 @@ const Between = () => (
   </View>
 );
 
-const Count = ({ children }: { children?: number | null }) => (
-  <Text style={{ color: orange }}>{children ?? 0}</Text>
+const Count = ({ children }: { children?: number }) => (
+  <Text style={{ color: orange }}>{children ?? '--'}</Text>
 );
 
 const styles = StyleSheet.create({

@@ -8,7 +8,8 @@ import { shortenText } from './shortenText';
 interface ReminderPanelRowProps {
   color: string;
   tag: string;
-  count: number;
+  /** Missing while it is not known. */
+  count?: number;
   /** A plain text is cut to three lines; a composed one shows whole. */
   text: ReactNode;
   onPress: () => void;
@@ -28,7 +29,7 @@ export function ReminderPanelRow({ color, tag, count, text, onPress }: ReminderP
       <View style={[styles.tag, { borderColor: color }]}>
         <Text style={[styles.word, { backgroundColor: color }]}>{tag}</Text>
         <Text style={[styles.count, { color }]} numberOfLines={1}>
-          {count}
+          {count ?? '--'}
         </Text>
       </View>
       <View

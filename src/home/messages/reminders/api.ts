@@ -38,7 +38,11 @@ export const deleteReminder = (id: TaskRemind['id']) =>
 export const countReminders = (query: { minAppointTime: number; maxAppointTime: number }) =>
   request.post<number | null>(urls.queryRemidHintSize, query);
 
-type ContractCounts = Sent<{ beExpireNum: number; beServiceNum: number; abnormalNum: number }>;
+export type ContractCounts = Sent<{
+  beExpireNum: number;
+  beServiceNum: number;
+  abnormalNum: number;
+}>;
 
 /** Contracts that end or begin within a week, and those with gaps in their insurance. */
 export const countContracts = () =>

@@ -190,8 +190,8 @@ test('the panel tells what needs attention and keeps it when a load fails', asyn
   const panel = { current: null as WorkspaceRemindPanelHandle | null };
   render(<WorkspaceRemindPanel ref={panel} navigation={{ navigate }} />);
   const refresh = () => after(500, () => panel.current!.refresh());
-  screen.getByText('近期暂无待办到期提醒');
-  screen.getByText('近期暂无通知提醒');
+  screen.getByText('近7天到期合同 -- 份、将服务合同 -- 份保险时间异常的合同 -- 份');
+  expect(screen.queryByText(/近期暂无/)).toBeNull();
   backend.answers['/b/contract/countIndexStatistics'] = () => ({
     beExpireNum: 2,
     beServiceNum: 0,

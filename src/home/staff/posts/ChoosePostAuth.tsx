@@ -18,14 +18,8 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
   const { powerGroupId, callback } = route.params;
   const posts = usePages({ pageSize: 20 }, queryPosts, { quiet: true });
 
-  function choose(post: PostAuthRecord) {
-    leaveWith(navigation, () => callback?.(post));
-  }
   const openForm = (post?: PostAuthRecord) =>
-    pageTool.navigate(navigation, 'AddPostAuth', {
-      postAuthId: post?.id,
-      callback: () => posts.renew(),
-    });
+    pageTool.navigate(navigation, 'AddPostAuth', { postAuthId: post?.id });
 
   return (
     <View style={viewStyle.style.page}>
@@ -35,7 +29,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
           <PostRow
             post={post}
             isChosen={String(post.id) === String(powerGroupId)}
-            onPress={() => choose(post)}
+            onPress={() => leaveWith(navigation, () => callback?.(post))}
             onEdit={() => openForm(post)}
           />
         )}

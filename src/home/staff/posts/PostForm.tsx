@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, type Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
+import { useForm } from '../../../kit/form/useForm';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
 import { dataScopes, scopeToEdit } from './dataScope';
@@ -20,57 +19,51 @@ interface PostFormProps {
   onSaved?: () => void;
 }
 
-const PAUSE = 1000;
-
 export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
-  const [name, setName] = useState(post?.name ?? '');
-  const [remark, setRemark] = useState(post?.remark ?? '');
-  const [scope, setScope] = useState(() => (post ? scopeToEdit(post.haveRight) : dataScopes[0]));
-  const [permissions, setPermissions] = useState(() =>
-    chosenPermissions(prepareTree(post?.treeContainer)),
-  );
+  const { values, enter, submit } = useForm(navigation, {
+    start: () => ({
+      name: post?.name ?? '',
+      remark: post?.remark ?? '',
+      scope: post ? scopeToEdit(post.haveRight) : dataScopes[0],
+      permissions: chosenPermissions(prepareTree(post?.treeContainer)),
+    }),
+    refusal(held) {
+      if (!held.name.trim()) return '请输入岗位名称';
+      if (held.name.length > 20) return '岗位名称最多20个字';
+      if (!held.scope) return '请选择数据权限';
+      return held.permissions.length ? undefined : '请配置操作权限';
+    },
+    send: (held) =>
+      savePost({
+        id,
+        haveRight: Number(held.scope!.value),
+        name: held.name,
+        powerIdList: powerIdList(held.permissions),
+        remark: held.remark,
+      }),
+    loading: '保存中...',
+    done: '保存成功',
+    tell: () => onSaved?.(),
+  });
+  const { scope, permissions } = values;
   const [isChoosingScope, setChoosingScope] = useState(false);
 
   const choosePermissions = () =>
     pageTool.navigate(navigation, 'PostAuthConfig', {
       checkedDataListId: permissions,
-      callback: setPermissions,
+      callback: (chosen) => enter({ permissions: chosen }),
     });
 
-  function missingText(): string | undefined {
-    if (!name.trim()) return '请输入岗位名称';
-    if (name.length > 20) return '岗位名称最多20个字';
-    if (!scope) return '请选择数据权限';
-    if (!permissions.length) return '请配置操作权限';
-    return undefined;
-  }
-
-  const { send } = useSend(
-    () =>
-      savePost({
-        id,
-        haveRight: Number(scope!.value),
-        name,
-        powerIdList: powerIdList(permissions),
-        remark,
-      }),
-    { loading: '保存中...' },
-    () => {
-      setTimeout(() => MessageTips.showTips('保存成功'), PAUSE);
-      leaveWhenShown(navigation, PAUSE);
-      onSaved?.();
-    },
-  );
-  function save() {
-    const missing = missingText();
-    if (missing) MessageTips.showTips(missing);
-    else void send();
-  }
-
   return (
-    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认', click: save }]} />}>
+    <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确认', click: submit }]} />}>
       <FormRows>
-        <TextRow label="岗位名称" required placeholder="请输入" value={name} onChange={setName} />
+        <TextRow
+          label="岗位名称"
+          required
+          placeholder="请输入"
+          value={values.name}
+          onChange={(name) => enter({ name })}
+        />
         <ChooseRow
           label="数据权限"
           required
@@ -91,8 +84,8 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
           label="备注"
           placeholder="备注一下吧"
           maxLength={200}
-          value={remark}
-          onChange={setRemark}
+          value={values.remark}
+          onChange={(remark) => enter({ remark })}
         />
       </FormRows>
       <SelectBoxGrid
@@ -101,7 +94,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
         title="数据权限"
         dataSource={dataScopes}
         value={scope ? [scope] : []}
-        onSelect={([chosen]) => chosen && setScope(chosen)}
+        onSelect={([chosen]) => chosen && enter({ scope: chosen })}
         onCancel={() => setChoosingScope(false)}
       />
     </FormPage>
