@@ -62,7 +62,6 @@ export const countUse = (operateType: number) =>
 export const queryRights = () =>
   request.post<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
 
-/** The one who is logged in, as stored now. */
 /** Saves the whole résumé and gives it as it is stored now; the path tells which step is confirmed. */
 export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntRecord> {
   const stored = await request.post<AuntRecord | null>(path, aunt);

@@ -29,7 +29,7 @@ import {
   updateUnion,
 } from '../api';
 import { ConfirmDialog } from '../../kit/ConfirmDialog';
-import { currentUserId } from '../currentUserId';
+import { currentUserId } from '../currentUser';
 import type { UnionMemberRecord, UnionRecord } from '../records';
 import { ConventionBox, MOST_SIGNS } from './ConventionBox';
 import { inviteToUnion } from './inviteToUnion';

@@ -17,7 +17,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
-import { currentUserId } from '../currentUserId';
+import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
 import { locate, NOWHERE } from '../position';
 import type { RecommendedResume } from '../records';

@@ -4,7 +4,7 @@ import { usePages, type Pages } from '../../kit/list/usePages';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
-import { currentUserId } from '../currentUserId';
+import { asCurrentUser } from '../currentUser';
 import type { MergedOrder } from '../records';
 import { HeDanCard } from './HeDanCard';
 
@@ -16,16 +16,14 @@ const PAGE = 10;
 export type OrderFilters = Omit<HeDanListQuery, 'pageNum' | 'pageSize'>;
 
 /** Whoever asks for his own orders is to be known. */
-const asPublisher = async (query: HeDanListQuery): Promise<HeDanListQuery> => ({
-  ...query,
-  publishUserId: given(await currentUserId()),
-});
+const queryOwn = (query: HeDanListQuery) =>
+  asCurrentUser(async (userId) => queryOrders('2-1', { ...query, publishUserId: given(userId) }));
 
 /** The orders of one of the back end's lists. Without filters none are asked for yet. Others change them, too. */
 export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
   usePages<MergedOrder, HeDanListQuery>(
     filters && { ...filters, pageSize: PAGE },
-    async (query) => queryOrders(isUnion, isUnion === '2-1' ? await asPublisher(query) : query),
+    (query) => (isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query)),
     { atFocus: true },
   );
 

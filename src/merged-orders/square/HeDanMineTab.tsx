@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { querySummary } from '../api';
-import { currentUserId } from '../currentUserId';
+import { asCurrentUser } from '../currentUser';
 import { HeDanList, useOrders } from '../list/HeDanList';
 import { HeDanStateMenu, ROOM_FOR_MENU } from './HeDanStateMenu';
 import { MineHead } from './MineHead';
@@ -32,12 +32,10 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   const followed = useOrders('2-2', isFollowed ? { ...filters, focus: true } : undefined);
   const orders = isFollowed ? followed : published;
   const summary = useLoad(
-    async (state: OrderState) =>
-      querySummary({
-        sortInfos: sortBy('addTime'),
-        orderState: state,
-        publishUserId: await currentUserId(),
-      }),
+    (state: OrderState) =>
+      asCurrentUser((publishUserId) =>
+        querySummary({ sortInfos: sortBy('addTime'), orderState: state, publishUserId }),
+      ),
     [orderState],
     { atFocus: true, keepsValue: true },
   );

@@ -8,6 +8,7 @@ const SETTLING = 1000;
 
 /** What a change of these records changes in others. */
 const alsoChanged: Record<string, readonly string[]> = {
+  aunt: ['collaorder'],
   auntcomment: ['aunt'],
   auntexaminecert: ['coursestudentrel', 'order'],
   auntworkschedule: ['aunt'],

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { WhyEmpty } from '../../kit/Loaded';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -17,7 +18,7 @@ import { useBankCard } from './useBankCard';
 /** Enters or changes the card to which a worker's money is paid. */
 export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   const { isEdit = false } = route.params;
-  const { card, enter, readPicture, lookUpBank, chooseBank, save } = useBankCard(
+  const { load, card, enter, readPicture, lookUpBank, chooseBank, save } = useBankCard(
     navigation,
     route.params,
   );
@@ -34,6 +35,14 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
     [navigation, isEdit],
   );
 
+  // A card that could not be read is not changed blindly.
+  if (isEdit && load.value === undefined) {
+    return (
+      <View style={viewStyle.style.page}>
+        <WhyEmpty from={load} />
+      </View>
+    );
+  }
   return (
     <FormPage>
       <FormRows>

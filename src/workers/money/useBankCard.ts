@@ -25,7 +25,8 @@ export function useBankCard(
   navigation: Navigation,
   { auntId, auntName = '', isEdit, callBack }: ParamsOf<'AddBankCard'>,
 ) {
-  const stored = useLoad(queryBankCard, [auntId], { quiet: true }).value;
+  const load = useLoad(queryBankCard, [auntId], { quiet: true });
+  const stored = load.value;
   /** The number whose bank was asked for last, or is known without asking. */
   const asked = useRef<string>(undefined);
   const {
@@ -84,6 +85,7 @@ export function useBankCard(
   }
 
   return {
+    load,
     card,
     enter,
     readPicture,
