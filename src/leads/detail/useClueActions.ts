@@ -38,13 +38,11 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const addition = [
+  const { send: add } = useSend(
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
     reloadSettled,
-  ] as const;
-  const { send: addText } = useSend(...addition);
-  const { send: addPictures } = useSend(...addition);
+  );
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
@@ -101,7 +99,7 @@ export function useClueActions(
       umeng.onEventWithMap('clueAddContract', {});
     },
     addFollow: (state: string, nextTime: string, content: string) =>
-      addText({
+      add({
         content,
         picUrlList: [],
         ...(state && { clueState: state }),
@@ -114,8 +112,7 @@ export function useClueActions(
         // A user who gives up is told nothing.
         .catch((failure) => void MessageTips.showTips(failureText(failure)));
       // Who has left meanwhile has given up.
-      if (picUrlList?.length && navigation.isFocused())
-        await addPictures({ content: '', picUrlList });
+      if (picUrlList?.length && navigation.isFocused()) await add({ content: '', picUrlList });
     },
     /** A lapsed lead needs its reason. */
     changeState(state: number) {

@@ -106,8 +106,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
         }
       >
         <Text numberOfLines={1} style={styles.bannerText}>
-          {`累计注册：${all.value ?? 0}人`}
-          {countShared && `，通过分享注册：${shared.value ?? 0}人`}
+          {`累计注册：${all.value ?? '--'}人`}
+          {countShared && `，通过分享注册：${shared.value ?? '--'}人`}
         </Text>
         <Icon iconCode={glyphs.arrow} style={styles.bannerText} />
       </TouchableOpacity>

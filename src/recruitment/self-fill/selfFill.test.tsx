@@ -52,7 +52,7 @@ test('a count and a code that fail leave the other count, and say what is missin
       '/core/qrcode/getQrCodeUrl': fail,
     },
   });
-  expect(screen.getByText('累计注册：7人，通过分享注册：0人')).toBeTruthy();
+  expect(screen.getByText('累计注册：7人，通过分享注册：--人')).toBeTruthy();
   expect(toasts()).toContain('获取分享参数二维码失败： 系统繁忙');
 });
 
