@@ -63,7 +63,7 @@ test('money for a worker who was replaced is booked to her', async () => {
       bizType: 2,
       inOutType: 2,
       userType: 6,
-      sceneNo: 49001,
+      sceneNo: '49001',
       amount: 8800,
       userId: replaced!.userId,
     },

@@ -1,20 +1,32 @@
 import { isSame } from '../../services/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ContractCostDetail } from '../records';
+
+/** A worker's name, with the time that she served where the name tells her from nobody. */
+function nameAmong(workers: ContractCostDetail[], { name, ...worker }: ContractCostDetail) {
+  const period = [worker.effectTime, worker.expireTime].map(timeTool.YYYY_MM_DD).join('至');
+  if (!name) return period;
+  const isTelling = workers.filter((other) => other.name === name).length === 1;
+  return isTelling ? name : `${name}(${period})`;
+}
 
 /** Takes the one worker of a contract, or has the user choose among those who have served on it. */
 export function chooseWorker(
   workers: ContractCostDetail[],
-  textOf: (worker: ContractCostDetail) => string,
   onChoose: (worker: ContractCostDetail) => void,
+  noteOf = (_worker: ContractCostDetail) => '',
 ): void {
   if (workers.length === 1) {
     onChoose(workers[0]!);
     return;
   }
   openSheet(
-    workers.map((worker, index) => ({ text: textOf(worker), value: index })),
+    workers.map((worker, index) => ({
+      text: nameAmong(workers, worker) + noteOf(worker),
+      value: index,
+    })),
     undefined,
     (index) => onChoose(workers[index]!),
   );

@@ -86,11 +86,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     if (!costs.value) costs.load();
     else if (!workers.length) MessageTips.showTips(`合同还没有${getAuntCallName()}`);
     else {
-      chooseWorker(
-        workers,
-        ({ name }) => name ?? '',
-        (worker) => setReceipt({ operation, worker }),
-      );
+      chooseWorker(workers, (worker) => setReceipt({ operation, worker }));
     }
   }
 

@@ -8,8 +8,7 @@ import type { ContractCostDetail } from '../records';
 import { chooseWorker } from './chooseWorker';
 import type { ContractRecord } from '../../shared/contract/records';
 
-const textOf = ({ name, auntCommentVo }: ContractCostDetail) =>
-  `${name ?? ''}${auntCommentVo?.id ? '（已评价）' : ''}`;
+const noteOf = ({ auntCommentVo }: ContractCostDetail) => (auntCommentVo?.id ? '（已评价）' : '');
 
 /** Has the customer rate a worker, or shows how she was rated. */
 export function useEvaluationInvitation(
@@ -32,11 +31,11 @@ export function useEvaluationInvitation(
   }
 
   return {
-    inviteEvaluation: () => chooseWorker(workers, textOf, choose),
+    inviteEvaluation: () => chooseWorker(workers, choose, noteOf),
     invitationSheet: (
       <InviteEvaluateShareModal
         visible={isInviting}
-        outText={`（${chosen ? textOf(chosen) : ''}）`}
+        outText={`（${chosen?.name ?? ''}）`}
         onCancel={() => setInviting(false)}
         onShare={(target, templateId) => {
           setInviting(false);

@@ -1,7 +1,10 @@
 import { View } from 'react-native';
 import { loginScript } from '../../shared/web-page/loginScript';
 import { WebPage } from '../../shared/web-page/WebPage';
+import { Loaded } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
+import { appTool } from '../../services/publicTool/appTool';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
@@ -21,9 +24,13 @@ export function ElectronicContactTplPreview({
 }: ScreenProps<'ElectronicContactTplPreview'>) {
   const { lqTemplateId, contractId, contractType, isFromSettingContractMoudle, onUse } =
     route.params;
-  const owner = isFromSettingContractMoudle
-    ? { companyId: globalValueConfig.userInfo?.companyId }
-    : { contractId };
+  const loaded = useLoad(
+    async () =>
+      isFromSettingContractMoudle
+        ? { companyId: (await appTool.getUserInfo()).companyId }
+        : { contractId },
+    [isFromSettingContractMoudle, contractId],
+  );
 
   const create = {
     title: '使用模板创建合同',
@@ -38,7 +45,7 @@ export function ElectronicContactTplPreview({
       });
     },
   };
-  const share = {
+  const shareFor = (owner: object) => ({
     title: '分享预览模板',
     onPress: () =>
       shareInvitation({
@@ -47,20 +54,28 @@ export function ElectronicContactTplPreview({
         title: '电子合同预览',
         request: '邀请你远程预览电子合同，请查收',
       }),
-  };
+  });
 
   return (
     <View style={viewStyle.style.page}>
-      <WebPage
-        address={pageAddress(editContractUrl_view, {
-          type: 2,
-          ...owner,
-          templateId: lqTemplateId,
-          token: globalValueConfig.token,
-        })}
-        script={loginScript()}
-      />
-      <PageFoot buttons={isFromSettingContractMoudle ? [share] : [create, share]} />
+      <Loaded from={loaded}>
+        {(owner) => (
+          <>
+            <WebPage
+              address={pageAddress(editContractUrl_view, {
+                type: 2,
+                ...owner,
+                templateId: lqTemplateId,
+                token: globalValueConfig.token,
+              })}
+              script={loginScript()}
+            />
+            <PageFoot
+              buttons={isFromSettingContractMoudle ? [shareFor(owner)] : [create, shareFor(owner)]}
+            />
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }

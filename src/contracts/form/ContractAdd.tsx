@@ -31,7 +31,7 @@ const clauseFields = [
 export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   const { addType = AddContractTypeEnum.clue, clueId, auntId, contract } = route.params;
   const [openedAt] = useState(Date.now);
-  const { draft, enter, submit, products } = useContractForm(navigation, route.params);
+  const { draft, enter, submit, hold, products } = useContractForm(navigation, route.params);
   const [isAddingClause, setAddingClause] = useState(false);
   const isWithCustomer = addType === AddContractTypeEnum.clue;
   const isNew = !contract;
@@ -70,6 +70,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
         required={isWithCustomer}
         editable={isNew || !isWithCustomer}
         looksUp={isNew && !clueId}
+        hold={hold}
       />
       <AgreementRows
         {...row}

@@ -2,11 +2,9 @@ import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
-import { useLatest } from '../../kit/form/useLatest';
-import { useNewest } from '../../kit/useNewest';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
-import { onlyServiceOf } from './contractDraft';
+import { onlyServiceOf, type ContractDraft } from './contractDraft';
 import type { DraftProps } from './useContractForm';
 
 interface CustomerRowsProps extends DraftProps {
@@ -14,33 +12,40 @@ interface CustomerRowsProps extends DraftProps {
   editable: boolean;
   /** Whether the phone number tells who the customer is. */
   looksUp: boolean;
+  /** A save waits for the look-up. */
+  hold: <Value>(step: Promise<Value>) => Promise<Value>;
 }
 
 const PHONE_LENGTH = 11;
 
 /** With whom the contract is made, or for whom the worker works. */
 export function CustomerRows(props: CustomerRowsProps) {
-  const { draft, enter, required, editable, looksUp } = props;
-  const newest = useNewest();
+  const { draft, enter, required, editable, looksUp, hold } = props;
 
-  const take = useLatest((customer: KnownCustomer | null) => {
-    Keyboard.dismiss();
-    enter({
-      // An unknown number leaves a typed name alone.
-      customerName: customer?.name || (draft.isNameFound ? '' : draft.customerName),
-      isNameFound: !!customer?.name || draft.isNameFound,
-      customerIdcard: customer?.idcard ?? '',
-      ...(!draft.isAgreed && onlyServiceOf(customer?.productDictionaryList)),
+  const take = (customer: KnownCustomer | null, asked: Partial<ContractDraft>) =>
+    enter(({ customerPhone, customerName = '', isNameFound, isAgreed }) => {
+      if (customerPhone !== asked.customerPhone) return {};
+      return {
+        // A name typed since stays, and an unknown number leaves any typed name alone.
+        ...(customerName === asked.customerName && {
+          customerName: customer?.name || (isNameFound ? '' : customerName),
+          isNameFound: !!customer?.name || isNameFound,
+        }),
+        customerIdcard: customer?.idcard ?? '',
+        ...(!isAgreed && onlyServiceOf(customer?.productDictionaryList)),
+      };
     });
-  });
   function enterPhone(customerPhone: string) {
+    if (!looksUp) return enter({ customerPhone });
     // The card belongs to the former number.
     enter({ customerPhone, customerIdcard: '', isAgreed: false });
-    const isAsked = looksUp && customerPhone.length === PHONE_LENGTH;
-    const asked = isAsked ? queryCustomerByPhone(customerPhone) : Promise.resolve(undefined);
-    newest(asked).then(
-      (customer) => customer !== undefined && take(customer),
-      () => {},
+    if (customerPhone.length !== PHONE_LENGTH) return;
+    Keyboard.dismiss();
+    void hold(
+      queryCustomerByPhone(customerPhone).then(
+        (customer) => take(customer, { customerPhone, customerName: draft.customerName }),
+        () => {},
+      ),
     );
   }
 

@@ -119,7 +119,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   workDay: contract.workDay ?? 0,
   remark: contract.remark || undefined,
   liveIn: held(contract.liveIn),
-  dueTime: contract.dueTime?.slice(0, 10) || undefined,
+  dueTime: timeTool.YYYY_MM_DD(contract.dueTime) || undefined,
   grentSalaryDay: held(contract.grentSalaryDay)?.toString(),
   remindDayInterval: held(contract.remindDayInterval),
   sideAgreement: contract.sideAgreement || undefined,

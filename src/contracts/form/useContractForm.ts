@@ -18,10 +18,13 @@ import {
 import { bodyOf, draftOf, type ContractDraft } from './contractDraft';
 import { refusalOf } from './refusalOf';
 
+type Entered = Partial<ContractDraft>;
+
 /** What every row of the form is given. */
 export interface DraftProps {
   draft: ContractDraft;
-  enter: (fields: Partial<ContractDraft>) => void;
+  /** A function gets what was entered so far. */
+  enter: (fields: Entered | ((held: Entered) => Entered)) => void;
 }
 
 /** Milliseconds after which the form tells of its success and closes. */
@@ -35,11 +38,11 @@ export function useContractForm(
   const { addType = AddContractTypeEnum.clue, clueId, contract, callBack } = params;
   const lead = useLoad(queryClue, clueId && [clueId], { failed: '查询线索失败' });
   const products = useLoad(queryContractProducts, [], { failed: '获取产品列表失败' });
-  const draftWith = (entered: Partial<ContractDraft>) =>
+  const draftWith = (entered: Entered) =>
     draftOf(params, lead.value, products.value ?? [], entered);
 
-  const { values, enter, submit } = useForm(navigation, {
-    start: {} as Partial<ContractDraft>,
+  const { values, enter, submit, hold } = useForm(navigation, {
+    start: {} as Entered,
     refusal: (entered) => refusalOf(draftWith(entered), addType === AddContractTypeEnum.clue),
     async send(entered) {
       const body = bodyOf(draftWith(entered), addType);
@@ -60,5 +63,5 @@ export function useContractForm(
     },
     pause: CLOSING,
   });
-  return { draft: draftWith(values), enter, submit, products };
+  return { draft: draftWith(values), enter, submit, hold, products };
 }

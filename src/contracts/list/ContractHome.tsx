@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { PublishMergeOrderBtn } from '../../kit/condition/PublishMergeOrderBtn';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
@@ -50,14 +49,6 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
       ) : (
         customers
       )}
-      <PublishMergeOrderBtn
-        navigation={navigation}
-        config={{
-          name: '创建合同',
-          color: background.main,
-          click: () => pageTool.navigate(navigation, 'ContractAdd', { addType: clue }),
-        }}
-      />
     </View>
   );
 }

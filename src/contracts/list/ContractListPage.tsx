@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
 import { emptyPictures } from '../../kit/list/emptyPictures';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
@@ -17,6 +17,7 @@ import type { ContractFilterSelect } from '../routes';
 import { conditionsQuery, firstConditions, withFilterMark, withoutAny } from './contractConditions';
 import { ContractListCell } from './ContractListCell';
 import { contractSections } from './contractSections';
+import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { queryContracts } from '../../shared/contract/api';
 
 interface ContractListPageProps {
@@ -86,19 +87,33 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
           </View>
         }
         bodyView={
-          <PagedSectionList
-            pages={pages}
-            groups={(contracts) => contractSections(contracts, endSoon)}
-            hasFixedHeadings
-            renderHeading={drawHeading}
-            renderItem={(contract) => (
-              <ContractListCell contract={contract} type={type} navigation={navigation} />
-            )}
-            gap={10}
-            endRoom={ROOM_FOR_BUTTON}
-            emptyText="合同空空，快去添加吧"
-            emptyPicture={emptyPictures.contracts}
-          />
+          <>
+            <PagedSectionList
+              pages={pages}
+              groups={(contracts) => contractSections(contracts, endSoon)}
+              hasFixedHeadings
+              renderHeading={drawHeading}
+              renderItem={(contract) => (
+                <ContractListCell contract={contract} type={type} navigation={navigation} />
+              )}
+              gap={10}
+              endRoom={ROOM_FOR_BUTTON}
+              emptyText="合同空空，快去添加吧"
+              emptyPicture={emptyPictures.contracts}
+            />
+            {/* Here an open condition covers it as well. */}
+            <PublishMergeOrderBtn
+              navigation={navigation}
+              config={{
+                name: '创建合同',
+                color: viewStyle.background.main,
+                click: () =>
+                  pageTool.navigate(navigation, 'ContractAdd', {
+                    addType: AddContractTypeEnum.clue,
+                  }),
+              }}
+            />
+          </>
         }
       />
     </View>

@@ -113,9 +113,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
 
   const header = (
     <View style={styles.settings}>
-      {!globalValueConfig.iosReview && (
-        <QuotaBlock balance={quota.value?.balance} navigation={navigation} />
-      )}
+      {!globalValueConfig.iosReview && <QuotaBlock quota={quota} navigation={navigation} />}
       <FormRows>
         <View style={styles.head}>
           <Text style={text.title}>设定合同印章及签署方式</Text>

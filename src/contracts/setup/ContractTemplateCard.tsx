@@ -12,8 +12,6 @@ import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records
 
 const { company, shop } = ContractSetupOrganizationTypeEnum;
 const APPROVED = 1;
-/** Characters of the services that one line holds. */
-const ONE_LINE = 30;
 
 interface ContractTemplateCardProps {
   template: CompanyTemplate;
@@ -45,7 +43,7 @@ export function ContractTemplateCard({
         <Text style={styles.line}>合同类型：{template.labelNameList?.join(',')}</Text>
       )}
       <StretchTextView
-        value={`适用类型：${services}`}
+        value={SERVICES + services}
         needExpandBtn={services.length > ONE_LINE}
         expandBtnOnline
         style={styles.services}
@@ -69,7 +67,10 @@ export function ContractTemplateCard({
   );
 }
 
-const { text, space, font } = viewStyle;
+const { text, space, font, device } = viewStyle;
+const SERVICES = '适用类型：';
+/** Characters of the services that one line of the card holds. */
+const ONE_LINE = Math.floor((device.width - 4 * space.edge) / text.body.fontSize) - SERVICES.length;
 
 const styles = StyleSheet.create({
   line: { ...text.body, marginTop: space.gap, color: font.color.c666 },

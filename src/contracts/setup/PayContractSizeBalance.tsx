@@ -10,6 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { isEmpty } from '../../services/checks';
 import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { orderResource } from '../../services/payment';
@@ -47,7 +48,8 @@ export function PayContractSizeBalance({
           umeng.onEventWithMap('addContract', { source: '客户线索' });
         },
       }),
-    { loading: '支付中...' },
+    // The dialog tells of the success.
+    { loading: '支付中...', done: '' },
   );
   const buy = ({ productId, marketPrice }: QuotaPackage) =>
     pay({
@@ -109,6 +111,10 @@ interface PackageCardProps {
   onPress: () => void;
 }
 
+/** Yuan for one, to the nearest fen: 1.005 is less than that for a computer. */
+const eachOf = (yuan?: number | null, num?: number | null) =>
+  yuan == null ? '--' : yuanOf(Math.round(Math.round(Number(yuan) * 100) / (num || 1)), 2);
+
 function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
   const { num, salePrice, marketPrice } = offer;
   return (
@@ -122,8 +128,8 @@ function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
         {num}
         <Text style={styles.unit}>份</Text>
       </Text>
-      <Text style={styles.each}>{(Number(salePrice ?? 0) / (num || 1)).toFixed(2)}元/份</Text>
-      <Text style={viewStyle.text.hint}>售价:￥{marketPrice}</Text>
+      <Text style={styles.each}>{eachOf(salePrice, num)}元/份</Text>
+      <Text style={viewStyle.text.hint}>售价:￥{marketPrice ?? '--'}</Text>
     </TouchableOpacity>
   );
 }

@@ -1,24 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Text } from '../../look/primitives';
+import type { Load } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 
 interface QuotaBlockProps {
-  /** Empty until it is known. */
-  balance: number | null | undefined;
+  quota: Load<{ balance?: number | null } | null>;
   navigation: Navigation;
 }
 
 /** How many contracts the company may still have signed. */
-export const QuotaBlock = ({ balance, navigation }: QuotaBlockProps) => (
+export const QuotaBlock = ({ quota, navigation }: QuotaBlockProps) => (
   <View style={styles.block}>
     <View style={styles.row}>
-      <Text style={styles.balance}>
-        {balance ?? '--'}
-        <Text style={text.body}>(份)</Text>
-      </Text>
+      {quota.state === 'failed' && !quota.value ? (
+        <Text
+          accessibilityRole="button"
+          style={[styles.balance, styles.retry]}
+          onPress={quota.load}
+        >
+          刷新
+        </Text>
+      ) : (
+        <Text style={styles.balance}>
+          {quota.value?.balance ?? '--'}
+          <Text style={text.body}>(份)</Text>
+        </Text>
+      )}
       <Button
         outlined
         title="历史记录"
@@ -43,4 +53,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   balance: { ...text.sum, flex: 1 },
+  retry: { color: viewStyle.font.color.main },
 });

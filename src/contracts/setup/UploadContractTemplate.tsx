@@ -12,6 +12,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
+import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
@@ -30,6 +31,19 @@ function readable(name: string): string {
   } catch {
     return name;
   }
+}
+
+function refuse(why: string): never {
+  MessageTips.showTips(why);
+  throw why;
+}
+
+/** Has the user choose a document. A save that waits for it goes out with no other in its place. */
+async function pickDocument() {
+  const { fileName, filePath } = await file.selectSystemFile(FileType.DOC, true);
+  if (!/\.docx?$/i.test(fileName)) refuse('请选择Word文档格式文件');
+  if (!filePath) refuse('上传文件失败，请稍后重试！');
+  return { wordUrl: filePath, fileName: readable(fileName) };
 }
 
 /** Hands in a document from which contracts are to be made, or changes one. */
@@ -65,6 +79,7 @@ export function UploadContractTemplate({
     },
     loading: '保存中...',
     done: '操作成功！',
+    failed: (failure) => failureText(failure) || '操作失败，请稍后重试！',
     tell: () => callback?.('refresh', ''),
     pause: 0,
   });
@@ -77,13 +92,7 @@ export function UploadContractTemplate({
       MessageTips.showTips('请联系客服升级APP版本到最新版本');
       return;
     }
-    hold(file.selectSystemFile(FileType.DOC, true)).then(
-      ({ fileName, filePath }) => {
-        if (/\.docx?$/i.test(fileName)) enter({ wordUrl: filePath, fileName: readable(fileName) });
-        else MessageTips.showTips('请选择Word文档格式文件');
-      },
-      () => {},
-    );
+    hold(pickDocument()).then(enter, () => {});
   }
 
   return (

@@ -15,12 +15,13 @@ interface SealingSwitchOptions {
 export function useSealingSwitch(options: SealingSwitchOptions) {
   const { navigation, organizationType, isCompanys } = options;
   const { send: authorize } = useSend(
-    () => authorizeSealing(organizationType),
-    { loading: '操作中...', done: '操作成功', stays: true },
-    (answer) => {
-      if (!answer) return;
-      pageTool.navigate(navigation, 'ContractAutoSignStep', { url: answer.url ?? '' });
+    async () => {
+      const answer = await authorizeSealing(organizationType);
+      if (!answer?.url) throw '授权页面打开失败，请稍后重试';
+      return answer.url;
     },
+    { loading: '操作中...', done: '操作成功', stays: true },
+    (url) => pageTool.navigate(navigation, 'ContractAutoSignStep', { url }),
   );
   const openConsent = () =>
     pageTool.navigate(navigation, 'ContractCancelAuthorization', { organizationType });

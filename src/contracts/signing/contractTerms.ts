@@ -61,7 +61,7 @@ export function termsOf(contract: ContractRecord, addType: number): Term[] {
     ...whenGiven('工资发放日', grentSalaryDay),
     ...whenGiven('定金', deposit, sum(deposit)),
     ...whenGiven('尾款', balancePayment, sum(balancePayment)),
-    ...whenGiven('预产期', dueTime, String(dueTime).slice(0, 10)),
+    ...whenGiven('预产期', dueTime, day(dueTime)),
     ...whenGiven('自定义条款', sideAgreement),
     ...(contract.customContentList ?? []).map(({ title, content }) => ({
       label: title ?? '',

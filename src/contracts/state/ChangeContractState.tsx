@@ -4,7 +4,6 @@ import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
@@ -79,4 +78,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-  }).catch((failure) => MessageTips.showTips(failureText(failure)));
+  }).catch(() => MessageTips.showTips('合同已取消，但退费未能记账，请核对收支'));

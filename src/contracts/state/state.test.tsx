@@ -120,7 +120,11 @@ test('a cancelled contract books its refund, and tells when that fails', async (
   await tap('确定');
   await type('退费金额（元）', '12.5');
   await tap('确定');
-  expect(toasts()).toEqual(['退款金额只能是正整数', '修改成功', '账户已停用']);
+  expect(toasts()).toEqual([
+    '退款金额只能是正整数',
+    '修改成功',
+    '合同已取消，但退费未能记账，请核对收支',
+  ]);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },
   ]);

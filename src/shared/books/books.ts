@@ -45,7 +45,7 @@ export interface ShopBookkeepEntry {
   phone?: string;
   userType: number;
   /** The assignment for which a worker pays or is paid. */
-  sceneNo?: Id;
+  sceneNo?: string;
   sceneType?: number;
 }
 

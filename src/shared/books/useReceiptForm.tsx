@@ -87,7 +87,8 @@ export function useReceiptForm(props: ReceiptFormProps) {
         remark,
         userId: userId ?? '',
         userType,
-        ...(!!selectAuntId && userType === WORKER && { sceneNo: selectAuntId, sceneType: 1 }),
+        ...(!!selectAuntId &&
+          userType === WORKER && { sceneNo: String(selectAuntId), sceneType: 1 }),
       }),
     { loading: '添加中...', done: '添加成功' },
     undefined,

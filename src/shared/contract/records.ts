@@ -54,8 +54,8 @@ export type ContractRecord = Sent<{
   liveIn: number;
   deposit: number | '';
   balancePayment: number | '';
-  /** "YYYY-MM-DD" and a time. */
-  dueTime: string;
+  /** "YYYY-MM-DD" and a time, or epoch milliseconds. */
+  dueTime: SentText;
   /** Day of the month. */
   grentSalaryDay: number | '';
   remindDayInterval: SentText;

@@ -4,6 +4,7 @@ import { dayjs } from '../../services/dates';
 type Time = ReturnType<typeof dayjs>;
 
 const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
+const HALF_HOUR = 30 * 60 * 1000;
 const ALERT_TIME = 'YYYY-MM-DD HH:mm:00';
 
 /** The half-hours of a day without midnight. */
@@ -25,8 +26,15 @@ export const timeChoices = (now: Time): LinkedItem[] =>
     [`${month + 1}月`]: daysOf(dayjs(new Date(now.year(), month, 1))),
   }));
 
-/** The labels under which a time stands among the choices. */
-export function labelsOf(time: Time, now: Time): string[] {
+/** The first of the offered times that is not before this one. */
+function offeredFrom(time: Time): Time {
+  const next = dayjs(Math.ceil(time.valueOf() / HALF_HOUR) * HALF_HOUR);
+  return next.hour() || next.minute() ? next : next.add(HALF_HOUR);
+}
+
+/** The labels under which a time stands among the choices, or else the next one that does. */
+export function labelsOf(wanted: Time, now: Time): string[] {
+  const time = offeredFrom(wanted);
   const month = time.month() + 1 + 12 * (time.year() - now.year());
   return [`${month}月`, dayLabel(time), time.format('HH:mm')];
 }
