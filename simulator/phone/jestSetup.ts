@@ -1,5 +1,14 @@
 import { setUpTests } from 'react-native-reanimated';
-import { Alert, BackHandler, Linking, NativeModules } from 'react-native';
+import type { Component } from 'react';
+import {
+  Alert,
+  BackHandler,
+  Image,
+  Linking,
+  NativeModules,
+  type ImageProps,
+  type ImageURISource,
+} from 'react-native';
 import { BackHandler as SimulatedBackHandler } from './BackHandler';
 import { Linking as SimulatedLinking } from './Linking';
 import { NativeModules as hostModules } from './NativeModules';
@@ -22,6 +31,25 @@ Object.assign(BackHandler, SimulatedBackHandler);
 Alert.alert = (...args) => {
   phone.calls.push({ operation: 'alert', args });
 };
+
+// Pictures come at once, or fail with "picture.load".
+const uriOf = ({ source }: ImageProps) => (source as ImageURISource | undefined)?.uri;
+function load({ props }: Component<ImageProps>) {
+  const uri = uriOf(props);
+  void Promise.resolve().then(() => {
+    if (!uri) return;
+    if ('picture.load' in phone.failures) props.onError?.({ nativeEvent: {} } as never);
+    props.onLoadEnd?.();
+  });
+}
+Object.assign((Image as unknown as { prototype: Component<ImageProps> }).prototype, {
+  componentDidMount(this: Component<ImageProps>) {
+    load(this);
+  },
+  componentDidUpdate(this: Component<ImageProps>, last: ImageProps) {
+    if (uriOf(last) !== uriOf(this.props)) load(this);
+  },
+});
 
 // What the toolkit reports as an error fails the test that caused it.
 const errors: string[] = [];

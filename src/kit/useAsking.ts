@@ -41,7 +41,7 @@ function newAsking(options: () => AskOptions) {
     ask<Answer>(
       question: () => Promise<Answer>,
       take: (answer: Answer) => void,
-      fail: () => boolean,
+      fail: (failure: unknown) => boolean,
       isQuiet = false,
     ) {
       if (isGone) return;
@@ -67,7 +67,7 @@ function newAsking(options: () => AskOptions) {
           isAwaited = false;
           uncover();
           const { failed, quiet } = options();
-          const isShown = fail();
+          const isShown = fail(failure);
           if (quiet && isShown) return;
           MessageTips.showTips(
             (typeof failed === 'function' ? failed(failure) : failed) ?? failureText(failure),

@@ -5,11 +5,13 @@ import {
   TextInput as NativeTextInput,
   TouchableOpacity as NativeTouchableOpacity,
   type ImageProps,
+  type ImageURISource,
   type TextInputProps,
   type TextProps,
   type TouchableOpacityProps,
 } from 'react-native';
-import type { Ref } from 'react';
+import { useContext, useLayoutEffect, useReducer, useRef, type Ref } from 'react';
+import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
 import { viewStyle } from './viewStyle';
 
 /*
@@ -45,6 +47,7 @@ export function TouchableOpacity({
 
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {
+  const within = useContext(PicturesWithinContext);
   const isNetwork = typeof source === 'object' && !Array.isArray(source) && 'uri' in source!;
   const shown =
     isNetwork && !Array.isArray(source)
@@ -52,7 +55,51 @@ export function Image({ source, ...props }: ImageProps) {
         ? { cache: 'force-cache' as const, ...source }
         : undefined
       : source;
+  if (within && isNetwork && shown) {
+    return <ImageWithin within={within} source={shown as ImageURISource} {...props} />;
+  }
   return <NativeImage source={shown as ImageProps['source']} {...props} />;
+}
+
+interface ImageWithinProps extends Omit<ImageProps, 'source'> {
+  within: PicturesWithin;
+  source: ImageURISource;
+}
+
+/** Tells the view that it stands in whether it is there. */
+function ImageWithin({ within, source, onLoadEnd, onError, ...props }: ImageWithinProps) {
+  const { uri = '' } = source;
+  const [attempt, reload] = useReducer((count: number) => count + 1, 0);
+  const picture = useRef<PictureWithin>(undefined);
+  useLayoutEffect(() => {
+    const own: PictureWithin = { uri, state: 'loading', reload };
+    picture.current = own;
+    within.all.add(own);
+    within.onChange();
+    return () => {
+      within.all.delete(own);
+      within.onChange();
+    };
+  }, [within, uri, attempt]);
+  const tell = (state: PictureWithin['state']) => {
+    picture.current!.state = state;
+    within.onChange();
+  };
+  return (
+    <NativeImage
+      key={attempt}
+      source={source}
+      onError={(event) => {
+        tell('missing');
+        onError?.(event);
+      }}
+      onLoadEnd={() => {
+        if (picture.current!.state === 'loading') tell('there');
+        onLoadEnd?.();
+      }}
+      {...props}
+    />
+  );
 }
 
 /** How high a picture from the web is for each point of its width; nothing when it cannot be read. */

@@ -52,6 +52,10 @@ async function draw(view: HTMLElement, { format, quality }: CaptureOptions): Pro
   return `${URL.createObjectURL(blob)}#/capture.${format}`;
 }
 
+/** The browser's copy stays, since the album and the chats of the simulated phone show it. */
+export const releaseCapture = (file: string) =>
+  void phone.calls.push({ operation: 'view.release', args: [file] });
+
 /** Every picture is recorded as "view.capture"; tests get the address of a file that is not there. */
 export async function captureRef(
   view: RefObject<unknown>,

@@ -1,7 +1,7 @@
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { type Poster, PosterView } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
 import type { DistributedService } from './api';
@@ -11,7 +11,7 @@ const pictures = `${settings.hosts.image}/quelocloud/img`;
 const LONGEST_NAME = 14;
 
 interface PosterCardProps {
-  ref: Ref<View>;
+  poster: Poster;
   width: number;
   service: DistributedService;
   sharer: Sharer;
@@ -20,8 +20,8 @@ interface PosterCardProps {
 }
 
 /** The picture itself. */
-export const PosterCard = ({ ref, width, service, sharer, code }: PosterCardProps) => (
-  <View ref={ref} collapsable={false} style={[styles.card, { width }]}>
+export const PosterCard = ({ poster, width, service, sharer, code }: PosterCardProps) => (
+  <PosterView of={poster} style={[styles.card, { width }]}>
     <View style={styles.strip}>
       <Image
         source={{ uri: `${pictures}/bjfx-share-tile-bg.png` }}
@@ -62,7 +62,7 @@ export const PosterCard = ({ ref, width, service, sharer, code }: PosterCardProp
         <Text style={styles.small}>长按识别小程序码</Text>
       </View>
     </View>
-  </View>
+  </PosterView>
 );
 
 const { space, grey, place, font, background } = viewStyle;

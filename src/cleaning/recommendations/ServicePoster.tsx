@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
@@ -7,17 +6,15 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
-import { captureView } from '../../services/captureView';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
 import { type DistributedService, queryServiceCode } from './api';
 import { PosterCard } from './PosterCard';
 
@@ -52,7 +49,6 @@ interface ServicePosterProps {
 /** A service as a picture, with the code that opens it for whoever gets the picture. */
 export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePosterProps) {
   const { width, height } = useWindowDimensions();
-  const card = useRef<View>(null);
   const isFocused = useIsFocused();
   const { id: serviceId } = service;
   const { id: sharerId } = sharer;
@@ -62,30 +58,22 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
   );
   useRetryAtOpening(isOpen, code);
 
-  const { send } = useSend(
-    async (target: Target) => {
-      const path = await captureView(card, 0.9);
-      const address = await new Promise<string>((resolve, reject) =>
-        uploadSingleImage(path, false, resolve, reject),
-      );
-      return { target, address };
-    },
-    // The upload tells of its failure itself.
-    { stays: true, failed: '' },
-    ({ target, address }) => {
-      const done =
-        target === 'SAVE'
-          ? file.saveNetImageToAlbum(address, 'jpg')
-          : share.shareImage(address, target);
-      // Both tell how they end.
-      done.catch(() => {});
-    },
-  );
-  function press(target: Target) {
-    // Without its code the picture leads nowhere.
-    if (code.value) void send(target);
-    else MessageTips.showTips('小程序码还未生成，请稍后再试');
-  }
+  const poster = usePoster({
+    from: [code],
+    code: code.value,
+    quality: 0.9,
+    store: (picture) =>
+      new Promise<string>((resolve, reject) =>
+        // It tells of its failure itself.
+        uploadSingleImage(picture, false, resolve, () => reject('')),
+      ),
+  });
+  const press = (target: Target) =>
+    poster.send((_, address) =>
+      target === 'SAVE'
+        ? file.saveNetImageToAlbum(address, 'jpg')
+        : share.shareImage(address, target),
+    );
 
   return (
     <Layer
@@ -99,7 +87,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
           style={{ transform: [{ scale: Math.min(1, (height - BELOW) / CARD) }], ...fromBottom }}
         >
           <PosterCard
-            ref={card}
+            poster={poster}
             width={width - 136}
             service={service}
             sharer={sharer}

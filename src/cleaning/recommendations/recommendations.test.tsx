@@ -11,7 +11,7 @@ test('a poster carries the code of its own service, and none is shared without',
   backend.answers[CODE] = () => null;
   await tap(screen.getAllByText('分享')[0]!);
   await tap('分享好友');
-  expect(toasts()).toContain('小程序码还未生成，请稍后再试');
+  expect(phone.callsOf('view.capture')).toEqual([]);
   delete backend.answers[CODE];
   await tap('取消');
   await tap(screen.getAllByText('分享')[0]!);
@@ -25,7 +25,7 @@ test('a poster carries the code of its own service, and none is shared without',
   await tap('取消');
   await tap(screen.getAllByText('分享')[1]!);
   expect(codes()).not.toBe(first);
-  expect(backend.bodiesTo(CODE)).toHaveLength(3);
+  expect(backend.bodiesTo(CODE)).toHaveLength(4);
 });
 
 test('somebody without an account as a client opens no poster', async () => {

@@ -109,7 +109,7 @@ test('the invitation is not sent before its code has come, nor drawn over anothe
   await openScreen('WorkOrderDetail', { serverOrderId: 610002 }, { answers });
   await tap('邀请评价');
   await tap('保存图片');
-  expect(toasts()).toEqual(['小程序码还未生成，请稍后再试']);
+  expect(phone.callsOf('view.capture')).toEqual([]);
   await after(500, () => navigationRef.navigate('ViewService'));
   expect(screen.queryByText('保存图片', { includeHiddenElements: true })).toBeNull();
   await after(500, () => navigationRef.goBack());

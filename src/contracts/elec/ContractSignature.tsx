@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { captureView } from '../../services/captureView';
+import { uploadView } from '../../services/captureView';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
@@ -34,7 +34,7 @@ export function ContractSignature({ navigation, route }: ScreenProps<'ContractSi
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   const { send: confirm } = useSend(
-    async () => appTool.uploadFile(await captureView(paper)),
+    () => uploadView(paper, appTool.uploadFile),
     { loading: '生成签名中...', done: '生成签名成功', failed: '生成签名失败，请重试' },
     () => leaveWhenShown(navigation),
     (address) => callback?.(address),

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { NoDataView } from '../../kit/list/NoDataView';
@@ -7,19 +6,17 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { captureView } from '../../services/captureView';
+import { PosterView, usePoster } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../kit/useSend';
 import { queryCodePicture } from './api';
 
 const shareTo = (platform: SharePlatform) => (picture: string) =>
-  // The facade tells how it ends.
-  share.shareImage(picture, platform).catch(() => {});
+  share.shareImage(picture, platform);
 
 const save = (picture: string) =>
   file.saveLocalImageToSystemPictures(picture).then(
@@ -46,14 +43,14 @@ const actions = [
 /** A card with the code of the shop's mini program. */
 export function MicrositeSP() {
   const { width } = useWindowDimensions();
-  const card = useRef<View>(null);
   const code = useLoad(queryCodePicture);
   const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
-  const { send } = useSend<[use: (picture: string) => unknown], string>(
-    () => captureView(card, 0.8),
-    { loading: '正在处理图片...', failed: '卡片生成失败，请重试', stays: true },
-    (picture, use) => void use(picture),
-  );
+  const poster = usePoster({
+    from: [code, shop],
+    code: code.value,
+    loading: '正在处理图片...',
+    failed: '卡片生成失败，请重试',
+  });
   const isRefreshing = !!code.value && [code.state, shop.state].includes('loading');
   function refresh() {
     code.load();
@@ -71,11 +68,7 @@ export function MicrositeSP() {
             <Text style={styles.hint}>
               分享下方二维码图片至微信，客户扫一扫后即可进入微官网，进行浏览和下单，赶快试试吧
             </Text>
-            <View
-              ref={card}
-              collapsable={false}
-              style={[styles.card, { height: 1.2 * (width - 44.9) }]}
-            >
+            <PosterView of={poster} style={[styles.card, { height: 1.2 * (width - 44.9) }]}>
               <Text numberOfLines={2} style={styles.name}>
                 {shop.value?.name}
               </Text>
@@ -85,7 +78,7 @@ export function MicrositeSP() {
                 style={styles.code}
               />
               <Text style={text.body}>微信扫一扫立即进入微官网</Text>
-            </View>
+            </PosterView>
           </>
         ) : code.value === null ? (
           <NoDataView
@@ -104,7 +97,7 @@ export function MicrositeSP() {
             key={title}
             accessibilityRole="button"
             style={styles.action}
-            onPress={() => code.value && send(use)}
+            onPress={() => code.value && poster.send(use)}
           >
             <View style={[styles.disc, { backgroundColor: color }]}>
               <Icon iconCode={glyph} style={styles.glyph} />

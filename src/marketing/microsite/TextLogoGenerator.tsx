@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { Text, TextInput } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { captureView } from '../../services/captureView';
+import { uploadView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
 import { useSend } from '../../kit/useSend';
 import { uploadLogo } from './api';
@@ -25,7 +25,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
   const tile = useRef<View>(null);
   const [name, setName] = useState('');
   const { send } = useSend(
-    async () => uploadLogo(await captureView(tile)),
+    () => uploadView(tile, uploadLogo),
     { loading: '正在生成...', done: '生成成功', failed: '上传失败' },
     handelCallBack,
   );

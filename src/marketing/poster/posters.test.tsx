@@ -53,15 +53,14 @@ test('a cover is uploaded and handed back once', async () => {
   expect(routes().at(-1)).not.toBe('DayPhotoEditPoster');
 });
 
-test('a cover whose size could not be read is drawn at the next try', async () => {
+test('a cover whose size could not be read is read again by the tap that needs it', async () => {
   const callback = jest.fn();
   const photoUrlList = [`${settings.hosts.objectStore}/cover-1.png`];
   const cover = { photoUrlList, useImageWH: true, needOneselfHandlerShare: true, callback };
   jest.spyOn(request, 'http').mockRejectedValueOnce(new TypeError('Network request failed'));
   await openScreen('DayPhotoEditPoster', cover);
   await tap('分享');
-  expect(toasts()).toContain('生成失败');
-  await tap('分享');
+  await after(1000);
   await after(1000);
   expect(callback).toHaveBeenCalledTimes(1);
 });

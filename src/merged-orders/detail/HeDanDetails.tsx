@@ -164,7 +164,7 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
       <OrderShareSheet
         visible={isSharing}
         order={order}
-        code={code.value}
+        code={code}
         onCancel={() => setSharing(false)}
       />
     </View>

@@ -19,12 +19,12 @@ const MARK = '&fromShare=1';
 export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelProps) {
   const [left, setLeft] = useState<MergedOrder>();
   const isFocused = useIsFocused();
-  const { value: code } = useLoad(queryOrderCode, shareInfo?.id && [`id=${shareInfo.id}${MARK}`], {
+  const code = useLoad(queryOrderCode, shareInfo?.id && [`id=${shareInfo.id}${MARK}`], {
     loading: '生成分享链接...',
   });
   return (
     <OrderShareSheet
-      visible={isFocused && !!code && left !== shareInfo}
+      visible={isFocused && !!code.value && left !== shareInfo}
       order={shareInfo}
       code={code}
       mark={MARK}

@@ -1,23 +1,23 @@
-import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { type Poster, PosterView } from '../../kit/usePoster';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
 
 interface OrderPosterProps {
-  ref: Ref<View>;
+  poster: Poster;
   order: MergedOrder;
   /** Picture of the code that opens the order. */
   code?: string | null;
 }
 
 /** An order as a picture for a chat, with the code that leads to it. */
-export function OrderPoster({ ref, order, code }: OrderPosterProps) {
+export function OrderPoster({ poster, order, code }: OrderPosterProps) {
   const { width } = useWindowDimensions();
   return (
-    <View ref={ref} collapsable={false} style={[styles.poster, { width: width * 0.64 }]}>
+    <PosterView of={poster} style={[styles.poster, { width: width * 0.64 }]}>
       <View style={styles.box}>
         <View style={styles.order}>
           <Text style={styles.company}>{order.companyName}</Text>
@@ -43,7 +43,7 @@ export function OrderPoster({ ref, order, code }: OrderPosterProps) {
         </View>
       </View>
       <Text style={styles.name}>- Torvin合单 -</Text>
-    </View>
+    </PosterView>
   );
 }
 

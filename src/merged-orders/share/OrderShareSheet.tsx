@@ -1,15 +1,14 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
-import { captureView } from '../../services/captureView';
+import type { Load } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { share } from '../../services/nativeAPI/share';
-import { useSend } from '../../kit/useSend';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -21,7 +20,7 @@ interface OrderShareSheetProps {
   /** Without one the sheet offers nothing to share. */
   order?: MergedOrder | null;
   /** Picture of the code on the poster. */
-  code?: string | null;
+  code: Load<string>;
   /** Put behind the address that a card opens. */
   mark?: string;
   onCancel: () => void;
@@ -72,20 +71,12 @@ export function OrderShareSheet({
   onPress,
   onShare,
 }: OrderShareSheetProps) {
-  const poster = useRef<View>(null);
-  const { send: sharePoster } = useSend<[platform: SharePlatform], string>(
-    () => captureView(poster),
-    {
-      loading: '分享中...',
-      failed: (failure) => `生成失败,${failureText(failure)}`,
-      stays: true,
-    },
-    (picture, platform) => {
-      onShare?.();
-      // The host tells how it ends.
-      share.shareImage(picture, platform).catch(() => {});
-    },
-  );
+  const poster = usePoster({
+    from: [code],
+    code: code.value,
+    loading: '分享中...',
+    failed: (failure) => `生成失败,${failureText(failure)}`,
+  });
 
   const press = (shareType: string) => {
     if (!order) return;
@@ -98,7 +89,10 @@ export function OrderShareSheet({
         : share.shareText(textOf(order), SharePlatform.WEIXIN);
       call.catch(() => {});
     } else {
-      void sharePoster(shareType as SharePlatform);
+      void poster.send((picture) => {
+        onShare?.();
+        return share.shareImage(picture, shareType as SharePlatform);
+      });
     }
   };
 
@@ -111,7 +105,7 @@ export function OrderShareSheet({
       contentView={
         order && (
           <>
-            <OrderPoster ref={poster} order={order} code={code} />
+            <OrderPoster poster={poster} order={order} code={code.value} />
             <View style={styles.below} />
           </>
         )

@@ -77,7 +77,11 @@ test('the picture is stored under the id that its code bears', async () => {
   backend.answers[CREATE] = () => 99;
   await tap('上一张');
   await share();
-  expect(backend.bodiesTo(UPDATE).map((body: any) => body.id)).toEqual(['7', '88', '88']);
+  expect(toasts().at(-1)).toBe('系统繁忙');
+  delete backend.answers['/core/qrcode/getQrCodeUrl'];
+  await share();
+  await after(500);
+  expect(backend.bodiesTo(UPDATE).map((body: any) => body.id)).toEqual(['7', '88', '99']);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(3);
   backend.answers['/core/upload/getUploadInfo4uploadPic'] = () => {
     throw new ApiFailure('上传失败');

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { wholeYuan } from './InviteSetting';
 
@@ -28,7 +28,7 @@ test('no blank picture passes for a poster', async () => {
   });
   await tap('分享海报');
   await tap('保存海报');
-  expect(toasts()).toEqual(['生成失败', '生成失败']);
+  expect(toasts()).toEqual(['暂无海报', '暂无海报']);
   await tap('分享链接');
   const [[card]] = phone.callsOf('extra.share') as any;
   expect(card.title).toBe('您的好友王桂兰邀请您加入安心到家家政');
@@ -46,10 +46,12 @@ test('a poster goes out only with the code that it is for', async () => {
     throw new ApiFailure('二维码获取失败');
   };
   const backend = await openScreen('InvitePosterDetail', poster, { answers: { [LINK]: fail } });
+  await tap('分享海报');
+  expect(toasts().at(-1)).toBe('二维码获取失败');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(0);
   delete backend.answers[LINK];
   await tap('分享海报');
-  expect(toasts()).toEqual(['二维码获取失败', '生成失败']);
-  await tap('分享海报');
+  await after(500);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
 });
 

@@ -1,21 +1,21 @@
-import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { type Poster, PosterView } from '../../kit/usePoster';
 import type { UserInfo } from '../../services/globalValueConfig';
 
 interface SelfFillPosterProps {
-  ref: Ref<View>;
+  poster: Poster;
   background?: string | null;
   employee?: UserInfo | null;
   code?: string;
 }
 
 /** What is printed or sent: a background, who invites, and the code of the form. */
-export const SelfFillPoster = ({ ref, background, employee, code }: SelfFillPosterProps) => (
-  <View ref={ref} collapsable={false} style={styles.poster}>
+export const SelfFillPoster = ({ poster, background, employee, code }: SelfFillPosterProps) => (
+  <PosterView of={poster} style={styles.poster}>
     {!!background && <Image source={{ uri: background }} style={StyleSheet.absoluteFill} />}
     <View style={styles.foot}>
       <View style={styles.texts}>
@@ -34,7 +34,7 @@ export const SelfFillPoster = ({ ref, background, employee, code }: SelfFillPost
       </View>
       <Image accessibilityLabel="二维码" source={{ uri: code ?? '' }} style={styles.code} />
     </View>
-  </View>
+  </PosterView>
 );
 
 const { font, background: grounds, space } = viewStyle;

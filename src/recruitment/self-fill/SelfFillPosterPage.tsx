@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
@@ -51,41 +51,44 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const { title, template, countAll, countShared, explanation, texts } = modes[mode];
   const all = useLoad(countAll);
   const shared = useLoad(countShared ?? nobody, !!countShared && all.state !== 'loading' && []);
-  const { value: employee } = useLoad(queryMe, [], { quiet: true });
+  const me = useLoad(queryMe, [], { quiet: true });
+  const employee = me.value;
   const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
     loading: '',
   });
   const [index, setIndex] = useState(0);
   const [textAt, setTextAt] = useState(0);
   const [typed, setTyped] = useState<Record<number, string>>({});
-  const poster = useRef<View>(null);
 
   const backgrounds = templates.value ?? [];
-  // Code, poster id and page come and change together, and stay over a failure.
-  // A résumé's code belongs to a background: without any there is none.
-  const link = useLoad(
-    makeLink[mode],
-    (mode !== 'resume' || backgrounds.length > 0) && [],
-    linkOptions[mode],
-  );
   const current = backgrounds[index];
+  // Code, poster id and page come together. Those of a résumé belong to one background.
+  const link = useLoad(
+    (_background?: Template) => makeLink[mode](),
+    mode === 'demand' ? [] : current && [current],
+    { ...linkOptions[mode], once: true },
+  );
   const offered = texts(employee?.shopName ?? '', (employee?.name ?? '').slice(0, 1));
   const text = typed[textAt] ?? offered[textAt]!;
-  const share = usePosterShare(poster, { navigation, mode, text, link: link.value, employee });
+  const { poster, send: share } = usePosterShare({
+    navigation,
+    mode,
+    text,
+    link,
+    employee: me,
+    hasBackground: !!current,
+  });
 
   const show = (next: number) => {
-    if (!backgrounds[next]) return;
-    setIndex(next);
-    link.load();
+    if (backgrounds[next]) setIndex(next);
   };
-  const add = useOwnBackground((picUrl) => {
+  const add = useOwnBackground((picUrl) =>
     templates.setValue([
       ...backgrounds.slice(0, index),
       { picUrl, canDelete: true },
       ...backgrounds.slice(index),
-    ]);
-    link.load();
-  });
+    ]),
+  );
   const askToDelete = () =>
     confirm('是否删除该海报模版？删除后数据不能恢复，请确认此操作。', '确认删除', () => {
       const rest = backgrounds.filter((each) => each !== current);
@@ -158,7 +161,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
               />
               <View>
                 <SelfFillPoster
-                  ref={poster}
+                  poster={poster}
                   background={current?.picUrl}
                   employee={employee}
                   code={link.value?.code}

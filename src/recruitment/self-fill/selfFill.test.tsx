@@ -29,7 +29,7 @@ test('each background is a poster with an id, a form and a code of its own', asy
   expect(card.url).toContain(`mappingId=${mappingId}#`);
 });
 
-test('a background whose form failed keeps the one before; without any nothing is linked', async () => {
+test('without its form a poster leads nowhere, and stays', async () => {
   const backend = await openScreen('InviteResume', undefined, {
     answers: {
       [MAPPING]: () => {
@@ -38,7 +38,8 @@ test('a background whose form failed keeps the one before; without any nothing i
     },
   });
   await tap('分享海报\n到微信');
-  expect(toasts()).toContain('分享链接不能为空');
+  expect(toasts().at(-1)).toBe('系统繁忙');
+  expect(phone.callsOf('extra.share')).toEqual([]);
   expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toEqual([]);
 });
 

@@ -1,8 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import type { RefObject } from 'react';
-import type { View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { captureView } from '../../services/captureView';
 import { globalValueConfig, type UserInfo } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
@@ -10,7 +7,7 @@ import type { Navigation } from '../../services/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
-import { useSend } from '../../kit/useSend';
+import { type PosterPart, usePoster } from '../../kit/usePoster';
 import { storePoster } from '../api';
 import type { Mode } from './modes';
 import { demandForm, type PosterLink } from './posterLinks';
@@ -25,65 +22,64 @@ interface SharedPoster {
   navigation: Navigation;
   mode: Mode;
   text: string;
-  link?: PosterLink | null;
-  employee?: UserInfo | null;
+  link: PosterPart<PosterLink>;
+  employee: PosterPart<UserInfo | null>;
+  hasBackground: boolean;
 }
 
 /** The host tells how a share or a save ends. */
 const ignore = () => {};
 
-function shareLink({ mode, text, link, employee }: SharedPoster) {
+async function shareLink({ mode, text, employee }: SharedPoster, page?: string) {
   const logo = globalValueConfig.shopInfo?.logoUrl;
   const isResume = mode === 'resume';
-  share
+  await share
     .shareWebpage(
       SharePlatform.WEIXIN,
-      isResume ? '填写简历，我来帮你找工作' : `需求登记表(${employee?.shopName ?? ''})`,
+      isResume ? '填写简历，我来帮你找工作' : `需求登记表(${employee.value?.shopName ?? ''})`,
       text,
       logo && isResume ? logo + viewStyle.imageSuffix.sizepad240x240 : logo,
       // Without its form the card would lead nowhere: the share refuses an empty address.
-      isResume ? link?.page : demandForm(employee),
+      page,
     )
     .catch(ignore);
 }
 
-/** Takes the poster as a picture and hands it on, with a text for it. */
-export function usePosterShare(poster: RefObject<View | null>, shared: SharedPoster) {
-  const { navigation, mode, text, link } = shared;
-  const handOver = (target: PosterTarget, local: string, stored: string) => {
-    if (target === 'WEIXIN') {
-      shareLink(shared);
-    } else if (target === 'SAVE') {
-      file.saveLocalImageToSystemPictures(local).catch(ignore);
-    } else {
+/** Hands the poster on, with a text for it. */
+export function usePosterShare(shared: SharedPoster) {
+  const { navigation, mode, text, link, hasBackground, employee } = shared;
+  const poster = usePoster({
+    // Without a background there is no form to lead to.
+    from: [employee, (mode === 'demand' || hasBackground) && link],
+    code: link.value?.code,
+    quality: 0.9,
+    size: SIZE,
+    loading: '海报生成中',
+    failed: '生成失败',
+    async store(picture) {
+      if (mode === 'demand') return { picture, page: demandForm(employee.value) };
+      const stored = await new Promise<string>((resolve, reject) =>
+        // It tells of its failure itself.
+        uploadSingleImage(picture, false, resolve, () => reject('')),
+      );
+      if (link.value?.posterId) storePoster(link.value.posterId, stored).catch(ignore);
+      return { picture: stored, page: link.value?.page };
+    },
+  });
+  const send = (target: PosterTarget) => {
+    // A demand is registered by a card, which bears no code.
+    if (target === 'WEIXIN' && mode === 'demand')
+      return shareLink(shared, demandForm(employee.value));
+    return poster.send(async (local, stored) => {
+      if (target === 'WEIXIN') return shareLink(shared, stored.page);
+      if (target === 'SAVE') return file.saveLocalImageToSystemPictures(local);
       Clipboard.setString(text);
       MessageTips.showTips('分享文案已复制在粘贴板');
-      setTimeout(() => {
-        // Who has left by then is not taken to another app.
-        if (navigation.isFocused()) {
-          share.shareImage(stored, SharePlatform.WEIXIN_CIRCLE).catch(ignore);
-        }
-      }, READING);
-    }
+      await new Promise((resolve) => setTimeout(resolve, READING));
+      // Who has left by then is not taken to another app.
+      if (navigation.isFocused())
+        await share.shareImage(stored.picture, SharePlatform.WEIXIN_CIRCLE);
+    });
   };
-  const { send } = useSend<[target: PosterTarget], string>(
-    () => captureView(poster, 0.9, SIZE),
-    { loading: '海报生成中', failed: '生成失败', stays: true },
-    (picture, target) => {
-      if (mode === 'demand') {
-        handOver(target, picture, picture);
-        return;
-      }
-      uploadSingleImage(
-        picture,
-        false,
-        (stored) => {
-          if (link?.posterId) storePoster(link.posterId, stored).catch(ignore);
-          handOver(target, picture, stored);
-        },
-        ignore,
-      );
-    },
-  );
-  return send;
+  return { poster, send };
 }

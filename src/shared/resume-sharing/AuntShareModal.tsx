@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { useLatest } from '../../kit/form/useLatest';
+import { usePoster } from '../../kit/usePoster';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import { captureView } from '../../services/captureView';
-import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import type { AuntRecord } from '../worker/records';
 import { resumeAddress } from './resumeAddress';
@@ -60,7 +59,6 @@ export function AuntShareModal({
   onShare,
   onCard,
 }: AuntShareModalProps) {
-  const card = useRef<View>(null);
   const [isPreviewShown, setPreviewShown] = useState(showPreview);
   const [showShopInfo, setShowShopInfo] = useState(true);
   const [template, chooseTemplate] = useCardTemplate(visible);
@@ -81,22 +79,23 @@ export function AuntShareModal({
     shareResumePage(worker, target, page, title, description, text);
   });
 
-  const shareCard = useLatest(async (worker: AuntRecord, target: CardTarget) => {
+  const poster = usePoster({
+    from: [details.code],
+    code: details.code.value,
+    failed: '卡片生成失败，请重试',
+  });
+  const shareCard = useLatest((worker: AuntRecord, target: CardTarget) => {
     // Hidden meanwhile, or opened for another worker: her card is not the one asked for.
     if (!visible || worker.id !== aunt.id) return;
-    let file: string;
-    try {
-      file = await captureView(card);
-    } catch {
-      MessageTips.showTips('卡片生成失败，请重试');
-      return;
-    }
-    if (onCard) {
-      onCard(target, file);
-      return;
-    }
-    onCancel?.();
-    shareResumeCard(target, file);
+    void poster.send((file) => {
+      if (onCard) {
+        onCard(target, file);
+        // The file is the caller's from now on.
+        return new Promise(() => {});
+      }
+      onCancel?.();
+      return shareResumeCard(target, file);
+    });
   });
 
   const afterCopy = (step: () => void) => () => {
@@ -138,7 +137,7 @@ export function AuntShareModal({
       above={
         (isPreviewShown || showCard) && (
           <ResumeCardPreview
-            ref={card}
+            poster={poster}
             isShown={isPreviewShown}
             template={template}
             onChoose={chooseTemplate}
@@ -147,7 +146,7 @@ export function AuntShareModal({
               shownName: nameOf(aunt),
               showShopInfo,
               photos: showShopInfo ? (aunt.photoVideo?.photos ?? []) : details.hiddenShopPhotos,
-              qrPicture: details.qrPicture,
+              qrPicture: details.code.value ?? '',
             }}
           />
         )

@@ -1,8 +1,9 @@
-import { useState, type Ref } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
+import { type Poster, PosterView } from '../../kit/usePoster';
 import type { ResumeCardProps } from './cardTexts';
 import { DetailedCard } from './DetailedCard';
 import { SimpleCard } from './SimpleCard';
@@ -14,7 +15,7 @@ const templates = [
 
 interface ResumeCardPreviewProps {
   /** The card as it is taken for the picture. */
-  ref: Ref<View>;
+  poster: Poster;
   isShown: boolean;
   template: number;
   onChoose: (template: number) => void;
@@ -27,7 +28,7 @@ interface ResumeCardPreviewProps {
  * out of sight, since only what is drawn can be taken.
  */
 export function ResumeCardPreview({
-  ref,
+  poster,
   isShown,
   template,
   onChoose,
@@ -64,9 +65,9 @@ export function ResumeCardPreview({
         style={[styles.card, !isShown && styles.outOfSight, { transform: [{ scale: fitting }] }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
-        <View ref={ref} collapsable={false}>
+        <PosterView of={poster}>
           <Card {...card} />
-        </View>
+        </PosterView>
       </View>
     </View>
   );

@@ -55,6 +55,5 @@ export function shareResumePage(
 }
 
 /** Shares the picture file of a résumé card. */
-export function shareResumeCard(target: CardTarget, file: string): void {
-  share.shareImage(file, platformOf(target)).catch(ignore);
-}
+export const shareResumeCard = (target: CardTarget, file: string): Promise<void> =>
+  share.shareImage(file, platformOf(target));

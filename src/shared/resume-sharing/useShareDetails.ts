@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useLoad } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
@@ -17,11 +18,10 @@ const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(
 export function useShareDetails(visible: boolean, { id }: AuntRecord, address: string) {
   const newestShop = useNewest();
   const newestPhotos = useNewest();
-  const newestCode = useNewest();
   const [isSurnameOnly, setSurnameOnly] = useState<boolean>();
   const [hasAskedShop, setAskedShop] = useState(false);
   const [found, setFound] = useState<{ id?: Id; photos: string[] }>({ photos: [] });
-  const [code, setCode] = useState({ address: '', picture: '' });
+  const code = useLoad(queryQrPicture, visible && [address]);
 
   useEffect(() => {
     if (!visible) return;
@@ -41,20 +41,13 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
     newestPhotos(queryUnmarkedPhotos(id!)).then((photos) => setFound({ id, photos }), ignore);
   }, [visible, id, newestPhotos]);
 
-  useEffect(() => {
-    if (!visible) return;
-    newestCode(queryQrPicture(address)).then(
-      (picture) => setCode({ address, picture: picture ?? '' }),
-      showFailure,
-    );
-  }, [visible, address, newestCode]);
-
   return {
     /** Undefined until the shop has told it once. */
     isSurnameOnly,
     hasAskedShop,
     /** The photos that may be seen without the shop's information. */
     hiddenShopPhotos: found.id === id ? found.photos : [],
-    qrPicture: code.address === address ? code.picture : '',
+    /** Address of the picture of the code that leads to the résumé. */
+    code,
   };
 }

@@ -5,19 +5,13 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { captureView } from '../../services/captureView';
+import { uploadView } from '../../services/captureView';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
 import { ImageStickerLayer } from './stickers/ImageStickerLayer';
 import { TextStickerLayer } from './stickers/TextStickerLayer';
 import type { StickerLayerHandle } from './stickers/useStickers';
-
-/** What was changed is drawn by then. */
-const drawn = () =>
-  new Promise<void>((resolve) =>
-    requestAnimationFrame(() => requestAnimationFrame(() => resolve())),
-  );
 
 /** Puts texts and pictures on a cover. */
 export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>) {
@@ -33,14 +27,10 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
     pictures.current?.blur();
   }
   const { send } = useSend(
-    async () => {
+    () => {
       // No frame and no handle is to be in the picture.
       blur();
-      await drawn();
-      const picture = await captureView(canvas, 0.9).catch(() => {
-        throw '截取图片失败';
-      });
-      return appTool.uploadFile(picture);
+      return uploadView(canvas, appTool.uploadFile, 0.9);
     },
     { loading: '' },
     (address) => leaveWith(navigation, () => callback?.({ url: address })),

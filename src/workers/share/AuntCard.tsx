@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { Icon } from '../../look/Icon';
@@ -9,9 +8,8 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { captureView } from '../../services/captureView';
+import { PosterView, usePoster } from '../../kit/usePoster';
 import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
@@ -35,28 +33,22 @@ function share(target: 'WEIXIN' | 'WEIXIN_CIRCLE') {
 }
 
 function save(picture: string) {
-  // The facade tells the user how it ended.
-  file.saveLocalImageToSystemPictures(picture).catch(() => {});
+  return file.saveLocalImageToSystemPictures(picture);
 }
 
 /** A worker's business card, to be shared or kept as a picture. */
 export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const { id, showPhone } = route.params;
-  const card = useRef<View>(null);
   const { aunt, shop, code } = useBusinessCard(id!, showPhone);
   useLeaveIf(navigation, aunt.state === 'failed');
 
-  async function take(send: (picture: string) => void) {
-    MessageTips.showLoading('名片生成中');
-    try {
-      const picture = await captureView(card);
-      MessageTips.hideLoading();
-      send(picture);
-    } catch (failure) {
-      MessageTips.showTips(`生成失败,${failureText(failure)}`);
-    }
-  }
+  const poster = usePoster({
+    from: [code, !!showPhone && shop],
+    code: code.value,
+    loading: '名片生成中',
+    failed: (failure) => `生成失败,${failureText(failure)}`,
+  });
 
   return (
     <View style={viewStyle.style.page}>
@@ -68,13 +60,13 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
         {(worker) => (
           <>
             <ScrollView bounces={false} overScrollMode="never" style={styles.scroll}>
-              <View ref={card} collapsable={false} style={styles.card}>
+              <PosterView of={poster} style={styles.card}>
                 <BusinessCard
                   aunt={worker}
                   shop={showPhone ? (shop.value ?? {}) : undefined}
                   code={code.value ?? ''}
                 />
-              </View>
+              </PosterView>
             </ScrollView>
             <Line />
             <View style={styles.buttons}>
@@ -83,7 +75,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
                   key={title}
                   accessibilityRole="button"
                   style={styles.button}
-                  onPress={() => take(send)}
+                  onPress={() => poster.send(send)}
                 >
                   <View style={[styles.disc, { backgroundColor: color }]}>
                     <Icon iconCode={glyph} style={styles.glyph} />

@@ -1,18 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../../look/primitives';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { PosterView, usePoster } from '../../../kit/usePoster';
 import { useRetryAtOpening } from '../../../kit/useRetryAtOpening';
-import { captureView } from '../../../services/captureView';
 import { settings } from '../../../config/settings';
 import { SharePlatform } from '../../../services/enums';
-import { MessageTips } from '../../../services/MessageTips';
 import { file } from '../../../services/nativeAPI/file';
 import { share } from '../../../services/nativeAPI/share';
-import { useSend } from '../../../kit/useSend';
 import { queryReviewCode } from '../api';
 import type { CleanServiceOrder } from '../records';
 
@@ -43,41 +40,33 @@ interface EvaluateInvitePosterProps {
 export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
   const { visiable, serverOrder, onClose } = props;
   const { id, auntAssignRecordList } = serverOrder;
-  const card = useRef<View>(null);
   const isFocused = useIsFocused();
   const code = useLoad(queryReviewCode, [id]);
   useRetryAtOpening(visiable, code);
-  const { send } = useSend(
-    async (use: (typeof targets)[number]['shareType']) => ({
-      use,
-      poster: await captureView(card),
-    }),
-    { loading: '海报生成中', failed: '海报生成失败', stays: true },
-    ({ use, poster }) => {
-      // The host tells how it ends.
-      use(poster).catch(() => {});
-      onClose();
-    },
-  );
-  function press({ shareType }: (typeof targets)[number]) {
-    // A code that could not be loaded keeps nobody from sending the picture.
-    if (code.value === undefined && code.state === 'loading') {
-      MessageTips.showTips('小程序码还未生成，请稍后再试');
-    } else void send(shareType);
-  }
+  const poster = usePoster({
+    from: [code],
+    code: code.value,
+    loading: '海报生成中',
+    failed: '海报生成失败',
+  });
 
   return (
     <ShareBottomModal
       // A message may have opened another screen.
       visible={visiable && isFocused}
       btnDataList={targets}
-      onClick={press}
+      onClick={({ shareType }: (typeof targets)[number]) =>
+        poster.send((picture) => {
+          onClose();
+          return shareType(picture);
+        })
+      }
       onCancel={onClose}
       shareWap={styles.sheet}
       shareUlWap={styles.buttons}
       contentView={
         <>
-          <View ref={card} collapsable={false} style={styles.card}>
+          <PosterView of={poster} style={styles.card}>
             <Image source={{ uri: `${pictures}/EvaluateImage.png` }} style={styles.picture} />
             <View style={styles.foot}>
               <View style={styles.texts}>
@@ -92,7 +81,7 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
                 style={styles.code}
               />
             </View>
-          </View>
+          </PosterView>
           <View style={styles.below} />
         </>
       }

@@ -1,31 +1,28 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
-import type { Ref } from 'react';
 import { Image, Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { type Poster, PosterView } from '../../../kit/usePoster';
 import { examPicture } from '../examPicture';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 
 export const CARD = { width: 480, height: 720 };
-export const CARD_PICTURES = 5;
 
 interface ExamQrCardProps {
-  ref?: Ref<View>;
+  poster: Poster;
   orderDetail: ExamOrderRecord;
   code: string;
   /** Whose card it is; without one it is for all students of the order. */
   student?: ExamStudent;
-  /** One of the pictures is there, or will not come. */
-  onPicture: () => void;
 }
 
 /** A card by whose code students open their exam. It is shared as a picture, in exactly this size. */
-export function ExamQrCard({ ref, orderDetail, code, student, onPicture }: ExamQrCardProps) {
+export function ExamQrCard({ poster, orderDetail, code, student }: ExamQrCardProps) {
   const kind = student ? '_2' : '';
   const picture = (uri: string, style: StyleProp<ImageStyle>) => (
-    <Image source={{ uri }} resizeMode="contain" style={style} onLoadEnd={onPicture} />
+    <Image source={{ uri }} resizeMode="contain" style={style} />
   );
   return (
-    <View ref={ref} collapsable={false} style={styles.card}>
+    <PosterView of={poster} style={styles.card}>
       {picture(examPicture(`qrcode_bg${kind}`), styles.background)}
       <Text style={styles.heading}>考试科目</Text>
       <View style={styles.subject}>
@@ -45,7 +42,7 @@ export function ExamQrCard({ ref, orderDetail, code, student, onPicture }: ExamQ
         </Text>
       </View>
       {picture(examPicture('qrcode_hint_text'), styles.foot)}
-    </View>
+    </PosterView>
   );
 }
 

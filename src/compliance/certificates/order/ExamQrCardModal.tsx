@@ -1,17 +1,15 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../../look/viewStyle';
 import { useNewest } from '../../../kit/useNewest';
-import { captureView } from '../../../services/captureView';
+import { usePoster } from '../../../kit/usePoster';
 import { SharePlatform } from '../../../services/enums';
 import { share } from '../../../services/nativeAPI/share';
 import { util } from '../../../services/nativeAPI/util';
-import { useSend } from '../../../kit/useSend';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 import { examPage } from './examPage';
-import { CARD, CARD_PICTURES, ExamQrCard } from './ExamQrCard';
-import { usePicturesDrawn } from './usePicturesDrawn';
+import { CARD, ExamQrCard } from './ExamQrCard';
 
 export interface ExamQrCardHandle {
   /** For all students of the order. */
@@ -35,17 +33,13 @@ const targets = [
 /** Makes the code of an exam, and shares it on a card. */
 export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
   const [shown, setShown] = useState<{ code: string; student?: ExamStudent }>();
-  const card = useRef<View>(null);
   const newest = useNewest();
-  const pictures = usePicturesDrawn(CARD_PICTURES);
 
   // A code that comes late must not stand on the card that was asked for after it.
   const show = (student?: ExamStudent) =>
     newest(util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0)).then(
-      (address) => {
-        pictures.begin();
-        setShown({ student, code: address.includes('http') ? address : `file://${address}` });
-      },
+      (address) =>
+        setShown({ student, code: address.includes('http') ? address : `file://${address}` }),
       (failure) => console.log('生成考试二维码失败', failure),
     );
   useImperativeHandle(ref, () => ({
@@ -53,35 +47,29 @@ export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
     showPrivateCard: (student) => void show(student),
   }));
 
-  const { send: take } = useSend(
-    async (_platform: SharePlatform) => {
-      await pictures.drawn();
-      return captureView(card, 0.8, CARD);
-    },
-    { failed: '卡片生成失败，请重试', stays: true },
-    (picture, platform) => {
-      setShown(undefined);
-      // The host tells how it ends.
-      share.shareImage(picture, platform).catch(() => {});
-    },
-  );
+  const poster = usePoster({
+    from: [],
+    code: shown?.code,
+    size: CARD,
+    failed: '卡片生成失败，请重试',
+  });
 
   return (
     <ShareBottomModal
       visible={!!shown}
       btnDataList={targets}
-      onShare={(platform) => void take(platform as SharePlatform)}
+      onShare={(platform) =>
+        poster.send((picture) => {
+          setShown(undefined);
+          return share.shareImage(picture, platform as SharePlatform);
+        })
+      }
       onCancel={() => setShown(undefined)}
       contentView={
         shown && (
           <View style={styles.place}>
             <View style={styles.scaled}>
-              <ExamQrCard
-                ref={card}
-                orderDetail={orderDetail}
-                {...shown}
-                onPicture={pictures.count}
-              />
+              <ExamQrCard poster={poster} orderDetail={orderDetail} {...shown} />
             </View>
           </View>
         )
