@@ -100,7 +100,7 @@ const unanswered = new WeakSet<object>();
 const unsure = new WeakSet<object>();
 const watchers = new Set<() => void>();
 
-/** Has what is in front read again what has changed, without the user coming back to it. */
+/** Has what is in front read again, once the back end's lists know of it, what has just changed. */
 export const renewShown = (): void => watchers.forEach((watcher) => watcher());
 
 /** Marks the failure of a request to which no usable answer came. */

@@ -4,13 +4,13 @@ import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { usePages } from '../../../kit/list/usePages';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLater } from '../../../kit/useLater';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { renewShown } from '../../../services/request/changes';
 import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
@@ -24,9 +24,6 @@ import { StudentFollowFooter } from './StudentFollowFooter';
 import { StudentInfoCard } from './StudentInfoCard';
 
 const { main, white, c333, c666 } = viewStyle.font.color;
-
-/** Until the back end's lists know of a new follow-up. */
-const SETTLING = 500;
 
 const byPlace = (_row: unknown, index: number) => String(index);
 const drawRecord = (record: FollowRecord) => <FollowRecordCell item={record} />;
@@ -46,13 +43,9 @@ export function StudentFollowUpDetails({
   const courses = usePages(tab === 1 ? history : undefined, queryPurchases, { quiet: true });
 
   useOnLeave(navigation, () => callback?.());
-  const later = useLater();
   const follow = useFollowPanel((_, { followState }) => {
     if (student) loaded.setValue({ ...student, followState });
-    later(() => {
-      loaded.load();
-      records.renew();
-    }, SETTLING);
+    renewShown();
   });
   const followed = { id, followState: student?.followState };
 
