@@ -1,10 +1,12 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { useSend } from '../../kit/useSend';
 import { useLoad } from '../../kit/useLoad';
+import { inform } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
@@ -13,15 +15,14 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryLog } from '../api';
-import { queryOrder } from './api';
+import { closeOrder, queryOrder } from './api';
 import { spacedAddress } from '../pieces/addressText';
 import { FootButtons } from '../pieces/FootButtons';
 import { mayStillEdit } from '../pieces/lateEdits';
 import { LogSection } from '../pieces/LogSection';
 import { contactText } from './OrderCard';
 import { OrderSection } from '../pieces/OrderSection';
-import { orderStateText } from './orderStates';
-import { useCloseOrder } from './useCloseOrder';
+import { CLOSED, orderStateText } from './orderStates';
 
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
 
@@ -33,10 +34,20 @@ function copyNumber(id?: string | number) {
 /** One order, with what can still be changed in it. */
 export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderDetail'>) {
   const { orderId } = route.params;
-  const loaded = useLoad(queryOrder, [orderId], { loading: '', atFocus: true });
-  const log = useLoad(queryLog, [orderId], { quiet: true, atFocus: true });
-  const { value: order, setValue } = loaded;
-  const close = useCloseOrder((_, fields) => order && setValue({ ...order, ...fields }));
+  const loaded = useLoad(queryOrder, [orderId], { loading: '' });
+  const log = useLoad(queryLog, [orderId], { quiet: true });
+  const { value: order } = loaded;
+  const { send: close } = useSend(
+    () => closeOrder(orderId),
+    { done: '操作成功', stays: true },
+    undefined,
+    () => {
+      // At once, so that nothing is offered that would be refused.
+      if (order) loaded.setValue({ ...order, combineState: CLOSED });
+      loaded.load();
+      log.load();
+    },
+  );
 
   // Without the record an editor would begin empty, and its text replace the one that is kept.
   if (!order) {
@@ -64,7 +75,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
         buyerUserId: order.buyerUserId ?? '',
       });
     } else {
-      Alert.alert('提示', '该订单由用户发起，请联系用户在微网站中完成支付', [{ text: '确定' }]);
+      inform('该订单由用户发起，请联系用户在微网站中完成支付', '确定');
     }
   };
 
@@ -153,7 +164,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
             onPress={() => pageTool.navigate(navigation, 'AdditionalInfo', { orderInfo: order })}
           />
         )}
-        {isIn(0, 1) && <Button outlined title="关闭订单" onPress={() => void close(orderId)} />}
+        {isIn(0, 1) && <Button outlined title="关闭订单" onPress={() => void close()} />}
         {isIn(0) && <Button title="收钱" onPress={collect} />}
       </FootButtons>
     </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -12,17 +11,8 @@ import { queryEmployees } from '../../services/staff';
 /** Chooses the employee who is credited with a sale. */
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
   const { selectOwner, onSelectEmployee } = route.params;
-  const [shopName, setShopName] = useState('');
-  const pages = usePages(
-    {},
-    async (query: { pageNum: number }) => {
-      const page = await queryEmployees(query);
-      const first = page?.dataList?.[0];
-      if (first) setShopName(first.shopName ?? '');
-      return page;
-    },
-    { quiet: true },
-  );
+  const pages = usePages({}, queryEmployees, { quiet: true });
+  const shopName = pages.rows[0]?.shopName;
   return (
     <View style={viewStyle.style.page}>
       {!!shopName && <Text style={styles.shop}>{shopName}</Text>}

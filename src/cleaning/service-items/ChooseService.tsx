@@ -20,7 +20,6 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
     <View style={viewStyle.style.page}>
       <PagedRows
         pages={pages}
-
         extraData={chosen}
         renderItem={(service) => {
           const isTicked = isChosen(chosen, service);

@@ -1,6 +1,13 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  tapQuickly,
+  toasts,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 
@@ -37,9 +44,7 @@ test('a visit is finished once, then the client is invited to review it', async 
   const backend = await openScreen('WorkOrderDetail', { serverOrderId: 610002, updateOrder });
   expect(screen.getAllByText('服务人员')).toHaveLength(2);
   await tap('更多操作');
-  await tap('完成服务');
-  await tap('更多操作');
-  await tap('完成服务', 1500);
+  await tapQuickly('完成服务', '完成服务');
   expect(backend.bodiesTo('/b/cleanserviceorder/finish')).toEqual([{ id: 610002 }]);
   expect(toasts()).toEqual(['设置成功']);
   expect(screen.queryByLabelText('更多操作')).toBeNull();

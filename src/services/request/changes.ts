@@ -12,7 +12,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   auntcomment: ['aunt'],
   auntexaminecert: ['coursestudentrel', 'order'],
   auntworkschedule: ['aunt'],
-  cleanserviceorder: ['order', 'clue'],
+  cleanserviceorder: ['actionlog', 'order', 'clue'],
   clue: ['microwebsitevisit'],
   clueinterview: ['clue'],
   contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],
@@ -24,6 +24,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   customerofflineaccount: ['customer'],
   eleccontract: ['contract'],
   order: [
+    'actionlog',
     'cleanserviceorder',
     'clue',
     'consumerpackage',

@@ -33,12 +33,13 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
     if (action !== 'gotoOrderDetail') actOnVisit(navigation, action, work);
   });
 
+  const countOf = (count?: number | null) => (counts.value ? (count ?? 0) : '--');
   const { unAssignNum, assignNum, finishNum, cancelNum } = counts.value ?? {};
   const tabs = [
-    `待派单(${unAssignNum ?? 0})`,
-    `未完成(${assignNum ?? 0})`,
-    `已完成(${finishNum ?? 0})`,
-    `已取消(${cancelNum ?? 0})`,
+    `待派单(${countOf(unAssignNum)})`,
+    `未完成(${countOf(assignNum)})`,
+    `已完成(${countOf(finishNum)})`,
+    `已取消(${countOf(cancelNum)})`,
   ];
   return (
     <View style={viewStyle.style.page}>
@@ -51,20 +52,17 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
           {`剩/共       ：${order.value ? usesText(order.value) : ''}`}
         </Text>
       </Card>
-      {counts.value && (
-        <TabBar
-          type="slider"
-          tabItems={tabs.map((title) => ({ title }))}
-          index={tab}
-          onSelect={setTab}
-          style={styles.tabs}
-          textStyle={{ selectStyle: { color: font.color.main } }}
-          sliderStyle={{ nomalStyle: { backgroundColor: 'transparent' } }}
-        />
-      )}
+      <TabBar
+        type="slider"
+        tabItems={tabs.map((title) => ({ title }))}
+        index={tab}
+        onSelect={setTab}
+        style={styles.tabs}
+        textStyle={{ selectStyle: { color: font.color.main } }}
+        sliderStyle={{ nomalStyle: { backgroundColor: 'transparent' } }}
+      />
       <PagedRows
         pages={pages}
-
         renderItem={(work, index) => (
           <WorkOrderCard order={work} index={index} showOrderInfo={false} onCellActionClick={act} />
         )}

@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLater } from '../../../kit/useLater';
 import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { dayjs } from '../../../services/dates';
@@ -32,9 +31,6 @@ import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
 import { ClientBlock, nowAssigned, ReceiptsSection, WorkSections } from './WorkOrderSections';
 
-/** Time to read how it went, before the page changes. */
-const READING_TIME = 1500;
-
 const askTime = () =>
   component.showTimePicker(
     'datetime',
@@ -47,40 +43,29 @@ const askTime = () =>
 /** One visit to a client: who goes, what is paid for it, and what is left to do. */
 export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDetail'>) {
   const { serverOrderId: id, updateOrder } = route.params;
-  const work = useLoad(async () => (id ? queryWorkOrder(id) : null), [id], {
-    quiet: true,
-    atFocus: true,
-  });
-  const log = useLoad(async () => (id ? queryLog(id) : null), [id], { quiet: true, atFocus: true });
-  const receipts = useLoad(async () => (id ? queryWorkOrderReceipts(id) : null), [id], {
-    quiet: true,
-    atFocus: true,
-  });
+  const work = useLoad(async () => (id ? queryWorkOrder(id) : null), [id], { quiet: true });
+  const log = useLoad(queryLog, id && [id], { quiet: true });
+  const receipts = useLoad(queryWorkOrderReceipts, id && [id], { quiet: true });
   const [isInviting, setInviting] = useState(false);
-  const later = useLater();
   const reload = () => [work, log, receipts].forEach(({ load }) => load());
-  const isLeft = useRef(false);
-  useOnLeave(navigation, () => {
-    isLeft.current = true;
-    updateOrder?.();
-  });
-  function renew(delay = 0) {
+  useOnLeave(navigation, () => updateOrder?.());
+  function renew() {
+    reload();
     // The opener has read its own copy before the change was made.
-    if (isLeft.current) updateOrder?.();
-    else later(reload, delay);
+    if (!navigation.isFocused()) updateOrder?.();
   }
 
   const { send: changeTime } = useSend(
     (time: number) => updateServiceTime(id, time),
     { done: '修改成功', stays: true },
     undefined,
-    () => renew(),
+    renew,
   );
   const { send: end } = useSend(
     (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
     { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
     undefined,
-    () => renew(READING_TIME),
+    renew,
   );
 
   const isIn = (...states: number[]) => states.some((state) => isSame(work.value?.state, state));

@@ -56,7 +56,7 @@ export function StateBoxes(props: StateBoxesProps) {
         onPress={() => onUnpaidOnly(!isUnpaidOnly)}
       >
         <Text style={[styles.text, isUnpaidOnly && styles.chosen]}>
-          {counts.unSetComissionNum ?? 0}
+          {counts.unSetComissionNum ?? '--'}
         </Text>
         <Text style={[styles.text, isUnpaidOnly && styles.chosen]}>未设置提成</Text>
       </TouchableOpacity>

@@ -6,13 +6,13 @@ import { useLatest } from '../../../kit/form/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
+import { loadMissing, useLoad } from '../../../kit/useLoad';
 import { viewStyle } from '../../../look/viewStyle';
 import { useToday } from '../../../kit/useToday';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { countWorkOrders, queryWorkOrders } from '../api';
 import type { CleanServiceOrder } from '../records';
-import { useCounts } from '../../pieces/useCounts';
 import { actOnVisit } from '../actOnVisit';
 import { DayBar, daysToChoose, ownRange } from './DayBar';
 import { StateBoxes } from './StateBoxes';
@@ -34,7 +34,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
     maxServiceTime: end,
     state,
   };
-  const counts = useCounts(filters, countWorkOrders);
+  const counts = useLoad(countWorkOrders, [filters], { quiet: true, keepsValue: true });
   const pages = usePages(
     {
       ...filters,
@@ -69,7 +69,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         }}
       />
       <StateBoxes
-        counts={counts}
+        counts={counts.value ?? {}}
         state={state}
         onChoose={setState}
         isUnpaidOnly={isUnpaidOnly}
@@ -77,7 +77,10 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
       />
       <PagedRows
         pages={pages}
-
+        onRefresh={() => {
+          pages.refresh();
+          loadMissing(counts);
+        }}
         renderItem={(order, index) => (
           <WorkOrderCard order={order} index={index} onCellActionClick={act} />
         )}
