@@ -1,6 +1,5 @@
 import type {
   CleaningClient,
-  ClientAddress,
   ClientCouponRecord,
   ClientPackage,
   OfflineBookkeepEntry,
@@ -15,6 +14,7 @@ import { orders, type Order } from './order';
 import { places } from './people';
 import { findRow, listing, matching, pageOf } from './rows';
 import { DAY, dayAt, pick, samplePicture } from './sample';
+import type { ClientAddress } from '../../src/shared/address/clientAddress';
 
 /** Clients of the cleaning business: addresses, money paid in advance, coupons and packages. Money is fen. */
 

@@ -1,6 +1,3 @@
-import type { OrderRecord } from '../../src/shared/order/api';
-import type { ClientAddress } from '../../src/cleaning/clients/records';
-import type { CleaningOrder } from '../../src/cleaning/orders/records';
 import type { PackageProject } from '../../src/cleaning/visits/records';
 import { logAction } from './actionlog';
 import { employees } from './company';
@@ -11,9 +8,11 @@ import { customers } from './leads';
 import { findRow, reading } from './rows';
 import { dayAt, pastTime, pick } from './sample';
 import { serviceItems } from './serviceItems';
+import type { ClientAddress } from '../../src/shared/address/clientAddress';
+import type { OrderRecord } from '../../src/shared/order/api';
 
 /** An order of any kind: goods, a cleaning service, or what the company itself buys. Money is fen. */
-export interface Order extends Partial<Omit<CleaningOrder & OrderRecord, 'orderAddress'>> {
+export interface Order extends Partial<Omit<OrderRecord, 'orderAddress'>> {
   id: string;
   orderAddress?: Partial<ClientAddress>;
   /** What a package includes. */

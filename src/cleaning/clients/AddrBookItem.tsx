@@ -7,9 +7,9 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import type { ClientAddress } from './records';
 import { _getAddr } from '../pieces/addressText';
 import { WhiteBtns } from '../pieces/SmallButtons';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 interface AddrBookItemProps {
   item: ClientAddress;

@@ -8,7 +8,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { askNobody, queryAddresses } from './api';
-import type { ClientAddress } from './records';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 interface AddressListProps {
   navigation: Navigation;

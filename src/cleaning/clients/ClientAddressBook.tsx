@@ -16,6 +16,7 @@ export function ClientAddressBook({ clientId, navigation }: ClientAddressBookPro
   const { send: makeDefault } = useSend(
     (id: Id, _renew: () => void) => resetDefaultAddress(clientId, id),
     { stays: true },
+    undefined,
     (_, _id, renew) => renew(),
   );
   return (

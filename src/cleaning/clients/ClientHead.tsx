@@ -23,7 +23,11 @@ export function ClientHead({ clientId, client, navigation }: ClientHeadProps) {
   const open = (route: 'ClientBalance' | 'ClientMeal' | 'ClientCoupon') => () =>
     pageTool.navigate(navigation, route, { id: clientId });
   const columns = [
-    { figure: yuanOf(balance), caption: '余额', onPress: open('ClientBalance') },
+    {
+      figure: typeof balance === 'number' ? yuanOf(balance) : '--',
+      caption: '余额',
+      onPress: open('ClientBalance'),
+    },
     { figure: packageNum ?? '--', caption: '套餐', onPress: open('ClientMeal') },
     { figure: couponNum ?? '--', caption: '优惠券', onPress: open('ClientCoupon') },
   ];

@@ -32,7 +32,9 @@ export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMeal
             {packageName}
           </Text>
           <Text style={styles.left}>
-            {`${textOf(STATE_LIST, state)} | 剩${usesLeft(meal)}/共${serviceAllNum ?? 0}`}
+            {held.value
+              ? `${textOf(STATE_LIST, state)} | 剩${usesLeft(meal)}/共${serviceAllNum ?? 0}`
+              : '--'}
           </Text>
         </View>
         <BlueBtns

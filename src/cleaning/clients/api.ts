@@ -3,13 +3,13 @@ import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
   CleaningClient,
-  ClientAddress,
   ClientCouponRecord,
   ClientPackage,
   FoundClient,
   OfflineAccount,
   OfflineBookkeepEntry,
 } from './records';
+import type { AddressBody, ClientAddress } from '../../shared/address/clientAddress';
 
 /** For a list whose owner is not known: without the owner's id the back end would answer with everybody's rows. */
 export const askNobody = async () => ({ dataList: [], totalCount: 0 });
@@ -31,21 +31,6 @@ export const queryAddresses = (query: PageQuery & { customerId: Id }) =>
 
 export const queryAddress = (id: Id) =>
   request.post<ClientAddress | null>('/b/customeraddress/query', { id });
-
-/** An address as the form writes it. */
-export interface AddressBody {
-  customerId?: Id;
-  name: string;
-  phone: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  houseNumber: string;
-  longitude: number;
-  latitude: number;
-  defaultFlag: number;
-}
 
 export const addAddress = (address: AddressBody) => request.post('/b/customeraddress/add', address);
 

@@ -1,20 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
-
-export type ClientAddress = Sent<{
-  id: Id;
-  customerId: Id;
-  /** Who is met there. */
-  name: string;
-  phone: string;
-  province: string;
-  city: string;
-  district: string;
-  address: string;
-  houseNumber: string;
-  longitude: number;
-  latitude: number;
-  defaultFlag: number;
-}>;
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 export type CleaningClient = Sent<{
   id: Id;

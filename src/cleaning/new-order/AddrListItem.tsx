@@ -3,7 +3,7 @@ import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { _getAddr } from '../pieces/addressText';
-import type { ClientAddress } from '../clients/records';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 interface AddrListItemProps {
   address: ClientAddress;

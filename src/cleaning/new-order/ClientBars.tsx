@@ -5,8 +5,8 @@ import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ClientAddress } from '../clients/records';
 import type { ValetDraft } from './valetDraft';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 interface ClientBarsProps {
   client: ValetDraft['client'];

@@ -1,4 +1,5 @@
 import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
+import { placeFields } from '../pieces/addressText';
 import { FormRows } from '../../kit/form/FormPage';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -52,16 +53,7 @@ export function ClientRows({ draft, enter, navigation }: ValetRowProps) {
         label="省市区"
         navigation={navigation}
         value={draft}
-        onChange={({ title, address: street, longitude, latitude, ...place }) =>
-          enter({
-            province: place.province,
-            city: place.city,
-            district: place.district,
-            address: `${title ?? ''}${street ?? ''}`,
-            longitude: Number(longitude),
-            latitude: Number(latitude),
-          })
-        }
+        onChange={(place) => enter({ ...placeFields(place) })}
       />
       <TextRow
         grows

@@ -1,13 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { placeFields } from '../pieces/addressText';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PlaceRow, TextRow } from '../../kit/form/rows';
 import { WhyEmpty } from '../../kit/Loaded';
 import { useForm } from '../../kit/form/useForm';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
-import { addAddress, queryAddress, updateAddress, type AddressBody } from '../clients/api';
-import type { ClientAddress } from '../clients/records';
+import { addAddress, queryAddress, updateAddress } from '../clients/api';
+import type { AddressBody, ClientAddress } from '../../shared/address/clientAddress';
 
 /** The form has one field for street and house. */
 const bodyOf = (held: Partial<ClientAddress>): AddressBody => ({
@@ -64,17 +65,7 @@ export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
           placeholder="请点击省市区"
           navigation={navigation}
           value={address}
-          onChange={({ title, address: street, longitude, latitude, ...place }) =>
-            enter({
-              province: place.province,
-              city: place.city,
-              district: place.district,
-              address: `${title ?? ''}${street ?? ''}`,
-              houseNumber: '',
-              longitude: Number(longitude),
-              latitude: Number(latitude),
-            })
-          }
+          onChange={(place) => enter({ ...placeFields(place), houseNumber: '' })}
         />
         <TextRow
           required

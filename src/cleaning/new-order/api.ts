@@ -1,7 +1,7 @@
 import { given } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { CleaningOrder } from '../orders/records';
+import type { OrderRecord } from '../../shared/order/api';
 
 /** An order for a client. Empty texts stand for what was not given. */
 export interface InsteadOrder {
@@ -35,8 +35,8 @@ export interface InsteadOrder {
   serviceTime: string;
 }
 
-export const createInsteadOrder = async (order: InsteadOrder): Promise<CleaningOrder> =>
-  given(await request.post<CleaningOrder | null>('/b/order/createInsteadOrder', order));
+export const createInsteadOrder = async (order: InsteadOrder): Promise<OrderRecord> =>
+  given(await request.post<OrderRecord | null>('/b/order/createInsteadOrder', order));
 
 export const queryOrderGoods = (id: Id) =>
   request.post<

@@ -1,6 +1,7 @@
 import type { Id, SentText } from '../../services/request/sent';
-import type { CleaningClient, ClientAddress } from '../clients/records';
+import type { CleaningClient } from '../clients/records';
 import type { ServiceItem, ServicePrice } from '../service-items/records';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 export const TRouterNameEnum_Cleaning_ClueOrder = {
   ValetOrder: 'ValetOrder',

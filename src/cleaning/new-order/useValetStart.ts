@@ -5,7 +5,6 @@ import type { ParamsOf } from '../../services/routeGroup';
 import type { Id } from '../../services/request/sent';
 import { queryAddress, queryClient } from '../clients/api';
 import { queryOrderGoods } from './api';
-import { queryOrder } from '../orders/api';
 import { queryServiceItem } from '../service-items/api';
 import type { ServicePrice } from '../service-items/records';
 import {
@@ -16,6 +15,7 @@ import {
   projectFields,
   type ValetDraft,
 } from './valetDraft';
+import { queryOrder } from '../../shared/order/api';
 
 const covering = { loading: '加载中...' };
 

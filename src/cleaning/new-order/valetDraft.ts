@@ -4,8 +4,8 @@ import type { Id, SentText } from '../../services/request/sent';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
-import type { ClientAddress } from '../clients/records';
 import type { ChosenProject, LinkedClient } from './routes';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 export const A_SERVICE = 1;
 export const A_PACKAGE = 2;

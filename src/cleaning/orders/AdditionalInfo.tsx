@@ -13,10 +13,10 @@ import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
 import { updateAdditionalInfo } from './api';
-import type { CleaningOrder } from './records';
 import { useOrderSources } from './useOrderSources';
+import type { OrderRecord } from '../../shared/order/api';
 
-const draftOf = (order: CleaningOrder) => ({
+const draftOf = (order: OrderRecord) => ({
   owner: order.saleUserId ? { id: order.saleUserId, name: order.saleUserName ?? '' } : undefined,
   commission: order.saleCommission ? yuanOf(order.saleCommission) : '',
   account: commissionAccountOf(order),

@@ -15,7 +15,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryLog } from '../api';
-import { closeOrder, queryOrder } from './api';
+import { closeOrder } from './api';
 import { spacedAddress } from '../pieces/addressText';
 import { FootButtons } from '../pieces/FootButtons';
 import { mayStillEdit } from '../pieces/lateEdits';
@@ -23,6 +23,7 @@ import { LogSection } from '../pieces/LogSection';
 import { contactText } from './OrderCard';
 import { OrderSection } from '../pieces/OrderSection';
 import { CLOSED, orderStateText } from './orderStates';
+import { queryOrder } from '../../shared/order/api';
 
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
 

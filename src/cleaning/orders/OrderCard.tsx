@@ -10,15 +10,15 @@ import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { spacedAddress } from '../pieces/addressText';
 import { Badge, CardButtons, GlyphLines } from '../pieces/CardRows';
-import type { ClientAddress } from '../clients/records';
-import type { CleaningOrder } from './records';
 import { isPackage, orderButtons, orderStateText, type OrderAction } from './orderStates';
+import type { ClientAddress } from '../../shared/address/clientAddress';
+import type { OrderRecord } from '../../shared/order/api';
 
 interface OrderCardProps {
-  order: CleaningOrder;
+  order: OrderRecord;
   /** Its place in the list. */
   index: number;
-  onCellActionClick: (action: OrderAction, order: CleaningOrder, index: number) => void;
+  onCellActionClick: (action: OrderAction, order: OrderRecord, index: number) => void;
   onPress: () => void;
 }
 

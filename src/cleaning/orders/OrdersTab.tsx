@@ -15,10 +15,10 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import { closeOrder, countOrders, queryOrders, type OrderFilters } from './api';
-import type { CleaningOrder } from './records';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import { CLOSED, type OrderAction } from './orderStates';
+import type { OrderRecord } from '../../shared/order/api';
 
 /** What clients have ordered. */
 export function OrdersTab({ navigation }: { navigation: Navigation }) {
@@ -41,7 +41,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     },
   );
 
-  const act = useLatest((action: OrderAction, order: CleaningOrder) => {
+  const act = useLatest((action: OrderAction, order: OrderRecord) => {
     const { id: orderId } = order;
     const appoint = () => pageTool.navigate(navigation, 'CreateAppointment', { orderId });
     const steps: Record<OrderAction, () => void> = {

@@ -1,7 +1,8 @@
 import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import type { CleaningOrder, OrderCounts, OrderSource } from './records';
+import type { OrderCounts, OrderSource } from './records';
+import type { OrderRecord } from '../../shared/order/api';
 
 export interface OrderFilters {
   buyerUserNamePhone?: string;
@@ -11,13 +12,10 @@ export interface OrderFilters {
 }
 
 export const queryOrders = (query: PageQuery & OrderFilters & { newFlag: 1 | null }) =>
-  request.post<Page<CleaningOrder>>('/b/order/queryPageList', query);
+  request.post<Page<OrderRecord>>('/b/order/queryPageList', query);
 
 export const countOrders = (query: OrderFilters) =>
   request.post<OrderCounts | null>('/b/order/countStatistics', query);
-
-export const queryOrder = (id: Id) =>
-  request.post<CleaningOrder | null>('/b/order/queryInfo', { id });
 
 export const closeOrder = (id: Id) => request.post('/b/order/cancel', { id });
 

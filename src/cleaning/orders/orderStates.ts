@@ -1,15 +1,15 @@
 import { isSame } from '../../services/isSame';
-import type { CleaningOrder } from './records';
+import type { OrderRecord } from '../../shared/order/api';
 
 /** What the card and the detail say of `combineState`. */
 export const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 
 export const CLOSED = 3;
 
-export const orderStateText = ({ combineState }: Partial<CleaningOrder>) =>
+export const orderStateText = ({ combineState }: Partial<OrderRecord>) =>
   orderStateTexts[Number(combineState ?? 0)] ?? '';
 
-export const isPackage = ({ orderType }: Partial<CleaningOrder>) => isSame(orderType, 2);
+export const isPackage = ({ orderType }: Partial<OrderRecord>) => isSame(orderType, 2);
 
 export type OrderAction =
   'proxyCreateOrder' | 'callCustomer' | 'closeOrder' | 'watchServerRecord' | 'createServerRecord';
@@ -21,7 +21,7 @@ export interface OrderButton {
 }
 
 /** What can be done with an order from its card. */
-export function orderButtons(order: CleaningOrder): OrderButton[] {
+export function orderButtons(order: OrderRecord): OrderButton[] {
   const { totalGoodsNum, usedGoodsNum, serviceOrderNum } = order;
   const isIn = (...states: number[]) =>
     states.some((state) => isSame(order.combineState ?? 0, state));

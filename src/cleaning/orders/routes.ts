@@ -1,5 +1,5 @@
 import type { Id } from '../../services/request/sent';
-import type { CleaningOrder } from './records';
+import type { OrderRecord } from '../../shared/order/api';
 
 export const orderRoutes = {
   AdditionalInfo: 'AdditionalInfo',
@@ -17,7 +17,7 @@ interface Employee {
 
 declare module '../../services/routeGroup' {
   interface RouteParams {
-    AdditionalInfo: { orderInfo: CleaningOrder };
+    AdditionalInfo: { orderInfo: OrderRecord };
     CleanOrderDetail: { orderId: Id };
     ServiceReminder: { orderId: Id; remark?: string };
     SaleRemarked: { orderId: Id; remark?: string };

@@ -1,6 +1,7 @@
+import type { MapAddress } from '../../kit/map/places';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ClientAddress } from '../clients/records';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 
 export const WEEKDAY_LIST = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
@@ -10,6 +11,16 @@ const partsOf = (place?: Place | null) =>
   [place?.province, place?.city, place?.district, place?.address, place?.houseNumber].map(
     (part) => part ?? '',
   );
+
+/** A place found on the map, as an address holds it. */
+export const placeFields = ({ title, address, longitude, latitude, ...region }: MapAddress) => ({
+  province: region.province,
+  city: region.city,
+  district: region.district,
+  address: `${title ?? ''}${address ?? ''}`,
+  longitude: Number(longitude),
+  latitude: Number(latitude),
+});
 
 /** An address on one line. */
 export const _getAddr = (place?: Place | null): string => partsOf(place).join('');

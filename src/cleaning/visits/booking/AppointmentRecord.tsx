@@ -12,14 +12,13 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { queryOrder } from '../../orders/api';
 import { countWorkOrders, queryWorkOrders } from '../api';
-import type { CleaningOrder } from '../../orders/records';
 import type { CleanServiceOrder } from '../records';
 import { actOnVisit } from '../actOnVisit';
 import { WorkOrderCard, type WorkOrderAction } from '../list/WorkOrderCard';
+import { type OrderRecord, queryOrder } from '../../../shared/order/api';
 
-const usesText = ({ totalGoodsNum, usedGoodsNum }: CleaningOrder) =>
+const usesText = ({ totalGoodsNum, usedGoodsNum }: OrderRecord) =>
   `（${(totalGoodsNum ?? 0) - (usedGoodsNum ?? 0)} / ${totalGoodsNum || '--'}）`;
 
 /** The visits that were arranged for an order. */

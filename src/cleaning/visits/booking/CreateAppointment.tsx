@@ -15,13 +15,12 @@ import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { fenToSend } from '../../../services/typedNumber';
-import { queryOrder } from '../../orders/api';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
-import type { CleaningOrder } from '../../orders/records';
 import type { PackageProject } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 import { PackageProjectSheet, usesLeftOf } from './PackageProjectSheet';
+import { type OrderRecord, queryOrder } from '../../../shared/order/api';
 
 const READING_TIME = 1500;
 const MOST = 9999;
@@ -33,14 +32,14 @@ export function CreateAppointment(props: ScreenProps<'CreateAppointment'>) {
   return <Loaded from={order}>{(held) => <AppointmentForm {...props} order={held} />}</Loaded>;
 }
 
-const joinedStreet = (place?: CleaningOrder['orderAddress']) =>
+const joinedStreet = (place?: OrderRecord['orderAddress']) =>
   `${place?.address ?? ''}${place?.houseNumber ?? ''}`;
 
 /** Epoch milliseconds, as the back end wants them. */
 const timeOf = (chosen: string) => (chosen ? String(dayjs(chosen).valueOf()) : '');
 
 /** The service of an order that is no package. */
-const onlyProject = ({ productIds, title, totalGoodsNum }: CleaningOrder): PackageProject => ({
+const onlyProject = ({ productIds, title, totalGoodsNum }: OrderRecord): PackageProject => ({
   productId: productIds,
   productName: title,
   serviceNum: totalGoodsNum,
@@ -49,7 +48,7 @@ const onlyProject = ({ productIds, title, totalGoodsNum }: CleaningOrder): Packa
 function AppointmentForm({
   navigation,
   order,
-}: ScreenProps<'CreateAppointment'> & { order: CleaningOrder }) {
+}: ScreenProps<'CreateAppointment'> & { order: OrderRecord }) {
   const isPackage = isSame(order.orderType, 2);
   const projects = useLoad(
     async () => (isPackage ? queryPackageProjects(order.id) : null),

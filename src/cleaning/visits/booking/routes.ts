@@ -1,5 +1,5 @@
 import type { Id } from '../../../services/request/sent';
-import type { ClientAddress } from '../../clients/records';
+import type { ClientAddress } from '../../../shared/address/clientAddress';
 
 export const TRouterNameEnum_Cleaning_Order = {
   AppointmentRecord: 'AppointmentRecord',
