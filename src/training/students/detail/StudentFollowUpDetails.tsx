@@ -10,13 +10,13 @@ import { useOnLeave } from '../../../kit/useOnLeave';
 import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { telTool } from '../../../services/publicTool/telTool';
 import { renewShown } from '../../../services/request/changes';
 import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
 import { useFollowPanel } from '../follow/useFollowPanel';
 import { followStateOf } from '../followStates';
-import { dial } from '../phone';
 import type { FollowRecord, PurchasedCourse, StudentFollowRecord } from '../records';
 import { FollowRecordCell } from './FollowRecordCell';
 import { PurchasedCourseCell } from './PurchasedCourseCell';
@@ -83,7 +83,7 @@ export function StudentFollowUpDetails({
         student={student}
         onLabelAdd={openLabels}
         onResumeAdd={openResume}
-        onPhoneCall={() => dial(student?.studentPhone)}
+        onPhoneCall={() => void telTool.call(student?.studentPhone)}
         onBelongClick={edit}
       />
     ),

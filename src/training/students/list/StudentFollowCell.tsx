@@ -7,7 +7,7 @@ import { useWechatCopy } from '../../../kit/useWechatCopy';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
-import { dial } from '../phone';
+import { telTool } from '../../../services/publicTool/telTool';
 import type { StudentRow } from '../records';
 import { studentTexts } from './studentTexts';
 
@@ -68,7 +68,11 @@ export const StudentFollowCell = memo(function StudentFollowCell({
                 : MessageTips.showTips('暂无微信号')
             }
           />
-          <Button title="打电话" style={styles.button} onPress={() => dial(studentPhone)} />
+          <Button
+            title="打电话"
+            style={styles.button}
+            onPress={() => void telTool.call(studentPhone)}
+          />
         </View>
       </View>
     </Card>
