@@ -1,18 +1,17 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { saveLoginInfo } from '../../services/loginStorage';
-import { MessageTips } from '../../services/MessageTips';
+import { saveLoginInfo, type LoginInfo } from '../../services/loginStorage';
 import type { ScreenProps } from '../../services/navigation';
 import { isMobile } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
 import { logInByCode } from './api';
 import { CodeButton } from '../../shared/verify-code/CodeButton';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
+import { useForm } from '../../kit/form/useForm';
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import {
@@ -25,8 +24,6 @@ import {
 /** Binds the account that the host knows to a phone number. Only the host opens it. */
 export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
   const { openId, company } = route.params;
-  const [phone, setPhone] = useState('');
-  const [code, setCode] = useState('');
   const codeField = useRef<TextInputHandle>(null);
   const goHomeLater = useHomeLater(navigation);
   const { countdown, sendVerifyCode } = useVerifyCode(CodeBehaviour.login, () => {
@@ -34,18 +31,21 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
     codeField.current?.focus();
   });
 
-  const { send } = useSend(
-    async () => checkLogin(await logInByCode(phone, code, openId)),
-    { loading: '奋力加载中...' },
-    (login) => {
+  const {
+    values: { phone, code },
+    enter,
+    submit,
+  } = useForm(navigation, {
+    start: { phone: '', code: '' },
+    isBegun: () => false,
+    refusal: (held) => (isMobile(held.phone) ? undefined : INVALID_PHONE),
+    send: async (held) => checkLogin(await logInByCode(held.phone, held.code, openId)),
+    loading: '奋力加载中...',
+    next(_held, login: LoginInfo) {
       saveLoginInfo(login);
       goHomeLater();
     },
-  );
-  const bind = () => {
-    if (isMobile(phone)) void send();
-    else MessageTips.showTips(INVALID_PHONE);
-  };
+  });
 
   return (
     <FormPage>
@@ -59,7 +59,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
           label="手机号"
           placeholder="请输入您的手机号"
           value={phone}
-          onChange={setPhone}
+          onChange={(typed) => enter({ phone: typed })}
           accept={phoneNumber}
           maxLength={11}
           keyboardType="phone-pad"
@@ -70,7 +70,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
           label="验证码"
           placeholder="请输入验证码"
           value={code}
-          onChange={setCode}
+          onChange={(typed) => enter({ code: typed })}
           maxLength={30}
           keyboardType="number-pad"
         />
@@ -78,7 +78,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
       <SubmitButton
         title="绑定"
         disabled={phone.length < 6 || !code}
-        onPress={bind}
+        onPress={submit}
         style={styles.button}
       />
     </FormPage>

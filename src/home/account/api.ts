@@ -43,11 +43,10 @@ export const logInByCode = (phone: string, verifychkcode: string, openId?: strin
 export const resetPassword = (phone: string, chkcode: string, loginPsw: string) =>
   request.postNotToken('/core/customerregisterinfo/resetPwd', { chkcode, loginPsw, phone });
 
-const signUp = <Answer>(operation: string, body: object, showLoading = false) =>
-  request.postNotToken<Answer>(`/core/customerregisterinfo/${operation}`, body, showLoading);
+const signUp = <Answer>(operation: string, body: object) =>
+  request.postNotToken<Answer>(`/core/customerregisterinfo/${operation}`, body);
 
-export const queryRegistration = (id: string, showLoading: boolean) =>
-  signUp<Registration | null>('query', { id }, showLoading);
+export const queryRegistration = (id: string) => signUp<Registration | null>('query', { id });
 
 export const submitRegistration = (record: Registration) =>
   signUp<{ id?: Id | null } | null>('registerSubmit', record);

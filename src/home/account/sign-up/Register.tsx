@@ -1,12 +1,14 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text, type TextInputHandle } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { useForm } from '../../../kit/form/useForm';
+import { useLoad } from '../../../kit/useLoad';
+import type { MapAddress } from '../../../kit/map/places';
 import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { PlaceRow, TextRow } from '../../../kit/form/rows';
@@ -14,13 +16,27 @@ import { phoneNumber } from '../../../kit/form/items/inputText';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../../shared/verify-code/verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
-import { certificatesOf, type Certificates } from './registration';
-import { useRegistration } from './useRegistration';
+import { queryRegistration, submitPapers, submitRegistration } from '../api';
+import {
+  certificatesOf,
+  keepRegisterId,
+  placeOf,
+  readRegisterId,
+  recordOf,
+  type Certificates,
+  type Registration,
+} from './registration';
 
 /** First step of a company's sign-up: the company, its administrator and its address. */
 export function Register({ navigation }: ScreenProps<'Register'>) {
-  const registration = useRegistration();
-  const { form, picked, isStored, change } = registration;
+  /** The id of a registration that was made on this visit. */
+  const [added, setAdded] = useState<string>();
+  const kept = useLoad(readRegisterId).value;
+  const id = added ?? kept;
+  const stored = useLoad(queryRegistration, id && [id], added ? { quiet: true } : { loading: '' });
+  const record: Registration & { picked?: MapAddress } = stored.value ?? {};
+  /** Later submissions change it. */
+  const isStored = !!added || Object.keys(record).length > 0;
   const codeField = useRef<TextInputHandle>(null);
   /** What the next step held when it was left. */
   const papers = useRef<Partial<Certificates>>({});
@@ -29,29 +45,39 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
     codeField.current?.focus();
   });
 
-  const { send } = useSend(
-    registration.submit,
-    { loading: '奋力加载中...', stays: true },
-    (record) =>
+  const { values, enter, submit } = useForm(navigation, {
+    start: record,
+    refusal: ({ loginPsw }) => (loginPsw && loginPsw.length < 6 ? '密码不能少于6位' : undefined),
+    async send({ picked, ...form }) {
+      const sent = recordOf(form, picked);
+      if (id && isStored) {
+        await submitPapers({ ...sent, id });
+        return sent;
+      }
+      const answer = await submitRegistration(sent);
+      if (!answer?.id) throw new Error('注册失败，请稍后再试');
+      // From here on the registration exists: another one would take its place on this phone.
+      setAdded(String(answer.id));
+      await keepRegisterId(String(answer.id)).catch(() => {});
+      return sent;
+    },
+    loading: '奋力加载中...',
+    stays: true,
+    next: (_form, sent: Registration) =>
       pageTool.navigate(navigation, 'Qualifications', {
         // What was loaded of the papers travels on, or the next step would submit them empty.
-        registerInfo: { ...record, ...certificatesOf(form), ...papers.current },
-        callBack: () => registration.reload(),
+        registerInfo: { ...sent, ...certificatesOf(record), ...papers.current },
         keepPapers(changed) {
           papers.current = { ...papers.current, ...changed };
         },
       }),
-  );
-  function submit() {
-    umeng.onEventWithMap('registerCount', {});
-    if (form.loginPsw && form.loginPsw.length < 6) MessageTips.showTips('密码不能少于6位');
-    else void send();
-  }
+  });
+  const { picked } = values;
 
   return (
     <FormPage>
       <RegisterProgressLine
-        record={form.auditInfo}
+        record={record.auditInfo}
         onPress={() => pageTool.navigate(navigation, 'RegisterResult')}
       />
       <FormRows>
@@ -59,24 +85,24 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           label="公司全称"
           required
           placeholder="请输入家政公司完整名称"
-          value={form.companyName}
-          onChange={change('companyName')}
+          value={values.companyName}
+          onChange={(companyName) => enter({ companyName })}
           maxLength={50}
         />
         <TextRow
           label="管理员姓名"
           required
           placeholder="请输入管理员姓名"
-          value={form.name}
-          onChange={change('name')}
+          value={values.name}
+          onChange={(name) => enter({ name })}
           maxLength={50}
         />
         <TextRow
           label="手机号"
           required
           placeholder="请输入家政公司负责人手机号"
-          value={form.phone}
-          onChange={change('phone')}
+          value={values.phone}
+          onChange={(phone) => enter({ phone })}
           accept={phoneNumber}
           maxLength={11}
           keyboardType="phone-pad"
@@ -88,12 +114,15 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
             label="验证码"
             required
             placeholder="请输入验证码"
-            value={form.chkcode}
-            onChange={change('chkcode')}
+            value={values.chkcode}
+            onChange={(chkcode) => enter({ chkcode })}
             maxLength={20}
             keyboardType="number-pad"
             right={
-              <CodeButton countdown={countdown} onPress={() => sendVerifyCode(form.phone ?? '')} />
+              <CodeButton
+                countdown={countdown}
+                onPress={() => sendVerifyCode(values.phone ?? '')}
+              />
             }
           />
         )}
@@ -101,8 +130,9 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           label="密码"
           required
           placeholder="请输入负责人登录密码(数字或者字母)"
-          value={form.loginPsw}
-          onChange={(text) => change('loginPsw')(text.replace(/[^A-Za-z0-9]/g, ''))}
+          value={values.loginPsw}
+          onChange={(loginPsw) => enter({ loginPsw })}
+          accept={(typed) => typed.replace(/[^A-Za-z0-9]/g, '')}
           maxLength={20}
           secureTextEntry
         />
@@ -110,8 +140,8 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           navigation={navigation}
           label="省市区"
           required
-          value={registration.place}
-          onChange={registration.pickPlace}
+          value={picked ?? placeOf(values)}
+          onChange={(place) => enter({ picked: place })}
         />
         {picked && (
           <TextRow
@@ -119,18 +149,25 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
             required
             placeholder="请输入详细地址"
             value={picked.address}
-            onChange={registration.changeAddress}
+            onChange={(address) => enter({ picked: { ...picked, address } })}
           />
         )}
         <TextRow
           label="推荐人"
           placeholder="请输入推荐人"
-          value={form.recommendName}
-          onChange={change('recommendName')}
+          value={values.recommendName}
+          onChange={(recommendName) => enter({ recommendName })}
         />
       </FormRows>
       <Text style={styles.hint}>家政公司的员工老师，如需开通账号，请联系公司负责人</Text>
-      <SubmitButton title={isStored ? '下一步' : '注册'} onPress={submit} style={styles.button} />
+      <SubmitButton
+        title={isStored ? '下一步' : '注册'}
+        onPress={() => {
+          umeng.onEventWithMap('registerCount', {});
+          submit();
+        }}
+        style={styles.button}
+      />
     </FormPage>
   );
 }
