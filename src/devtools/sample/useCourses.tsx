@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { usePages } from '../../kit/list/usePages';
 import { sortBy } from '../../services/request/page';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { useLoad } from '../../kit/useLoad';
 import type { Id } from '../../services/request/sent';
 import { queryCategories, queryCourses, type CourseQuery } from '../../training/api';
@@ -25,8 +24,7 @@ export function useCourses() {
     if (!query.pageNum) asked.current = category;
     return queryCourses({ ...query, cateId: asked.current });
   };
-  const pages = usePages({ ...all, cateId: chosen }, ask, { quiet: true });
-  useAtReturn(() => pages.refresh());
+  const pages = usePages({ ...all, cateId: chosen }, ask, { quiet: true, atFocus: true });
   return { categories, category, choose, pages };
 }
 

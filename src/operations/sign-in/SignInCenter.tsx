@@ -9,7 +9,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
-import { useLoad, type Load } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { useToday } from '../../kit/useToday';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -20,10 +20,6 @@ import { queryCredits, querySignIns, signIn } from './api';
 import { SignMap } from './SignMap';
 import { SignRecordList } from './SignRecordList';
 import { useStreet } from './useStreet';
-
-/** Nothing is known after a failure, which is not the same as none. */
-const figure = (value: number | null | undefined, { state }: Pick<Load<unknown>, 'state'>) =>
-  value ?? (state === 'failed' ? '--' : 0);
 
 const readClock = () => timeTool.format(Date.now(), 'HH:mm');
 
@@ -42,7 +38,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   // The list's button stands for the points as well, which have none.
   const reload = () => {
     records.load();
-    if (credits.state === 'failed') credits.load();
+    loadMissing(credits);
   };
 
   const isSigned = signedDay === today;
@@ -62,7 +58,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
       <Card style={styles.credits}>
         <Text style={styles.balance}>
           当前门店积分：
-          <Text style={styles.points}>{figure(credits.value?.balance, credits)}</Text>
+          <Text style={styles.points}>{credits.value ? (credits.value.balance ?? 0) : '--'}</Text>
         </Text>
         <Button
           outlined
@@ -91,7 +87,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
           <Text style={styles.signText}>{isSigned ? '已签到' : '签到'}</Text>
           {!isSigned && <Text style={styles.now}>{now}</Text>}
         </TouchableOpacity>
-        <Text style={styles.count}>今日已签到{figure(records.value?.length, records)}次</Text>
+        <Text style={styles.count}>今日已签到{records.value?.length ?? '--'}次</Text>
       </Card>
       <SignRecordList
         records={{ ...records, load: reload }}

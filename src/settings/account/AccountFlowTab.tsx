@@ -5,7 +5,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { SentText } from '../../services/request/sent';
@@ -46,7 +46,7 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
   const pages = usePages(entries, (query: LedgerQuery) => {
     totals.load();
     // The list's button stands for the card as well, which has none.
-    if (balance.state === 'failed') balance.load();
+    loadMissing(balance);
     return book.queryEntries(query);
   });
 

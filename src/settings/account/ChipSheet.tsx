@@ -17,7 +17,7 @@ interface ChipSheetProps {
 export const ChipSheet = ({ visible, chips, value, onChoose, close }: ChipSheetProps) => (
   <SheetFrame isLight shade={viewStyle.background.black_0_6} visible={visible} onCancel={close}>
     <ScrollView style={styles.chips}>
-      <ChipsRow options={chips} value={value} onChange={onChoose} />
+      <ChipsRow hasTick={false} options={chips} value={value} onChange={onChoose} />
     </ScrollView>
   </SheetFrame>
 );

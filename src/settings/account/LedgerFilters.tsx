@@ -34,7 +34,6 @@ export function LedgerFilters({ filter, onChange, chooseType, choosePayee }: Led
       />
       <ChipsRow
         label="收支"
-        hasTick
         options={directions}
         value={direction}
         onChange={(chosen) => chosen !== direction && onChange({ direction: chosen, ...anyEntry })}

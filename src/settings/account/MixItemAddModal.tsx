@@ -80,7 +80,6 @@ export function MixItemAddModal({
         <FormRows>
           <ChipsRow
             label="收支"
-            hasTick
             options={directions}
             value={item.direction}
             onChange={(direction) => change({ direction })}

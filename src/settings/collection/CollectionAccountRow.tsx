@@ -56,8 +56,11 @@ export function CollectionAccountRow({
   const isInUse = isSame(source.isOpen, 1) && !isEdit;
   const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
 
-  const { send } = useSend(saveCollectionAccount, { done: '修改成功', stays: true }, (_, account) =>
-    changeItem(account),
+  const { send } = useSend(
+    saveCollectionAccount,
+    { done: '修改成功', stays: true },
+    undefined,
+    (_, account) => changeItem(account),
   );
   function change(fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) {
     const account = { ...source, ...fields };

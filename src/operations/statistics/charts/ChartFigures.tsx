@@ -6,7 +6,6 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { queryClueCounts, queryContractCounts, type ChartFilter } from '../api';
 import type { ClueCounts, ContractCounts } from '../records';
-import { figuresOptions } from '../tabs/figuresOptions';
 import { Chart } from './Chart';
 import { barOption, pieOption } from './chartOptions';
 import { chartStates } from './chartStates';
@@ -25,14 +24,16 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
     (): Promise<(ContractCounts & ClueCounts) | null> =>
       kind === 1 ? queryContractCounts(filter) : queryClueCounts(filter),
     [kind, filter],
-    figuresOptions,
+    { loading: '' },
   );
   const [look, setLook] = useState(0);
   const { value } = counts;
   const states = useMemo(() => chartStates(kind, value), [kind, value]);
   const option = useMemo(() => (look ? barOption : pieOption)(states), [look, states]);
 
-  if (counts.state === 'failed' && !value) return <LoadFailed retry={counts.load} />;
+  if (value === undefined) {
+    return counts.state === 'failed' ? <LoadFailed retry={counts.load} /> : null;
+  }
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.area}>

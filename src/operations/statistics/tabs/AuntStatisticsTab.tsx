@@ -10,7 +10,6 @@ import { PeriodFilter } from '../filters/PeriodFilter';
 import { StaffFilter } from '../filters/StaffFilter';
 import { useFilters } from '../filters/useFilters';
 import { FilteredHead } from './FilteredPage';
-import { figuresOptions } from './figuresOptions';
 
 /** The workers who were entered in a period. */
 export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
@@ -22,7 +21,7 @@ export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
     maxAddTime: chosen.period.end,
     addUserId: staffId ?? undefined,
   };
-  const pages = usePages(isReady ? query : undefined, queryAunts, figuresOptions);
+  const pages = usePages(isReady ? query : undefined, queryAunts, { loading: '' });
   const { totalCount } = pages;
   return (
     <AuntGrid

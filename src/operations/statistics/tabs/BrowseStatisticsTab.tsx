@@ -9,14 +9,14 @@ import { BrowseHelp } from './BrowseHelp';
 
 /** How often the pages that the shop shares were seen and acted on. */
 export function BrowseStatisticsTab() {
-  const [total, setTotal] = useState('0/0/0');
+  const [total, setTotal] = useState<string>();
   const [isHelpOpen, setHelpOpen] = useState(false);
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.band}>
         <View style={styles.card}>
           <Text style={text.body}>电话/留言/浏览</Text>
-          <Text style={styles.total}>{total}</Text>
+          <Text style={styles.total}>{total ?? '--/--/--'}</Text>
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="说明"

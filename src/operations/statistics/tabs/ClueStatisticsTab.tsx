@@ -7,7 +7,6 @@ import { SourceFilter } from '../filters/SourceFilter';
 import { StaffFilter } from '../filters/StaffFilter';
 import { useFilters } from '../filters/useFilters';
 import { ClueFigures } from './ClueFigures';
-import { figuresOptions } from './figuresOptions';
 import { FilteredPage } from './FilteredPage';
 
 /** How far the staff has come with the leads. */
@@ -29,7 +28,7 @@ export function ClueStatisticsTab() {
           },
         ]
       : false,
-    figuresOptions,
+    { loading: '' },
   );
 
   return (

@@ -11,7 +11,6 @@ import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';
 import { StaffFilter } from '../filters/StaffFilter';
 import { ALL, useFilters } from '../filters/useFilters';
-import { figuresOptions } from './figuresOptions';
 import { FilteredPage } from './FilteredPage';
 import { contractLine, NEW_CONTRACTS, newOnesFirst } from './contractLines';
 
@@ -34,7 +33,7 @@ export function ContractStatisticsTab() {
           },
         ]
       : false,
-    figuresOptions,
+    { loading: '' },
   );
 
   return (

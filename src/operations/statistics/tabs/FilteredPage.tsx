@@ -28,8 +28,8 @@ interface FilteredPageProps<Figures> {
   filters: Filters;
   rows: ReactNode;
   figures: Load<Figures>;
-  /** Draws the figures; before the first answer there are none. */
-  children: (figures?: Figures | null) => ReactNode;
+  /** Draws the figures, once they are known. */
+  children: (figures: Figures | null) => ReactNode;
 }
 
 export function FilteredPage<Figures>({
@@ -38,8 +38,7 @@ export function FilteredPage<Figures>({
   figures,
   children,
 }: FilteredPageProps<Figures>) {
-  const isFailed = isLost(filters.employee) || isLost(figures);
-  const result = !isFailed && children(figures.value);
+  const result = figures.value !== undefined && children(figures.value);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <FilteredHead filters={filters}>{rows}</FilteredHead>

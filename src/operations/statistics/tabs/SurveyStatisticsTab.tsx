@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
-import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
+import { ChipsRow } from '../../../kit/form/rows';
 import { Loaded } from '../../../kit/Loaded';
 import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { viewStyle } from '../../../look/viewStyle';
@@ -11,32 +11,31 @@ import { queryMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
 import { ALL_TIME, periodBetween, periodsAt } from '../../../services/periods';
-import { figuresOptions } from './figuresOptions';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
 
 const chips = [
-  { text: '今日', value: '0', period: 'today' },
-  { text: '昨日', value: '1', period: 'yesterday' },
-  { text: '本周', value: '2', period: 'thisWeek' },
-  { text: '上周', value: '3', period: 'lastWeek' },
-  { text: '本月', value: '4', period: 'thisMonth' },
-  { text: '上月', value: '5', period: 'lastMonth' },
-  { text: '全部', value: '6' },
-  { text: '其他', value: '7' },
+  { text: '今日', value: 'today' },
+  { text: '昨日', value: 'yesterday' },
+  { text: '本周', value: 'thisWeek' },
+  { text: '上周', value: 'lastWeek' },
+  { text: '本月', value: 'thisMonth' },
+  { text: '上月', value: 'lastMonth' },
+  { text: '全部', value: 'all' },
+  { text: '其他', value: 'other' },
 ] as const;
-const OTHER = '7';
+type Chip = (typeof chips)[number]['value'];
 
 /** What each employee did in a period. */
 export function SurveyStatisticsTab() {
-  const [chip, setChip] = useState<string>('0');
+  const [chip, setChip] = useState<Chip>('today');
   const [period, setPeriod] = useState(() => periodsAt().today);
   const [isRangeOpen, setRangeOpen] = useState(false);
-  const survey = useLoad(querySurvey, [period], figuresOptions);
+  const survey = useLoad(querySurvey, [period], { loading: '' });
 
-  function choose({ value, ...option }: (typeof chips)[number]) {
+  function choose(value: Chip) {
     setChip(value);
-    if (value === OTHER) setRangeOpen(true);
-    else setPeriod('period' in option ? periodsAt()[option.period] : { ...ALL_TIME });
+    if (value === 'other') setRangeOpen(true);
+    else setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
   }
   function take(start: string, end: string) {
     if (start && start > end) MessageTips.showTips('结束时间不能早于开始时间');
@@ -46,13 +45,9 @@ export function SurveyStatisticsTab() {
   return (
     <View style={viewStyle.style.page}>
       <PushSwitch />
-      <SelectBoxFormLine
-        dataSource={chips}
-        value={chip}
-        needCheckIcon={false}
-        viewStyle={styles.chips}
-        onSelect={choose}
-      />
+      <View style={styles.chips}>
+        <ChipsRow options={chips} value={chip} hasTick={false} onChange={choose} />
+      </View>
       <Loaded from={survey}>{(rows) => <SurveyStatisticsTable rows={rows} />}</Loaded>
       <DateRangeModal visible={isRangeOpen} callback={take} hide={() => setRangeOpen(false)} />
     </View>
@@ -82,15 +77,10 @@ function PushSwitch() {
   );
 }
 
-const { text, space, background, device } = viewStyle;
+const { text, space, device } = viewStyle;
 
 const styles = StyleSheet.create({
   // In one line on the narrowest phones too.
   push: device.width < 360 ? text.note : text.body,
-  chips: {
-    marginTop: space.block,
-    marginBottom: space.block,
-    padding: space.edge,
-    backgroundColor: background.white,
-  },
+  chips: { marginVertical: space.block },
 });

@@ -15,13 +15,9 @@ import { browseCells, browseTitles, operateCells, operateTitles, totalOf } from 
 interface MonthStatisticsTableProps {
   /** 0 all shared pages, 1 the micro website, 2 articles, 3 activities. */
   type: 0 | 1 | 2 | 3;
-  /** Gets the month's calls, messages and views, for type 0 alone. */
-  onTotalCount?: (text: string) => void;
+  /** Gets the month's calls, messages and views once they are known, for type 0 alone. */
+  onTotalCount?: (text?: string) => void;
 }
-
-const covering = { loading: '' };
-const inPlace = {};
-const NO_VISITS = totalOf([]);
 
 /** What visitors did on each day of a month. */
 export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTableProps) {
@@ -42,13 +38,11 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
       return { rows: days.map((day) => operateCells(type, day)) };
     },
     [type, month, last],
-    type === 0 ? covering : inPlace,
+    type === 0 ? { loading: '' } : {},
   );
 
-  const total = days.value?.total ?? NO_VISITS;
-  useEffect(() => {
-    if (type === 0) onTotalCount?.(total);
-  }, [type, total, onTotalCount]);
+  const total = days.value?.total;
+  useEffect(() => onTotalCount?.(total), [total, onTotalCount]);
 
   const isCurrent = month.isSame(dayjs(), 'month');
   function go(step: 1 | -1) {
