@@ -11,9 +11,8 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { dayjs } from '../../services/dates';
-import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import { component } from '../../kit/pickers/component';
+import { openLinkedWheels } from '../../kit/pickers/openWheels';
 
 const ONCE = 1;
 const types = [
@@ -46,17 +45,11 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
   const dictation = useDictation(remark, Infinity, (text) => change({ remark: text }));
 
   const chooseTime = () =>
-    component.showChoosePicker(
-      ChoosePickerType.LIST_DATA,
-      {
-        title: '选择提醒时间',
-        selectedValue: labelsOf(alertTime ? dayjs(alertTime) : dayjs(), openedAt),
-        pickerData: timeChoices(openedAt),
-      },
-      [],
-      (chosen: string | string[]) => {
-        if (Array.isArray(chosen)) change({ alertTime: alertTimeOf(chosen, openedAt) });
-      },
+    openLinkedWheels(
+      '选择提醒时间',
+      timeChoices(openedAt),
+      labelsOf(alertTime ? dayjs(alertTime) : dayjs(), openedAt),
+      (chosen) => change({ alertTime: alertTimeOf(chosen, openedAt) }),
     );
   function confirm() {
     if (remindType === ONCE && !alertTime) MessageTips.showTips(CHOOSE_TIME);
