@@ -58,20 +58,19 @@ test('a visit is finished once, then the client is invited to review it', async 
   expect(updateOrder).toHaveBeenCalledTimes(1);
 });
 
-test('a visit that is finished after its screen was left changes below it as well', async () => {
-  const updateOrder = jest.fn();
-  const finish = () => new Promise((resolve) => setTimeout(resolve, 3000));
-  await openScreen(
-    'WorkOrderDetail',
-    { serverOrderId: 610002, updateOrder },
-    { answers: { '/b/cleanserviceorder/finish': finish } },
-  );
+test('a visit that is finished after its screen was left changes in the list as well', async () => {
+  const backend = await openScreen('CleaningHome');
+  const unfinished = screen.getAllByText('重派').length;
+  await tap(screen.getAllByText('日常保洁')[0]!);
+  expect(shown().name).toBe('WorkOrderDetail');
   await tap('更多操作');
+  backend.state = 'slow';
   await tap('完成服务');
   await after(500, () => navigationRef.goBack());
-  expect(updateOrder).toHaveBeenCalledTimes(1);
-  await after(3000);
-  expect(updateOrder).toHaveBeenCalledTimes(2);
+  expect(screen.getAllByText('重派')).toHaveLength(unfinished);
+  backend.state = 'ok';
+  await after(5000);
+  expect(screen.getAllByText('重派')).toHaveLength(unfinished - 1);
 });
 
 test('a dispatched visit is no longer waiting in the list', async () => {

@@ -2,13 +2,13 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemChips } from '../../shared/books/ItemChips';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
+import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
 import { fenToSend } from '../../services/typedNumber';
+import { AccountRow } from '../../shared/books/AccountRow';
 import { addReceipt } from '../../shared/books/api';
 import { PAID, RECEIVED, WORKER, type PayAccount } from '../../shared/books/books';
 import { viewStyle } from '../../look/viewStyle';
@@ -49,12 +49,6 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
   });
   const { account, item, amount, remark } = values;
 
-  const chooseAccount = () =>
-    pageTool.navigate(navigation, 'SelectPayType', {
-      selectedValue: account,
-      onSelectPayType: (chosen) => enter({ account: chosen }),
-    });
-
   return (
     <FormPage
       style={styles.page}
@@ -73,7 +67,12 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         renderDialog={(close, add) => <ItemDialog onClose={close} onAdd={add} />}
       />
       <FormRows>
-        <ChooseRow label="选择账户" value={account?.payTypeName} onPress={chooseAccount} />
+        <AccountRow
+          navigation={navigation}
+          label="选择账户"
+          value={account}
+          onChange={(chosen) => enter({ account: chosen })}
+        />
         <SumRow
           label="金额(元)"
           placeholder=" "

@@ -49,23 +49,18 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   const [isInviting, setInviting] = useState(false);
   const reload = () => [work, log, receipts].forEach(({ load }) => load());
   useOnLeave(navigation, () => updateOrder?.());
-  function renew() {
-    reload();
-    // The opener has read its own copy before the change was made.
-    if (!navigation.isFocused()) updateOrder?.();
-  }
 
   const { send: changeTime } = useSend(
     (time: number) => updateServiceTime(id, time),
     { done: '修改成功', stays: true },
     undefined,
-    renew,
+    reload,
   );
   const { send: end } = useSend(
     (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
     { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
     undefined,
-    renew,
+    reload,
   );
 
   const isIn = (...states: number[]) => states.some((state) => isSame(work.value?.state, state));
