@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
+import { useLater } from '../../kit/useLater';
 import { useLatest } from '../../kit/form/useLatest';
 import { usePoster } from '../../kit/usePoster';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
@@ -100,7 +101,7 @@ export function AuntShareModal({
 
   const afterCopy = (step: () => void) => () => {
     copyResumeText(resumeText(aunt, nameOf(aunt)));
-    later(step);
+    later(step, COPY_DELAY);
   };
   const page = (target: PageTarget) => () => sharePage(aunt, target);
   const cardTo = (target: CardTarget) => afterCopy(() => shareCard(aunt, target));
@@ -191,18 +192,6 @@ export function AuntShareModal({
       </View>
     </SheetFrame>
   );
-}
-
-/** Steps that follow after the delay, also once the sheet is hidden; they end with its screen. */
-function useLater() {
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-  return (step: () => void) => setTimeout(() => isGone.current || step(), COPY_DELAY);
 }
 
 const { text, space, font } = viewStyle;

@@ -4,11 +4,9 @@ import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
-import type { Id } from '../../services/request/sent';
 import type { AuntRecord } from '../worker/records';
 import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from './api';
 
-const ignore = () => {};
 const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(message);
 
 /**
@@ -17,10 +15,9 @@ const showFailure = ({ message }: { message?: string }) => MessageTips.showTips(
  */
 export function useShareDetails(visible: boolean, { id }: AuntRecord, address: string) {
   const newestShop = useNewest();
-  const newestPhotos = useNewest();
   const [isSurnameOnly, setSurnameOnly] = useState<boolean>();
   const [hasAskedShop, setAskedShop] = useState(false);
-  const [found, setFound] = useState<{ id?: Id; photos: string[] }>({ photos: [] });
+  const photos = useLoad(queryUnmarkedPhotos, visible && !!id && [id], { quiet: true });
   const code = useLoad(queryQrPicture, visible && [address]);
 
   useEffect(() => {
@@ -29,24 +26,19 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
     newestShop(queryShopSharing())
       .then((shop) => setSurnameOnly(isSame(shop?.auntShareResumeName, 0)), showFailure)
       .finally(() => setAskedShop(isOpen));
-    appTool.getAuntCallName().catch(ignore);
+    appTool.getAuntCallName().catch(() => {});
     return () => {
       isOpen = false;
       setAskedShop(false);
     };
   }, [visible, newestShop]);
 
-  useEffect(() => {
-    if (!visible) return;
-    newestPhotos(queryUnmarkedPhotos(id!)).then((photos) => setFound({ id, photos }), ignore);
-  }, [visible, id, newestPhotos]);
-
   return {
     /** Undefined until the shop has told it once. */
     isSurnameOnly,
     hasAskedShop,
     /** The photos that may be seen without the shop's information. */
-    hiddenShopPhotos: found.id === id ? found.photos : [],
+    hiddenShopPhotos: photos.value ?? [],
     /** Address of the picture of the code that leads to the résumé. */
     code,
   };
