@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
 import { Icon } from '../../look/Icon';
@@ -16,8 +16,7 @@ import { HeDanFilterBar } from '../list/HeDanFilterBar';
 import { HeDanList, TorvinHetan_HeTanType, useOrders, type OrderFilters } from '../list/HeDanList';
 import { heDanPictures } from '../pictures';
 import { NOWHERE } from '../position';
-import type { MergedOrder } from '../records';
-import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
+import { useOrderSharing } from '../share/useOrderSharing';
 import { DropDownList } from './DropDownList';
 import { inviteToUnion } from './inviteToUnion';
 import { queryDictionary } from '../../shared/merged-order/api';
@@ -40,7 +39,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
   });
   const [titles, setTitles] = useState(['', '']);
   const [open, setOpen] = useState<number>();
-  const [shared, setShared] = useState<MergedOrder>();
+  const { share, shareSheet } = useOrderSharing();
   const orders = useOrders(TorvinHetan_HeTanType.AllianceDetail, filters);
   const close = () => setOpen(undefined);
   useBackKey(navigation, close, open !== undefined);
@@ -119,7 +118,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
         <HeDanList
           orders={orders}
           navigation={navigation}
-          share={useCallback((order) => setShared({ ...order }), [])}
+          share={share}
           noDataTip="没有更多信息了哦～"
           endRoom={ROOM_FOR_BUTTON}
           onRefresh={() => {
@@ -138,7 +137,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
           onCancel={close}
         />
       </View>
-      <MergeOrderSharePanel shareInfo={shared} />
+      {shareSheet}
     </View>
   );
 }

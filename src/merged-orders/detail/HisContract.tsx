@@ -1,4 +1,3 @@
-import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
@@ -14,8 +13,8 @@ import { HeDanList, TorvinHetan_HeTanType, useOrders } from '../list/HeDanList';
 import { heDanPictures } from '../pictures';
 import { useWhereabouts } from '../position';
 import { PublisherMarks } from '../PublisherMarks';
-import type { MergedOrder, PublisherInfo } from '../records';
-import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
+import type { PublisherInfo } from '../records';
+import { useOrderSharing } from '../share/useOrderSharing';
 
 /** Whose orders these are, and the orders. */
 export function HisContract({ navigation, route }: ScreenProps<'HisContract'>) {
@@ -29,7 +28,7 @@ type PublisherOrdersProps = { id: Id } & Pick<ScreenProps<'HisContract'>, 'navig
 function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   const whereabouts = useWhereabouts();
   const publisher = useLoad(queryPublisher, [id]);
-  const [shared, setShared] = useState<MergedOrder>();
+  const { share, shareSheet } = useOrderSharing();
   const orders = useOrders(
     TorvinHetan_HeTanType.HisHeDan,
     whereabouts && { publishUserId: id, ...whereabouts.position, sortInfos: sortBy('addTime') },
@@ -40,14 +39,14 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
       <HeDanList
         orders={orders}
         navigation={navigation}
-        share={useCallback((order) => setShared({ ...order }), [])}
+        share={share}
         noDataTip="没有更多信息了哦～"
         onRefresh={() => {
           if (publisher.state === 'failed') publisher.load();
           orders.refresh();
         }}
       />
-      <MergeOrderSharePanel shareInfo={shared} />
+      {shareSheet}
     </View>
   );
 }

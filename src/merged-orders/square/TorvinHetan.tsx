@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
@@ -10,8 +10,7 @@ import { useElapsed } from '../../kit/useElapsed';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { useWhereabouts } from '../position';
-import type { MergedOrder } from '../records';
-import { MergeOrderSharePanel } from '../share/MergeOrderSharePanel';
+import { useOrderSharing } from '../share/useOrderSharing';
 import { HeDanHallTab } from './HeDanHallTab';
 import { HeDanMineTab } from './HeDanMineTab';
 import { HeDanUnionTab } from './HeDanUnionTab';
@@ -24,7 +23,7 @@ const events = ['hedanHallClick', 'hedanUnionClick', 'hedanMyClick'];
 export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   const whereabouts = useWhereabouts();
   const hasBanner = useElapsed(BANNER_WAIT);
-  const [shared, setShared] = useState<MergedOrder>();
+  const { share, shareSheet } = useOrderSharing(whereabouts?.city);
 
   const report = useLatest((duration: number) =>
     umeng.onEventWithMap('scheduleView', { duration, city: whereabouts?.city }),
@@ -34,7 +33,6 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
     return () => report((Date.now() - opened) / 1000);
   }, [report]);
 
-  const share = useCallback((order: MergedOrder) => setShared({ ...order }), []);
   const given = { navigation, share, locations: whereabouts?.position };
 
   return (
@@ -58,7 +56,7 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
         renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
         onChangeTab={(index) => umeng.onEventWithMap(events[index]!, {})}
       />
-      <MergeOrderSharePanel shareInfo={shared} city={whereabouts?.city} />
+      {shareSheet}
     </View>
   );
 }
