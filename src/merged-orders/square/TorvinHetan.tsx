@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { useLatest } from '../../kit/form/useLatest';
 import { viewStyle } from '../../look/viewStyle';
+import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { useElapsed } from '../../kit/useElapsed';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
@@ -25,13 +24,7 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   const hasBanner = useElapsed(BANNER_WAIT);
   const { share, shareSheet } = useOrderSharing(whereabouts?.city);
 
-  const report = useLatest((duration: number) =>
-    umeng.onEventWithMap('scheduleView', { duration, city: whereabouts?.city }),
-  );
-  useEffect(() => {
-    const opened = Date.now();
-    return () => report((Date.now() - opened) / 1000);
-  }, [report]);
+  useTimeOnScreen('scheduleView', (duration) => ({ duration, city: whereabouts?.city }));
 
   const given = { navigation, share, locations: whereabouts?.position };
 
