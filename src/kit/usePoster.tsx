@@ -19,6 +19,8 @@ interface PosterOptions<Stored> {
   from: (PosterPart | false)[];
   /** Address of the code's picture, or false where the poster is to have none. */
   code: string | null | undefined | false;
+  /** Gives the address of a poster that the back end composes, code and all. It is no view then. */
+  take?: () => string;
   quality?: number;
   /** In pixels, where it is not as large as it is drawn. */
   size?: { width: number; height: number };
@@ -92,7 +94,7 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
       const look = (isLate = false) => {
         if (isOver) return;
         // Its sheet was closed.
-        if (!view.current) giveUp.current?.();
+        if (!view.current && !newest().take) giveUp.current?.();
         try {
           if (!isRead()) return;
           if (isDrawn(isLate)) end(resolve);
@@ -117,7 +119,8 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
   const { send } = useSend<[use: Use], { picture: string; stored: Stored }>(
     async () => {
       await complete();
-      const { quality, size, failed, store } = newest();
+      const { take, quality, size, failed, store } = newest();
+      if (take) return { picture: take(), stored: undefined as Stored };
       const picture = await captureView(view, quality, size).catch((failure) => {
         throw typeof failed === 'function' ? failed(failure) : (failed ?? failureText(failure));
       });
@@ -136,7 +139,7 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
       } catch {
         // Whoever shares or saves has told why.
       }
-      releaseCapture(picture);
+      if (!newest().take) releaseCapture(picture);
     },
   );
   return { view, pictures, send };

@@ -69,11 +69,11 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
     );
   const sharePoster = () =>
     invite(
-      linkUrl,
-      () =>
+      qrCodeUrl,
+      (code) =>
         void share
           .shareImage(
-            momentsPoster(qrCodeUrl ?? '', amountFor(INVITED, activity.value)),
+            momentsPoster(code, amountFor(INVITED, activity.value)),
             SharePlatform.WEIXIN_CIRCLE,
           )
           .catch(() => {}),

@@ -5,9 +5,9 @@ import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { SharePlatform, ShareRequestLocationEnum } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
@@ -51,21 +51,22 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
     : (size.value ?? screen);
   const ratio = shown.height / shown.width || screen.height / screen.width;
 
+  const poster = usePoster({
+    from: [{ ...composed, value: imgUrl }],
+    code: false,
+    take() {
+      if (!imgUrl) throw '海报未生成无法分享';
+      return imgUrl;
+    },
+  });
   function share(target: unknown) {
-    if (target === SharePlatform.SAVE) {
-      const close = () => setSharing(false);
-      file.saveNetImageToAlbum(imgUrl ?? '', 'jpg').then(close, close);
-      return;
-    }
     setSharing(false);
-    if (!imgUrl) {
-      MessageTips.showTips('海报未生成无法分享');
-      if (composed.state !== 'loading') composed.load();
-      return;
-    }
-    // It tells itself how it ended, and nobody waits for the credits.
-    hostShare.shareImage(imgUrl, target as SharePlatform).catch(() => {});
-    appTool.shareLaterAddIntegral(ShareRequestLocationEnum.DAY_IMAGE).catch(() => {});
+    void poster.send((picture) => {
+      if (target === SharePlatform.SAVE) return file.saveNetImageToAlbum(picture, 'jpg');
+      // Nobody waits for the credits.
+      appTool.shareLaterAddIntegral(ShareRequestLocationEnum.DAY_IMAGE).catch(() => {});
+      return hostShare.shareImage(picture, target as SharePlatform);
+    });
   }
   return (
     <ScrollView style={viewStyle.style.page}>

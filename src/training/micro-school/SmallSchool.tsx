@@ -6,7 +6,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { appConfig } from '../../config/appConfig';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
@@ -19,40 +18,29 @@ import { usePromotion } from '../promotion/usePromotion';
 
 const BLUR = 'image/blur,r_35,s_10';
 
-/** The host tells how it ends. */
-const ignore = () => {};
-
 /** The company's own school, a mini program, and the poster that leads there. */
 export function SmallSchool({ navigation }: ScreenProps<'SmallSchool'>) {
-  const { posters, retry } = usePromotion({ isSchool: true });
+  const { posters, send } = usePromotion({ isSchool: true, missing: '没有可分享的图片' });
   const poster = posters[0];
   useHeaderButton(navigation, '课程配置', viewStyle.font.color.c333, () =>
     pageTool.navigate(navigation, 'ClassConfig'),
   );
 
-  const withPoster = (run: (address: string) => Promise<unknown>) => () => {
-    if (poster) {
-      run(poster).catch(ignore);
-      return;
-    }
-    MessageTips.showTips('没有可分享的图片');
-    retry();
-  };
   const targets: ShareTargetProps[] = [
     {
       title: '分享微信',
       picture: 'WEIXIN',
-      press: withPoster((address) => share.shareImage(address, SharePlatform.WEIXIN)),
+      press: () => send((address) => share.shareImage(address, SharePlatform.WEIXIN)),
     },
     {
       title: '分享朋友圈',
       picture: 'WEIXIN_CIRCLE',
-      press: withPoster((address) => share.shareImage(address, SharePlatform.WEIXIN_CIRCLE)),
+      press: () => send((address) => share.shareImage(address, SharePlatform.WEIXIN_CIRCLE)),
     },
     {
       title: '保存海报图片',
       picture: 'SAVE',
-      press: withPoster((address) => file.saveNetImageToAlbum(address, 'png')),
+      press: () => send((address) => file.saveNetImageToAlbum(address, 'png')),
     },
   ];
   const openSchool = () =>

@@ -66,8 +66,7 @@ const isPlain = ([first]: readonly string[]) => !!first && !first.includes('?x-o
 
 /**
  * The posters with the employee's code, name and company on them: the picture
- * store draws them when their addresses are loaded. Without a code they stay as
- * they are.
+ * store draws them when their addresses are loaded.
  */
 export async function composePosters(
   posters: readonly string[],
@@ -75,7 +74,7 @@ export async function composePosters(
 ): Promise<readonly string[]> {
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
-  if (!code) return posters;
+  if (!code) throw '二维码未生成，请稍后再试';
   const { name, phone = ownPhone } = globalValueConfig.userInfo ?? {};
   const teacher = `${[...(name ?? '')][0] ?? '-'}老师 ${phone ?? ''}`;
   const steps = [

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
@@ -83,6 +83,20 @@ test('without posters nothing is shared, and they are asked for again', async ()
   await tap('分享海报\n到微信');
   expect(toasts()).toEqual(['没有可更换的文案', '暂无可分享的图片']);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(0);
+});
+
+test('a poster of a course leaves only with its code, which the tap asks for again', async () => {
+  const CODE = '/b/wechatminiwxa/getWxaCodeUnlimit';
+  const answers = { [CODE]: () => null };
+  const backend = await openScreen('RecordClassAdvertising', { id: 7 }, { answers });
+  await tap('分享海报\n到微信');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(0);
+  delete backend.answers[CODE];
+  await tap('分享海报\n到微信');
+  await after(500);
+  expect(phone.callsOf('extra.shareImage')).toMatchObject([
+    [{ filePath: expect.stringContaining('/watermark,image_') }],
+  ]);
 });
 
 test('an enrolment poster goes to the host with its code and a teacher', async () => {

@@ -1,4 +1,5 @@
 import { useLoad } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { failureText } from '../../services/hostCall';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
@@ -22,10 +23,14 @@ interface Promoted {
   courseId?: Id;
   /** "doubleTeacher" for a course of the cloud classroom. */
   type?: string;
+  /** Which of the posters is shown. */
+  index?: number;
+  /** Told when there is none. */
+  missing: string;
 }
 
 /** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
-export function usePromotion({ isSchool = false, courseId, type }: Promoted) {
+export function usePromotion({ isSchool = false, courseId, type, index = 0, missing }: Promoted) {
   const promotion = useLoad(loadPromotion, [courseId], {
     loading: '',
     failed: (failure: unknown) => (failure === NOBODY ? '' : failureText(failure)),
@@ -47,14 +52,20 @@ export function usePromotion({ isSchool = false, courseId, type }: Promoted) {
         ]
       : false,
   );
+  const { send } = usePoster({
+    from: [promotion, composed],
+    code: false,
+    take() {
+      const poster = composed.value?.[Math.min(index, composed.value.length - 1)];
+      if (!poster) throw missing;
+      return poster;
+    },
+  });
   return {
     posters: composed.value ?? value?.info?.posterImages ?? [],
     contents: value?.info?.contents ?? [],
     cardPicture: value?.info?.wechatShareImage,
-    /** Asks again for what has failed. */
-    retry() {
-      if (promotion.state === 'failed') promotion.load();
-      else if (composed.state === 'failed') composed.load();
-    },
+    /** Hands on the shown poster. */
+    send,
   };
 }

@@ -25,17 +25,19 @@ import { usePromotion } from '../promotion/usePromotion';
 
 const schoolCard = `${settings.hosts.image}/queloresource/appimage/recordClassShare.png`;
 
-/** The host tells how it ends. */
-const ignore = () => {};
-
 /** Posters, texts and links that win students for a course, or for the company's whole school. */
 export function RecordClassAdvertising({
   navigation,
   route,
 }: ScreenProps<'RecordClassAdvertising'>) {
   const { id, title = '', type, subTitle = '', coverUrl, fromSource = '4' } = route.params ?? {};
-  const { posters, contents, cardPicture, retry } = usePromotion({ courseId: id, type });
   const [posterIndex, setPosterIndex] = useState(0);
+  const { posters, contents, cardPicture, send } = usePromotion({
+    courseId: id,
+    type,
+    index: posterIndex,
+    missing: '暂无可分享的图片',
+  });
   const [textIndex, setTextIndex] = useState(0);
   /** Of the present text, once it was changed. */
   const [typed, setTyped] = useState<string>();
@@ -100,18 +102,17 @@ export function RecordClassAdvertising({
   const targets = ways.map(([target, run], index) => ({
     ...target,
     press() {
-      const poster = posters[Math.min(posterIndex, posters.length - 1)];
-      if (!poster) {
-        MessageTips.showTips('暂无可分享的图片');
-        retry();
-        return;
-      }
-      umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
-      if (index < 3) {
-        Clipboard.setString(text || (contents[textIndex] ?? ''));
-        MessageTips.showTips('文案已复制');
-      }
-      run(poster).catch(ignore);
+      const use = (poster: string) => {
+        umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
+        if (index < 3) {
+          Clipboard.setString(text || (contents[textIndex] ?? ''));
+          MessageTips.showTips('文案已复制');
+        }
+        return run(poster);
+      };
+      // A link needs no code.
+      if (run === shareLink && posters.length) use('').catch(() => {});
+      else void send(use);
     },
   }));
 
