@@ -102,7 +102,7 @@ export function RecordClassAdvertising({
   const targets = ways.map(([target, run], index) => ({
     ...target,
     press() {
-      const use = (poster: string) => {
+      const handOn = (poster: string) => {
         umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
         if (index < 3) {
           Clipboard.setString(text || (contents[textIndex] ?? ''));
@@ -111,8 +111,8 @@ export function RecordClassAdvertising({
         return run(poster);
       };
       // A link needs no code.
-      if (run === shareLink && posters.length) use('').catch(() => {});
-      else void send(use);
+      if (run === shareLink && posters.length) handOn('').catch(() => {});
+      else void send(handOn);
     },
   }));
 
