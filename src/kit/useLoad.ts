@@ -47,7 +47,8 @@ function useSame<List>(given: List): List {
  *
  * It waits while there are none: `useLoad(queryClue, clueId && [clueId])`. An `ask`
  * written in place lists the values that it uses. What was changed elsewhere
- * meanwhile is read again when the screen is back in front.
+ * meanwhile is read again when the screen is back in front: this goes by the
+ * requests that `ask` makes at once, not by those after an `await`.
  */
 export function useLoad<Value>(ask: () => Promise<Value>): Load<Value>;
 export function useLoad<Value>(
