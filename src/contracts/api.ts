@@ -18,13 +18,16 @@ const DOMESTIC_SERVICES = 11;
 
 /** The last change of paper photos, done or on its way. */
 let photosStored: Promise<unknown> = Promise.resolve();
+/** Counts the beginnings and ends of such changes. */
+let photoSteps = 0;
 
 /** An answer that a change of photos has overtaken would bring back the former ones: it is asked again. */
 export async function queryContract(id: Id): Promise<ContractRecord | null> {
-  const stored = photosStored;
-  await stored;
+  const asked = photoSteps;
+  // Sent before anything is waited for, else a load doesn't learn that it shows a contract.
   const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
-  return stored === photosStored ? contract : queryContract(id);
+  await photosStored;
+  return asked === photoSteps ? contract : queryContract(id);
 }
 
 export const queryCostDetails = async (id: Id) =>
@@ -49,7 +52,9 @@ export function updateContractPhotos(id: Id, enclosureList: string[]) {
   const answer = photosStored.then(() =>
     request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id }),
   );
-  photosStored = answer.catch(() => undefined);
+  const count = () => photoSteps++;
+  count();
+  photosStored = answer.then(count, count);
   return answer;
 }
 

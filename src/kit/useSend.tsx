@@ -63,6 +63,7 @@ export function useSend<Args extends unknown[], Answer>(
   const latest = useRef({ run, options, next, tell });
   const afterDrawing = useRef<() => void>(undefined);
   const giveUp = useRef<(reason: string) => void>(undefined);
+  const uncover = useRef<() => void>(undefined);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     latest.current = { run, options, next, tell };
@@ -75,6 +76,8 @@ export function useSend<Args extends unknown[], Answer>(
     return () => {
       isGone.current = true;
       giveUp.current?.('页面已关闭，内容未提交');
+      // What lies below is free at once.
+      uncover.current?.();
     };
   }, []);
 
@@ -101,6 +104,11 @@ export function useSend<Args extends unknown[], Answer>(
       const rest = showOverlay(cover);
       const { loading, done, stays, repeats } = latest.current.options;
       MessageTips.showLoading(loading);
+      uncover.current = () => {
+        uncover.current = undefined;
+        rest.remove();
+        MessageTips.hideLoading();
+      };
       let answer: Answer;
       try {
         if (held.current.size) {
@@ -119,8 +127,7 @@ export function useSend<Args extends unknown[], Answer>(
         answer = await latest.current.run(...args);
       } catch (failure) {
         isTaken.current = false;
-        rest.remove();
-        MessageTips.hideLoading();
+        uncover.current?.();
         isInDoubt.current = !repeats && mayBeDone(failure);
         const { failed } = latest.current.options;
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
@@ -129,8 +136,7 @@ export function useSend<Args extends unknown[], Answer>(
       }
       if (stays) isTaken.current = false;
       else setTimeout(() => (isTaken.current = false), LEAVING);
-      rest.remove();
-      MessageTips.hideLoading();
+      uncover.current?.();
       MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
       latest.current.tell?.(answer, ...args);
       // The screen below was asked for before the answer.

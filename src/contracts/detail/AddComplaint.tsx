@@ -33,7 +33,7 @@ export function AddComplaint({ navigation, route }: ScreenProps<'AddComplaint'>)
     <FormPage style={styles.page} footer={<BigBlueButton style={styles.button} onPress={submit} />}>
       <Text style={[viewStyle.text.note, styles.caption]}>投诉原因</Text>
       <View style={styles.reasons}>
-        <Loaded from={reasons} emptyText="暂无投诉原因">
+        <Loaded from={reasons} isEmpty={(labels) => !labels.length} emptyText="暂无投诉原因">
           {(labels) => (
             <ChipsRow
               columns={2}

@@ -121,6 +121,26 @@ test('a corrected number takes nothing of the former customer, and leaves a type
   ]);
 });
 
+test('a save waits for the look-up, which leaves a name typed meanwhile', async () => {
+  const customer = { name: '李女士', idcard: '110' };
+  const backend = await openScreen('ContractAdd', undefined, {
+    ...ios,
+    answers: {
+      '/b/customer/queryByPhone': () =>
+        new Promise((resolve) => setTimeout(() => resolve(customer), 5000)),
+    },
+  });
+  await chooseWorker();
+  await type('请输入手机号', '13900000001');
+  await type('请输入客户姓名', '周女士');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/add')).toEqual([]);
+  await after(5000);
+  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
+    { customerName: '周女士', customerIdcard: '110' },
+  ]);
+});
+
 test('a contract of a lead takes over its only service, whatever arrives first', async () => {
   const lead = {
     id: 20001,

@@ -1,9 +1,10 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad, type Load } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { queryAllEmployees } from '../../services/staff';
@@ -15,25 +16,27 @@ import { FilterChipGroup } from './FilterChipGroup';
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
   (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
 
+type Retry = Pick<Load<unknown>, 'state' | 'load'>;
+
 const states = StatusArray.map(({ state, title }) => ({ text: title, value: state }));
 
 /** Narrows the list of contracts. */
 export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
   const { filterSelect, onSelect } = route.params;
   const [chosen, setChosen] = useState<ContractFilterSelect>(filterSelect ?? {});
-  const { value: employees } = useLoad(queryAllEmployees, [], { quiet: true });
-  const { value: services } = useLoad(queryServices, [], { quiet: true });
+  const employees = useLoad(queryAllEmployees, [], { quiet: true });
+  const services = useLoad(queryServices, [], { quiet: true });
 
-  const groups: [keyof ContractFilterSelect, string, ContractFilterChip[]][] = [
-    ['addUserId', '客户归属', chipsOf(employees)],
+  const groups: [keyof ContractFilterSelect, string, ContractFilterChip[], Retry?][] = [
+    ['addUserId', '客户归属', chipsOf(employees.value), employees],
     ['state', '合同状态', states],
-    ['productId', '合同类型', chipsOf(services)],
+    ['productId', '合同类型', chipsOf(services.value), services],
   ];
 
   return (
     <View style={styles.page}>
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.groups}>
-        {groups.map(([field, title, chips]) => {
+        {groups.map(([field, title, chips, from]) => {
           const choice = chosen[field];
           return (
             <Fragment key={field}>
@@ -46,6 +49,9 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
                 value={choice ? [choice] : []}
                 onSelect={([chip]) => setChosen((held) => ({ ...held, [field]: chip }))}
               />
+              {!chips.length && from?.state === 'failed' && (
+                <Button outlined title="重新加载" style={styles.retry} onPress={from.load} />
+              )}
               <Line inset />
             </Fragment>
           );
@@ -61,5 +67,6 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.white },
+  retry: { alignSelf: 'flex-start', margin: viewStyle.space.edge },
   groups: { paddingBottom: viewStyle.space.wide },
 });

@@ -58,7 +58,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const isRealName = isRealNameMode(mode);
   /** The company has lent the shop its seal and templates. */
   const isGranted = isShop && isSame(config?.isGrant, 1);
-  const isUnknown = !config && settings.state === 'failed';
+  const isUnknown = config === undefined;
   const hasSeal = !!(isRealName ? config?.realSealImage : config?.normalSealImage);
 
   useTimeOnScreen('companyContractSetupView');
@@ -133,12 +133,16 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
         <View>
           <ChooseRow
             label="签署方式"
-            value={mode.text}
-            onPress={isGranted ? undefined : () => openSheet(signModes, mode.value, changeMode)}
+            value={isUnknown ? '--' : mode.text}
+            onPress={
+              isGranted
+                ? undefined
+                : () => openSheet(signModes, isUnknown ? undefined : mode.value, changeMode)
+            }
           />
-          <Text style={styles.explanation}>{mode.explanation}</Text>
+          {!isUnknown && <Text style={styles.explanation}>{mode.explanation}</Text>}
         </View>
-        {isUnknown && (
+        {isUnknown && settings.state === 'failed' && (
           <View style={styles.failed}>
             <Text style={styles.failure}>合同设置加载失败</Text>
             <Button outlined title="重新加载" onPress={settings.load} />
