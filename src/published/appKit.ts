@@ -45,5 +45,6 @@ export {
   WebViewActionEnum,
 } from '../services/enums';
 export { clearLoginInfo, getLoginInfo, saveLoginInfo } from '../services/loginStorage';
-export { orderPayAction, queryPackage } from '../services/payment';
+export { orderPayAction } from './orderPayAction';
+export { queryPackage } from '../services/payment';
 export { publicTool } from './publicTool';

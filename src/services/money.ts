@@ -11,10 +11,6 @@ export function fenFromYuan(text?: string | null): number {
   return sign && fen ? -fen : fen;
 }
 
-/** Whether a typed amount in yuan is nothing more than digits, two of them decimals at most. */
-export const isPlainAmount = (text: string): boolean =>
-  /^(?:\d+(?:\.\d{0,2})?|\.\d{1,2})?$/.test(text.trim());
-
 /** The sum in yuan: the shortest number, "10.5", or one with as many `decimals`. */
 export function yuanOf(fen?: number | null, decimals?: number): string {
   const yuan = (fen ?? 0) / 100;

@@ -3,7 +3,8 @@ import type { Backend } from '../../simulator/backend/server';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { globalValueConfig } from './globalValueConfig';
-import { orderPayAction, queryPackage } from './payment';
+import { orderPayAction } from '../published/orderPayAction';
+import { queryPackage } from './payment';
 
 let backend: Backend;
 let returnToScreen: () => void;

@@ -1,6 +1,6 @@
 import { appConfig } from '../config/appConfig';
 import type { ShopInfo } from './globalValueConfig';
-import { callHost, failureText } from './hostCall';
+import { callHost } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
@@ -22,7 +22,7 @@ interface PayResult {
 const BALANCE_PAY_WAY = 1;
 const HOST_PAY_WAY = 5;
 const COMMON_PAY_WAY = 10;
-const PAYMENT_FAILED = '支付失败';
+export const PAYMENT_FAILED = '支付失败';
 const QUERY_DELAY = 1500;
 const MOST_QUERIES = 2;
 
@@ -125,7 +125,7 @@ async function waitForPayment(orderId: Id): Promise<boolean> {
   return isPaid;
 }
 
-type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
+export type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
 
 /** Has the user pay in WeChat's app or on a payment page. How it ended is told by whoever asked for it. */
 export async function payByWechat(
@@ -151,27 +151,4 @@ export async function payByWechat(
     throw failure;
   }
   tellEnd?.(true);
-}
-
-/** The same, with toasts that tell how it ended. */
-export async function orderPayAction(navigation: Payer, orderId: Id): Promise<string> {
-  await payByWechat(navigation, orderId, (isPaid) =>
-    MessageTips.showTips(isPaid ? '支付成功' : PAYMENT_FAILED),
-  );
-  return '支付成功';
-}
-
-/** Orders a paid service and has the user pay it. Fails with the words that tell it. */
-export async function buyResource(
-  navigation: Payer,
-  ...order: Parameters<typeof orderResource>
-): Promise<void> {
-  try {
-    const orderId = await orderResource(...order);
-    // A payment page must be reachable, and the payment has an indicator of its own.
-    MessageTips.hideLoading();
-    await orderPayAction(navigation, orderId);
-  } catch (failure) {
-    throw failureText(failure) || PAYMENT_FAILED;
-  }
 }
