@@ -6,7 +6,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { useLatest } from '../../kit/form/useLatest';
 import { useSend } from '../../kit/useSend';
 import { confirm } from '../../services/confirm';
@@ -77,7 +77,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
         pages={pages}
         onRefresh={() => {
           pages.refresh();
-          loadMissing(counts);
+          counts.load();
         }}
         renderItem={(order, index) => (
           <OrderCard

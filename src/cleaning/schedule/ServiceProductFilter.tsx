@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { matches, toggled, type Choice } from '../../kit/form/items/choice';
 import { SelectBoxSheet } from '../../kit/form/items/SelectBoxSheet';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { useLatest } from '../../kit/form/useLatest';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { useLoad } from '../../kit/useLoad';
 import { queryServiceProducts } from '../service-items/api';
 import type { ServiceProduct } from '../service-items/records';
@@ -20,17 +19,11 @@ const asChoice = ({ id, name }: ServiceProduct): Choice => ({ text: name, value:
 /** Narrows the schedule by kinds of work. Chips that were not applied stay for the next time. */
 export function ServiceProductFilter(props: ServiceProductFilterProps) {
   const { visiable, selectProList, onClose, onSelectPro } = props;
-  const { value, state, load } = useLoad(queryServiceProducts);
+  const kinds = useLoad(queryServiceProducts);
+  useRetryAtOpening(visiable, kinds);
   const [chosen, setChosen] = useFollowedState(selectProList, () => selectProList.map(asChoice));
-  const products = value?.dataList ?? [];
+  const products = kinds.value?.dataList ?? [];
   const isChosen = (choice: Choice) => chosen.some((entry) => matches(entry, choice));
-
-  const askAgain = useLatest(() => {
-    if (state === 'failed') load();
-  });
-  useEffect(() => {
-    if (visiable) askAgain();
-  }, [visiable, askAgain]);
 
   return (
     <SelectBoxSheet

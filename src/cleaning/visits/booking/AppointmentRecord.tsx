@@ -62,6 +62,11 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
       />
       <PagedRows
         pages={pages}
+        onRefresh={() => {
+          pages.refresh();
+          order.load();
+          counts.load();
+        }}
         renderItem={(work, index) => (
           <WorkOrderCard order={work} index={index} showOrderInfo={false} onCellActionClick={act} />
         )}

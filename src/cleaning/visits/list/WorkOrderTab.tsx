@@ -6,7 +6,7 @@ import { useLatest } from '../../../kit/form/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
-import { loadMissing, useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/useLoad';
 import { viewStyle } from '../../../look/viewStyle';
 import { useToday } from '../../../kit/useToday';
 import type { Navigation } from '../../../services/navigation';
@@ -79,7 +79,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         pages={pages}
         onRefresh={() => {
           pages.refresh();
-          loadMissing(counts);
+          counts.load();
         }}
         renderItem={(order, index) => (
           <WorkOrderCard order={order} index={index} onCellActionClick={act} />
