@@ -183,6 +183,8 @@ test('a signature that could not be stored stays, and goes out once', async () =
   delete phone.failures['view.capture'];
   await tapQuickly('确定', '确定');
   expect(callback.mock.calls).toEqual([[expect.stringContaining('http')]]);
+  // No signature stays on the phone.
+  expect(phone.callsOf('view.release')).toHaveLength(1);
   await after(1000);
   expect(shown().name).toBe('EmptyPageHint');
 });

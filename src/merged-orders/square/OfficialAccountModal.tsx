@@ -6,6 +6,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { file } from '../../services/nativeAPI/file';
 import { heDanPictures } from '../pictures';
@@ -24,6 +25,14 @@ const queryCode = async () => (await queryDictionary('OFFICIAL_ACCOUNT_QR'))[0]?
 export function OfficialAccountModal({ visible, onCancel, onSubmit }: OfficialAccountModalProps) {
   const code = useLoad(queryCode);
   useRetryAtOpening(visible, code);
+  const { send: save } = usePoster({
+    from: [code],
+    code: false,
+    take() {
+      if (!code.value) throw '二维码未生成，请稍后再试';
+      return code.value;
+    },
+  });
   return (
     <EntrySheet visible={visible} onClose={onCancel}>
       <View style={styles.sheet}>
@@ -65,8 +74,9 @@ export function OfficialAccountModal({ visible, onCancel, onSubmit }: OfficialAc
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.save}
-          // The phone tells how it ends.
-          onPress={() => file.saveNetImageToAlbum(code.value ?? '', 'png').then(onSubmit, onCancel)}
+          onPress={() =>
+            save((picture) => file.saveNetImageToAlbum(picture, 'png').then(onSubmit, onCancel))
+          }
         >
           <Icon iconCode={glyphs.save} style={styles.saveText} />
           <Text style={styles.saveText}>保存图片去扫描</Text>
