@@ -76,7 +76,7 @@ test('every required item that is empty is told so, and its key is left out', ()
   expect(gather(form)).toEqual({ kept: [options[0]] });
 });
 
-test('texts and pictures are placeholders until the record is there', () => {
+test('texts and pictures are placeholders until the record is there', async () => {
   function Detail({ id }: { id?: Id }) {
     return (
       <PreveiwControlContext value={usePreviewMode(id)}>
@@ -91,12 +91,10 @@ test('texts and pictures are placeholders until the record is there', () => {
     expect(screen.queryByText(/王秀英/)).toBeNull();
     expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(0);
   }
-  screen.rerender(<Detail id="12" />);
-  expect(screen.getByText('王秀英 42岁')).toBeTruthy();
-
   const cover = String.fromCharCode(59647);
   expect(screen.getByText(cover)).toBeTruthy();
-  act(() => screen.UNSAFE_getAllByType(Image).at(-1)!.props.onLoadEnd());
+  await act(async () => screen.rerender(<Detail id="12" />));
+  expect(screen.getByText('王秀英 42岁')).toBeTruthy();
   expect(screen.queryByText(cover)).toBeNull();
 });
 
