@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { Loaded } from '../../kit/Loaded';
@@ -80,23 +80,13 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
             view: <ClientList3 params={{ customerId: id }} navigation={navigation} />,
           },
         ]}
-        renderTabBar={(bar) => (
-          <PublicTabBar
-            {...bar}
-            tabBackgroundColor={background.white}
-            tabActiveTextColor={font.color.c333}
-            tabActiveTextSize={16}
-            tabNormalTextColor={font.color.c999}
-            tabNormalTextSize={16}
-            tabSelectSplitColor={font.color.main}
-          />
-        )}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} tabNormalTextSize={16} />}
       />
     </View>
   );
 }
 
-const { text, font, background } = viewStyle;
+const { text, font } = viewStyle;
 
 const styles = StyleSheet.create({
   remark: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },

@@ -10,7 +10,7 @@ import { queryPackage } from './api';
 import { _getAddr } from '../pieces/addressText';
 import { BlueBtns } from '../pieces/SmallButtons';
 import { CardOne, CardThree } from './ValueCards';
-import { WhiteTabBar } from '../pieces/WhiteTabBar';
+import { TallTabBar } from '../pieces/TallTabBar';
 import type { ClientPackage } from './records';
 import { ClientList3 } from './ClientList3';
 import { usesLeft } from './MealCard';
@@ -92,7 +92,7 @@ export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMeal
             view: <ClientList3 params={{ bizNo: order ?? undefined }} navigation={navigation} />,
           },
         ]}
-        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
+        renderTabBar={(bar) => <TallTabBar {...bar} />}
       />
     </View>
   );

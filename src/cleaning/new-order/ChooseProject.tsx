@@ -8,7 +8,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceItems } from '../service-items/api';
-import { WhiteTabBar } from '../pieces/WhiteTabBar';
+import { TallTabBar } from '../pieces/TallTabBar';
 import type { ServiceItem } from '../service-items/records';
 import type { ChosenProject } from './routes';
 import { priceText, SelectPriceItemModal } from './SelectPriceItemModal';
@@ -24,7 +24,7 @@ export function ChooseProject({ navigation, route }: ScreenProps<'ChooseProject'
         { title: '单次项目', view: <ProjectList type={A_SERVICE} choose={choose} /> },
         { title: '套餐项目', view: <ProjectList type={A_PACKAGE} choose={choose} /> },
       ]}
-      renderTabBar={(bar) => <WhiteTabBar {...bar} />}
+      renderTabBar={(bar) => <TallTabBar {...bar} />}
     />
   );
 }

@@ -5,7 +5,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { WhiteTabBar } from '../pieces/WhiteTabBar';
+import { TallTabBar } from '../pieces/TallTabBar';
 import { ViewServiceIt } from './ViewServiceIt';
 
 /** What the company sells: single services and placements, and packages. */
@@ -23,7 +23,7 @@ export function ViewService({ navigation }: ScreenProps<'ViewService'>) {
           { title: '单次项目', view: <ViewServiceIt type={1} navigation={navigation} /> },
           { title: '套餐项目', view: <ViewServiceIt type={2} navigation={navigation} /> },
         ]}
-        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
+        renderTabBar={(bar) => <TallTabBar {...bar} />}
       />
     </View>
   );

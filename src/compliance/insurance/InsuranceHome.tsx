@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView, type TabViewHandle } from '../../kit/bars/TabView';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -22,16 +22,7 @@ const tabs = ['保险商城', '历史保单', '保险帮助'];
 const HISTORY = 1;
 const HELP = 2;
 
-const { font, background } = viewStyle;
-const barLook = {
-  tabBackgroundColor: background.white,
-  tabActiveTextColor: font.color.c333,
-  tabActiveTextSize: 16,
-  tabNormalTextColor: font.color.c999,
-  tabNormalTextSize: 14,
-  tabSelectSplitColor: font.color.main,
-};
-
+const { font } = viewStyle;
 const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 
 /** Buys insurances for workers, and keeps the policies. */
@@ -70,7 +61,7 @@ export function InsuranceHome({ navigation }: ScreenProps<'insurance'>) {
       />
       <TabView
         ref={pages}
-        renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
         onChangeTab={(index) => umeng.onEventWithMap('insuranceTab', { type: tabs[index] })}
         pages={[
           {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -52,16 +52,12 @@ export function ContractPage(props: ContractPageProps) {
             auntCreditInfo={creditItems}
           />
         </View>
-        <PublicTabBar
+        <WhiteTabBar
           tabs={tabs}
           activeTab={tab}
           goToPage={setTab}
-          tabBackgroundColor={background.white}
-          tabActiveTextColor={font.color.c333}
-          tabActiveTextSize={16}
           tabNormalTextColor={font.color.c666}
           tabNormalTextSize={16}
-          tabSelectSplitColor={font.color.main}
           tabButtonWap={styles.tab}
         />
         {/* It goes on storing photos while the other one shows. */}
@@ -101,7 +97,7 @@ export function ContractPage(props: ContractPageProps) {
   );
 }
 
-const { font, background, space } = viewStyle;
+const { font, space } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -36,11 +36,9 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
             { title: '阿姨合同', view: <ContractListPage type={aunt} navigation={navigation} /> },
           ]}
           renderTabBar={(bar) => (
-            <PublicTabBar
+            <WhiteTabBar
               {...bar}
-              tabBackgroundColor={background.white}
               tabActiveTextColor={font.color.main}
-              tabActiveTextSize={16}
               tabNormalTextColor={font.color.c666}
               style={styles.tabs}
             />
@@ -53,7 +51,7 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
   );
 }
 
-const { font, background, grey } = viewStyle;
+const { font, grey } = viewStyle;
 
 const styles = StyleSheet.create({
   tabs: { borderBottomWidth: 1, borderBottomColor: grey.line },

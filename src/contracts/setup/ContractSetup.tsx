@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { Button } from '../../kit/buttons/Button';
 import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { ChooseRow } from '../../kit/form/rows';
@@ -35,7 +35,7 @@ import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records
 import { queryCompany } from '../../services/company';
 
 const { company, shop } = ContractSetupOrganizationTypeEnum;
-const { text, space, font, background } = viewStyle;
+const { text, space, font } = viewStyle;
 
 const guideButton = { glyph: glyphs.help, label: '电子合同', isLabelled: true };
 const templateTabs = [CONTRACT_MOUDLE_TYPE_USE, CONTRACT_MOUDLE_TYPE_SYSTEM];
@@ -184,13 +184,11 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
       navigation={navigation}
       header={header}
       tabs={
-        <PublicTabBar
+        <WhiteTabBar
           tabs={['可用合同模板', '系统合同模板']}
           activeTab={templateTabs.indexOf(templateType)}
           goToPage={(index) => setTemplateType(templateTabs[index]!)}
-          tabBackgroundColor={background.white}
           tabActiveTextColor={font.color.main}
-          tabActiveTextSize={16}
           tabNormalTextColor={font.color.c666}
         />
       }

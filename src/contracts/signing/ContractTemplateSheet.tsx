@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -49,13 +49,10 @@ export function ContractTemplateSheet({ visible, onCancel, ...list }: ContractTe
             page('系统合同模板', TemplateKind.system),
           ]}
           renderTabBar={(bar) => (
-            <PublicTabBar
+            <WhiteTabBar
               {...bar}
-              tabBackgroundColor={viewStyle.background.white}
               tabActiveTextColor={font.color.main}
               tabActiveTextSize={14}
-              tabNormalTextColor={font.color.c999}
-              tabNormalTextSize={14}
               tabHintIconView={[
                 null,
                 <Image key="badge" source={{ uri: BADGE }} style={styles.badge} />,

@@ -5,7 +5,7 @@ import { TabView } from '../../kit/bars/TabView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { WhiteTabBar } from '../WhiteTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 
 interface RefPageHandle {
   callback: () => void;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
 import { AddRemindModal } from '../../shared/reminders/AddRemindModal';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Button } from '../../kit/buttons/Button';
 import { LoadFailed } from '../../kit/Loaded';
@@ -108,18 +108,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
           setTab(next);
           setMoreOpen(false);
         }}
-        renderTabBar={(bar) => (
-          <PublicTabBar
-            {...bar}
-            tabBackgroundColor={background.white}
-            tabActiveTextColor={font.color.c333}
-            tabActiveTextSize={16}
-            tabNormalTextColor={font.color.c999}
-            tabNormalTextSize={16}
-            tabSelectSplitColor={font.color.main}
-            tabNormalSplitColor={background.white}
-          />
-        )}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} tabNormalTextSize={16} />}
       />
       <FollowFooter
         isShown={tab === 0}
@@ -163,7 +152,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
   );
 }
 
-const { space, font, background } = viewStyle;
+const { space, background } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { flexGrow: 0, flexShrink: 1, maxHeight: '55%' },

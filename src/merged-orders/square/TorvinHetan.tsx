@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
@@ -46,7 +46,7 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
           { title: '合单联盟', view: <HeDanUnionTab {...given} />, lazy: true },
           { title: '我的', view: <HeDanMineTab {...given} />, lazy: true },
         ]}
-        renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} {...barLook} />}
         onChangeTab={(index) => umeng.onEventWithMap(events[index]!, {})}
       />
       {shareSheet}
@@ -54,14 +54,10 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   );
 }
 
-const { font, background } = viewStyle;
+const { font } = viewStyle;
 
 const barLook = {
-  tabBackgroundColor: background.white,
-  tabActiveTextColor: font.color.c333,
   tabNormalTextColor: font.color.c666,
-  tabActiveTextSize: 16,
   tabNormalTextSize: 16,
-  tabSelectSplitColor: background.main,
   tabStyle: { width: 16 },
 };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -10,25 +10,12 @@ import { ClueStatisticsTab } from './tabs/ClueStatisticsTab';
 import { ContractStatisticsTab } from './tabs/ContractStatisticsTab';
 import { SurveyStatisticsTab } from './tabs/SurveyStatisticsTab';
 
-const { font, background } = viewStyle;
-
 /** The company's figures. */
 export const Statistics = ({ navigation, route }: ScreenProps<'statistics'>) => (
   <TabView
     style={viewStyle.style.page}
     initialPage={route.params.swithIndex}
-    renderTabBar={(bar) => (
-      <PublicTabBar
-        {...bar}
-        tabBackgroundColor={background.white}
-        tabActiveTextColor={font.color.c333}
-        tabActiveTextSize={16}
-        tabNormalTextColor={font.color.c999}
-        tabNormalTextSize={14}
-        tabSelectSplitColor={font.color.main}
-        style={styles.bar}
-      />
-    )}
+    renderTabBar={(bar) => <WhiteTabBar {...bar} style={styles.bar} />}
     pages={[
       { title: '概况', view: <SurveyStatisticsTab /> },
       { title: '合同', view: <ContractStatisticsTab /> },

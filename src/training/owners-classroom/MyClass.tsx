@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { useLatest } from '../../kit/form/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -39,7 +39,7 @@ export function MyClass({ navigation }: ScreenProps<'MyClass'>) {
   return (
     <View style={viewStyle.style.page}>
       <TabView
-        renderTabBar={(bar) => <PublicTabBar {...bar} {...barLook} />}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
         pages={[
           {
             title: '我购买的课程',
@@ -81,14 +81,3 @@ function MyClassList({ pages, type, navigation, onBuy }: MyClassListProps) {
     />
   );
 }
-
-const { font, background } = viewStyle;
-
-const barLook = {
-  tabBackgroundColor: background.white,
-  tabActiveTextColor: font.color.c333,
-  tabActiveTextSize: 16,
-  tabNormalTextColor: font.color.c999,
-  tabNormalTextSize: 14,
-  tabSelectSplitColor: font.color.main,
-};

@@ -1,6 +1,6 @@
 import { memo, useDeferredValue, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
-import { PublicTabBar } from '../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { topBarHeight } from '../../look/device';
@@ -79,14 +79,11 @@ export function Wizard(props: WizardProps) {
         animated={false}
         onChangeTab={wizard.setStep}
         renderTabBar={(bar) => (
-          <PublicTabBar
+          <WhiteTabBar
             {...bar}
             goToPage={wizard.chooseStep}
-            tabBackgroundColor={viewStyle.background.white}
             tabActiveTextColor={viewStyle.font.color.main}
-            tabActiveTextSize={16}
             tabNormalTextColor={viewStyle.font.color.c666}
-            tabNormalTextSize={14}
             style={styles.bar}
           />
         )}

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { TabView, type TabViewHandle } from '../../../kit/bars/TabView';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -48,18 +48,7 @@ export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
     <TabView
       ref={tabs}
       pages={pages}
-      renderTabBar={(bar) => (
-        <PublicTabBar
-          {...bar}
-          tabBackgroundColor={viewStyle.background.white}
-          tabActiveTextColor={font.color.c333}
-          tabActiveTextSize={16}
-          tabActiveTextWeight="bold"
-          tabNormalTextColor={font.color.c999}
-          tabSelectSplitColor={font.color.main}
-          style={styles.bar}
-        />
-      )}
+      renderTabBar={(bar) => <WhiteTabBar {...bar} tabActiveTextWeight="bold" style={styles.bar} />}
       style={viewStyle.style.page}
     />
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabView } from '../../../kit/bars/TabView';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { viewStyle } from '../../../look/viewStyle';
-import { WhiteTabBar } from '../../WhiteTabBar';
+import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { renderGroup } from '../renderGroup';
 import { addressSamples } from './address';
 import { barsSamples } from './bars';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar, type PublicTabBarProps } from '../../../kit/bars/PublicTabBar';
+import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
 import { TabBar } from '../../../kit/bars/TabBar';
+import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Icon } from '../../../look/Icon';
 import { Text } from '../../../look/primitives';
@@ -19,14 +20,6 @@ const page = (text: string) => (
 );
 const pagesOf = (...titles: string[]) =>
   titles.map((title) => ({ title, view: page(`${title}的内容`) }));
-
-const whiteBar: Partial<PublicTabBarProps> = {
-  tabBackgroundColor: viewStyle.background.white,
-  tabActiveTextColor: viewStyle.font.color.c333,
-  tabActiveTextSize: 16,
-  tabNormalTextColor: viewStyle.font.color.c999,
-  tabSelectSplitColor: viewStyle.font.color.main,
-};
 
 function ClearedSearch() {
   const [value, setValue] = useState('王阿姨');
@@ -108,9 +101,8 @@ export const barsSamples: Sample[] = [
         style={styles.view}
         pages={pagesOf('可用合同模板', '系统合同模板')}
         renderTabBar={(bar) => (
-          <PublicTabBar
+          <WhiteTabBar
             {...bar}
-            {...whiteBar}
             style={styles.tallBar}
             tabHintIconView={[null, <Icon key="hint" iconCode={glyphs.star} style={styles.hint} />]}
           />
@@ -124,7 +116,7 @@ export const barsSamples: Sample[] = [
       <TabView
         style={styles.view}
         pages={pagesOf('员工概况', '合同统计', '家政员录入', '客户跟进', '访问统计')}
-        renderTabBar={(bar) => <PublicTabBar {...bar} {...whiteBar} />}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
       />
     ),
   },
@@ -145,7 +137,7 @@ export const barsSamples: Sample[] = [
           '临安店',
           '钱塘新区店',
         )}
-        renderTabBar={(bar) => <PublicTabBar {...bar} {...whiteBar} />}
+        renderTabBar={(bar) => <WhiteTabBar {...bar} />}
       />
     ),
   },

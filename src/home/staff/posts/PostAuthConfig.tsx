@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Loaded } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
@@ -46,14 +46,7 @@ export function PostAuthConfig({ navigation, route }: ScreenProps<'PostAuthConfi
         ),
       }))}
       renderTabBar={(bar) => (
-        <PublicTabBar
-          {...bar}
-          tabBackgroundColor={viewStyle.background.white}
-          tabActiveTextColor={viewStyle.font.color.c333}
-          tabActiveTextSize={16}
-          tabNormalTextColor={viewStyle.font.color.c666}
-          tabSelectSplitColor={viewStyle.font.color.main}
-        />
+        <WhiteTabBar {...bar} tabNormalTextColor={viewStyle.font.color.c666} />
       )}
     />
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PublicTabBar } from '../../../kit/bars/PublicTabBar';
+import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { usePages } from '../../../kit/list/usePages';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
@@ -23,7 +23,7 @@ import { PurchasedCourseCell } from './PurchasedCourseCell';
 import { StudentFollowFooter } from './StudentFollowFooter';
 import { StudentInfoCard } from './StudentInfoCard';
 
-const { main, white, c333, c666 } = viewStyle.font.color;
+const { main, white, c666 } = viewStyle.font.color;
 
 const byPlace = (_row: unknown, index: number) => String(index);
 const drawRecord = (record: FollowRecord) => <FollowRecordCell item={record} />;
@@ -88,16 +88,12 @@ export function StudentFollowUpDetails({
       />
     ),
     bar: (
-      <PublicTabBar
+      <WhiteTabBar
         tabs={['跟进记录', '已购课程']}
         activeTab={tab}
         goToPage={setTab}
-        tabBackgroundColor={white}
-        tabActiveTextColor={c333}
-        tabActiveTextSize={16}
         tabNormalTextColor={c666}
         tabNormalTextSize={16}
-        tabSelectSplitColor={main}
         tabButtonWap={styles.tab}
       />
     ),
