@@ -60,18 +60,21 @@ test('all paper photos: each change stores the whole list, one after the other',
   backend.state = 'error';
   await tap('上传合同照片');
   await upload('1');
-  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  await tap('重新保存');
+  expect(lists()).toEqual([[at('1')], [at('1')]]);
+  await tap('取消');
   expect(screen.queryByText('合同空空，快去添加吧')).toBeNull();
   backend.state = 'ok';
+  backend.requests.length = 0;
 
   let keep = () => {};
   backend.answers[STORE] = () => new Promise((resolve) => (keep = () => resolve(true)));
   await tap('上传合同照片');
   await upload('2', '3');
   await remove('纸质合同图片1');
-  expect(lists()).toEqual([[at('1')], [at('1'), at('2'), at('3')]]);
+  expect(lists()).toEqual([[at('1'), at('2'), at('3')]]);
   await after(500, keep);
-  expect(lists()[2]).toEqual([at('2'), at('3')]);
+  expect(lists()[1]).toEqual([at('2'), at('3')]);
   await after(500, keep);
   expect(toasts().slice(-2)).toEqual(['修改成功', '修改成功']);
 

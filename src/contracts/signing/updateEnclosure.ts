@@ -1,4 +1,5 @@
 import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
+import { confirm } from '../../services/confirm';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
@@ -11,12 +12,22 @@ interface Enclosure {
   callback: () => void;
 }
 
-/** Stores all photos of a paper contract in place of the former ones. */
+/** What was to be stored last: it holds the photos of all changes before it. */
+let newest: string[] = [];
+
+/** Stores all photos of a paper contract in place of the former ones, or offers to try again. */
 export function updateEnclosure({ id, list, callback }: Enclosure): void {
-  updateContractPhotos(id, list).then(
-    (isKept) => isKept && callback(),
-    (failure) => MessageTips.showTips(failureText(failure)),
-  );
+  newest = list;
+  const store = () =>
+    updateContractPhotos(id, list).then(
+      (isKept) => isKept && callback(),
+      (failure) =>
+        newest === list &&
+        confirm(`${failureText(failure)}\n合同照片尚未保存`, '重新保存', () => {
+          if (newest === list) void store();
+        }),
+    );
+  void store();
 }
 
 /** What a grid of paper photos does after each change. */
