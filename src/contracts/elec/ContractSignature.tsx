@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  hintText: { ...turned, width: 640, textAlign: 'center', color: place.signHere },
+  hintText: { ...turned, minWidth: 640, textAlign: 'center', color: place.signHere },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',
