@@ -28,7 +28,7 @@ function partyLine({ customerName, auntName, productName }: ContractRecord, isAu
 }
 
 function periodLine({ effectTime, expireTime, addUserName }: ContractRecord) {
-  const period = [effectTime, expireTime].map(timeTool.YYYY_MM_DD).join('至');
+  const period = [effectTime, expireTime].map((day) => timeTool.YYYY_MM_DD(day) || '--').join('至');
   return `合同期：${period}${addUserName ? `(${addUserName}录入)` : ''}`;
 }
 
