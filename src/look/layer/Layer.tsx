@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 interface LayerProps {
@@ -22,35 +23,61 @@ interface LayerProps {
 
 const stay = () => {};
 
-/** Covers the whole screen, with its header and the status bar. */
+/** Whether its screen is in front. What belongs to no screen always is. */
+function useInFront(): boolean {
+  const navigation = useContext(NavigationContext);
+  const watch = useCallback(
+    (changed: () => void) => {
+      const stops = [
+        navigation?.addListener('focus', changed),
+        navigation?.addListener('blur', changed),
+      ];
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+}
+
+/**
+ * Covers the whole screen, with its header and the status bar. One that opens
+ * late, or whose screen opens another, waits until its screen is back in front.
+ */
 export const Layer = ({
-  visible,
+  visible = true,
   onClose,
   ignoresTaps = false,
   shade,
   at = 'middle',
   animation = shade ? 'fade' : 'none',
   children,
-}: LayerProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    animationType={animation}
-    visible={visible}
-    onRequestClose={onClose ?? stay}
-  >
-    {shade ? (
-      <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
-        {onClose && !ignoresTaps && (
-          <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
-        )}
-        {children}
-      </View>
-    ) : (
-      children
-    )}
-  </Modal>
-);
+}: LayerProps) => {
+  const isInFront = useInFront();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType={animation}
+      visible={visible && isInFront}
+      onRequestClose={onClose ?? stay}
+    >
+      {shade ? (
+        <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
+          {onClose && !ignoresTaps && (
+            <Pressable
+              accessibilityLabel="关闭"
+              style={StyleSheet.absoluteFill}
+              onPress={onClose}
+            />
+          )}
+          {children}
+        </View>
+      ) : (
+        children
+      )}
+    </Modal>
+  );
+};
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },

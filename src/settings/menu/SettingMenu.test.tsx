@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
@@ -45,6 +46,17 @@ test('an invitation by WeChat earns points, one that failed does not', async () 
   expect(backend.bodiesTo('/b/prizetask/share')).toEqual([{ type: 12 }]);
   await tap('10分');
   expect(screen.queryByText('10分')).toBeNull();
+});
+
+test('a prize that comes late waits until its screen is back in front', async () => {
+  const backend = await openScreen('setting');
+  await tap('邀请朋友下载软件');
+  backend.state = 'slow';
+  await tap('分享微信', 100);
+  await tap('更多', 6000);
+  expect(screen.UNSAFE_queryAllByType(Modal).some(({ props }) => props.visible)).toBe(false);
+  await tap('返回');
+  await tap('10分');
 });
 
 test.each(['android', 'ios'] as const)('logging out on %s', async (os) => {

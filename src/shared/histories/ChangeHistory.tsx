@@ -73,7 +73,6 @@ export function ChangeHistory({
           <Text style={[viewStyle.text.body, styles.action]}>{action}</Text>
         </Card>
       )}
-
       emptyText={emptyText}
       style={styles.list}
     />
