@@ -252,7 +252,7 @@ test('an order that is on its way can only be looked at', async () => {
   backend.requests.length = 0;
   await tap('我要在线考试');
   await tap('我已线下参加培训');
-  await tap('复制');
+  expect(screen.queryByText('复制')).toBeNull();
   expect(backend.requests).toEqual([]);
   expect(toasts()).toEqual([]);
   await tap('的证件照');
@@ -339,8 +339,11 @@ test('a certificate is reported once, for who has learnt enough', async () => {
     },
   ]);
   expect(shown()).toMatchObject({ name: 'ExamineDetail', params: { id: orderVO.id } });
+  // Also when the list can't be read again.
+  backend.state = 'error';
   await tap('返回');
   await tap('待支付');
+  backend.state = 'ok';
   expect(shown().name).toBe('ExamineDetail');
   expect(backend.bodiesTo(CREATE)).toHaveLength(1);
 

@@ -3,10 +3,13 @@ import { orderResource } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
 import type { ApplyForAuntInfoForm } from './records';
 
-/** Orders the exam of a course for some workers. It is paid on the order's own screen. */
-export const useExamOrder = (onOrdered: (orderId: Id) => void) =>
+/**
+ * Orders the exam of a course for some workers. It is paid on the order's own
+ * screen, which `open` shows. `note` hears at once which row of a list has its order now.
+ */
+export const useExamOrder = (open: (orderId: Id) => void, note?: (orderId: Id, row: Id) => void) =>
   useSend(
-    (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[]) =>
+    (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], _row?: Id) =>
       orderResource(
         productId,
         applyForAuntInfoFormList.length,
@@ -14,5 +17,6 @@ export const useExamOrder = (onOrdered: (orderId: Id) => void) =>
         '提交订单失败，请重试！',
       ),
     { loading: '提交中...', stays: true },
-    (orderId) => onOrdered(orderId),
+    (orderId) => open(orderId),
+    (orderId, ...[, , row]) => row && note?.(orderId, row),
   ).send;

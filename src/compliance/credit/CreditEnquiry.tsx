@@ -55,7 +55,10 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
     navigation,
     person: { mobile: phone, cardNo: idcard, name },
     loading: '加载中',
-    onOrdered: openReport,
+    onOrdered(code) {
+      if (code) openReport(code);
+      else pageTool.navigate(navigation, 'queryRecord');
+    },
     onPaid: () =>
       queryNewestReport(idcard).then(
         (report) => {

@@ -4,6 +4,7 @@ import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { nameOfCheck, outcomeOf } from './checkTexts';
 import { creditPictures } from './creditPictures';
 import { hasItems, type CreditReport } from '../../shared/credit/records';
@@ -42,7 +43,7 @@ export function CreditReportItemList({
           <Text style={styles.badge}>{index + 1}</Text>
           <Text style={styles.name}>{`${name}验证`}</Text>
         </View>
-        <Text style={styles.line}>{`查询时间: ${item.addTime ?? ''}`}</Text>
+        <Text style={styles.line}>{`查询时间: ${timeTool.YYYY_MM_DD_HH_mm_ss(item.addTime)}`}</Text>
         <Text style={[styles.outcome, { color }]}>{words}</Text>
         <Text style={styles.note}>{NOTE}</Text>
         {stamp && <Icon iconCode={stamp.glyph} style={[styles.stamp, { color: stamp.color }]} />}

@@ -52,6 +52,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     navigation,
     person,
     onOrdered(code) {
+      if (!code) return newest.load();
       setOrdered({ cardNo });
       poll(code, cardNo);
     },
@@ -99,7 +100,10 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     purchase.buy(isAdvanced);
   }
 
-  const retryLoad = isOrdered ? retry : newest.state === 'failed' && newest.load;
+  // The last report does not stand in for one that was bought and could not be read.
+  const retryLoad = isOrdered
+    ? retry
+    : newest.state === 'failed' && !hasItems(report) && newest.load;
   const action = hasItems(report) ? '重新查询' : '开始查询';
   const facts = (
     <>
@@ -114,7 +118,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
           {facts}
           <SubmitButton title={action} style={styles.begin} onPress={begin} />
         </Card>
-        {retryLoad && !hasItems(report) ? (
+        {retryLoad ? (
           <LoadFailed retry={retryLoad} top={24} />
         ) : (
           <CreditReportItemList key={cardNo} creditReportData={report} needWaitHint={isOrdered} />

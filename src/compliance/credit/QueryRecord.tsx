@@ -14,6 +14,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { holdsMobile } from '../../services/checks';
 import { queryReports, type ReportListQuery } from './api';
 import type { CreditReport } from '../../shared/credit/records';
@@ -79,7 +80,7 @@ function ReportRow({ report, onPress }: { report: CreditReport; onPress: () => v
           />
         </CardTitle>
         <Text style={text.note}>{personBean?.cardNo}</Text>
-        <Text style={text.note}>{`查询时间：${addTime ?? ''}`}</Text>
+        <Text style={text.note}>{`查询时间：${timeTool.YYYY_MM_DD_HH_mm_ss(addTime)}`}</Text>
       </View>
     </Card>
   );

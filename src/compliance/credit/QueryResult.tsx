@@ -7,6 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { queryReport } from './api';
 import { creditPictures } from './creditPictures';
 import {
@@ -82,7 +83,7 @@ export function QueryResult({ route }: ScreenProps<'queryResult'>) {
           </Text>
           <Text style={styles.fact}>{personBean?.cardNo || '-'}</Text>
         </View>
-        <Text style={styles.fact}>{addTime?.slice(5, 16)}</Text>
+        <Text style={styles.fact}>{timeTool.format(addTime, 'MM-DD HH:mm')}</Text>
       </View>
       <View style={styles.cards}>
         {withBlacklist(report).map((item, index) => (

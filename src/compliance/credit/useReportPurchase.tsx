@@ -25,8 +25,8 @@ interface ReportPurchase {
   person: ReportPerson;
   /** Covers the screen while the free reports are counted. */
   loading?: string;
-  /** A basic report is ordered, and can be asked for by its code. */
-  onOrdered: (code: string) => void;
+  /** A basic report is ordered. Without a code it is found among the person's reports. */
+  onOrdered: (code?: string | null) => void;
   /** An advanced report is paid for. */
   onPaid: () => void;
 }
@@ -52,12 +52,16 @@ export function useReportPurchase(purchase: ReportPurchase) {
     async () => {
       const answer = await (freeReports ? createFreeReport : createReportForPoints)(person);
       if (freeReports) free.load();
-      if (!isSame(answer?.payState, 1) || !answer?.code) throw '查询失败';
-      return answer.code;
+      if (!isSame(answer?.payState, 1)) throw '查询失败';
+      return answer?.code;
     },
     busy,
     onOrdered,
   );
+  const { send: count } = useSend(queryFreeReports, busy, (left) => {
+    free.setValue(left);
+    setAsks('basic');
+  });
   const what = advancedReport(person);
   const advanced = { what, sum: ADVANCED_PRICE, order: () => orderResource(...what) };
   const pay = usePurchase(navigation, onPaid, busy);
@@ -78,13 +82,14 @@ export function useReportPurchase(purchase: ReportPurchase) {
   return {
     freeReports,
     buy(isAdvanced: boolean) {
-      setAsks(isAdvanced ? 'advanced' : 'basic');
-      if (!isAdvanced && free.state === 'failed') free.load();
+      if (isAdvanced) setAsks('advanced');
+      else if (freeReports === undefined) void count();
+      else setAsks('basic');
     },
     sheets: (
       <>
         <ConfirmDialog
-          visible={asks === 'basic' && freeReports !== undefined}
+          visible={asks === 'basic'}
           hideTitle
           isHideFloorBts
           msg={`是否确认${freeReports ? '免费查询' : '积分支付'}？`}

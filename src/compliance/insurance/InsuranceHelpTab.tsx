@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
 import { WhyEmpty } from '../../kit/Loaded';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { AutoSizeImage } from '../../kit/viewers/AutoSizeImage';
 import { isSame } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -81,22 +82,14 @@ export function InsuranceHelpTab({ navigation }: { navigation: Navigation }) {
               ))}
             </View>
           ))
-        : detail?.imgList?.map(({ url, height }, index) => (
-            <Image
-              key={index}
-              source={{ uri: url ?? '' }}
-              resizeMode="contain"
-              style={{
-                width: '100%',
-                height: viewStyle.px2dp(parseInt(String(height ?? 0), 10) || 0),
-              }}
-            />
+        : detail?.imgList?.map(({ url }, index) => (
+            <AutoSizeImage key={index} source={{ uri: url ?? '' }} style={styles.page} />
           ))}
     </ScrollView>
   );
 }
 
-const { text, space, radius, background, font } = viewStyle;
+const { text, space, radius, background, font, device } = viewStyle;
 const GAP = 12;
 
 const styles = StyleSheet.create({
@@ -112,4 +105,5 @@ const styles = StyleSheet.create({
     backgroundColor: background.EEEEEE,
   },
   name: { ...text.body, flex: 1 },
+  page: { width: device.width },
 });

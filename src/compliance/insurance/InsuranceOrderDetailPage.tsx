@@ -9,6 +9,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryPolicy, queryPolicyLog } from './api';
 import { electronicInvoicePreview, insurancePreviewPolicy, invoiceOf } from './policyDocuments';
+import { isKnown } from './policyTexts';
 import type { InsuranceOrderRecord } from './records';
 
 type Insured = NonNullable<InsuranceOrderRecord['inInsuredUserList']>[0];
@@ -41,9 +42,7 @@ export function InsuranceOrderDetailPage({
           <Line />
           <View style={styles.line}>
             <Text style={styles.fact}>{`购买产品：${title ?? ''}`}</Text>
-            {totalPrice !== undefined && totalPrice !== null && (
-              <Text style={text.body}>{`${yuanOf(totalPrice)}元`}</Text>
-            )}
+            {isKnown(totalPrice) && <Text style={text.body}>{`${yuanOf(totalPrice)}元`}</Text>}
           </View>
           <Line />
           <View style={styles.line}>

@@ -9,7 +9,7 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { PolicyRow } from './api';
 import { electronicInvoicePreview, insurancePreviewPolicy } from './policyDocuments';
-import { actionsOf, shortNameOf, timeLineOf } from './policyTexts';
+import { actionsOf, isKnown, shortNameOf, timeLineOf } from './policyTexts';
 import { inForce, isOldInsurance } from './records';
 
 interface InsuranceRecordListProps {
@@ -86,7 +86,7 @@ function PolicyCard({ policy, type, navigation, onChange }: PolicyCardProps) {
     <Card hasButtons style={styles.card} onPress={open}>
       <View style={styles.line}>
         <Text numberOfLines={1} style={styles.number}>{`保单号：${orderNo ?? ''}`}</Text>
-        <Text style={styles.price}>{`${yuanOf(totalPrice)}元`}</Text>
+        {isKnown(totalPrice) && <Text style={styles.price}>{`${yuanOf(totalPrice)}元`}</Text>}
       </View>
       <View style={styles.line}>
         <Text style={styles.time}>{timeLineOf(policy, type)}</Text>

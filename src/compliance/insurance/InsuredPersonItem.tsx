@@ -31,9 +31,7 @@ export const InsuredPersonItem = ({ index, aunt, onPress }: InsuredPersonItemPro
       <Text numberOfLines={1} style={text.row}>
         {aunt.insuredName}
       </Text>
-      <Text numberOfLines={1} style={text.note}>
-        {aunt.insuredNo}
-      </Text>
+      <Text style={text.note}>{aunt.insuredNo}</Text>
     </View>
     <TouchableOpacity
       accessibilityRole="button"

@@ -7,7 +7,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
-import { tellHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
@@ -30,12 +29,9 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
     if (!mwebUrl) {
       MessageTips.showTips('支付链接不能为空');
     } else if (Platform.OS === 'android') {
-      tellHost('util', 'openLink', {
-        remoteUrl: mwebUrl,
-        remoteName: '微信支付',
-        headerParam: [{ key: 'Referer', value: settings.webOrigin }],
-        openExitBtn: true,
-      });
+      pageTool.openNativeH5Page('微信支付', mwebUrl, [
+        { key: 'Referer', value: settings.webOrigin },
+      ]);
     } else {
       pageTool.openH5Page(navigation, mwebUrl, '微信支付', undefined, WebViewActionEnum.WXPAY);
     }

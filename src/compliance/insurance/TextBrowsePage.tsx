@@ -8,7 +8,9 @@ import type { ScreenProps } from '../../services/navigation';
 /** A text under its own title. */
 export function TextBrowsePage({ navigation, route }: ScreenProps<'TextBrowsePage'>) {
   const { title, text } = route.params;
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
       <Card>

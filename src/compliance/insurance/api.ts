@@ -189,8 +189,7 @@ export const queryHelpCategories = async () =>
 export type HelpDocument = Sent<{ type: string; imgList: { url: string }[] }>;
 
 export type HelpDetail = Sent<{
-  /** Heights in physical pixels, as numbers or texts. */
-  imgList: { url: string; height: number | string }[];
+  imgList: { url: string }[];
   helpList: { id: Id; type: string; helpList: HelpDocument[] }[];
 }>;
 

@@ -95,6 +95,37 @@ test('who is insured already is insured again only after a question', async () =
   screen.getByText(/保单号：B9\d+/);
 });
 
+test('who leaves during the check buys nothing; one order is paid on one page', async () => {
+  const backend = await openMall();
+  await tap('雇主责任险');
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  // Another plan begins anew, also when the first one is taken again.
+  await tap('月嫂专属险');
+  await tap('雇主责任险');
+  await tap('立即投保');
+  expect(toasts()).toEqual(['请选择被投保人']);
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  backend.answers[ORDER] = () => ({
+    insuredInfoList: null,
+    insuranceWorkBo: { price: 9800, mwebUrl: 'https://pay.example.com' },
+  });
+  await tap('立即投保');
+  screen.getByText('姓名：李芳');
+  await tapQuickly('立即支付', '立即支付');
+  expect(phone.callsOf('util.openLink')).toHaveLength(1);
+  await tap('返回');
+
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  await tapQuickly('立即投保', '返回');
+  await after(1000);
+  expect(shown().name).toBe('EmptyPageHint');
+  expect(backend.requestsTo('/b/insurance/checkInsureInfo')).toHaveLength(2);
+  expect(backend.bodiesTo(ORDER)).toHaveLength(1);
+});
+
 test('nothing is ordered by the terms of the plan before', async () => {
   const backend = await openMall();
   backend.answers['/b/insurance/queryGoods'] = () => {

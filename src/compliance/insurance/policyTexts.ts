@@ -7,6 +7,9 @@ const { page, status } = InsuranceConstants;
 
 const unitWords: Record<number, string | undefined> = { 1: '年', 2: '月' };
 
+/** Nothing is said of a number that the back end leaves out. */
+export const isKnown = (figure?: number | null) => figure !== undefined && figure !== null;
+
 /** What a list says of a policy: when it was bought, or when it ends. */
 export function timeLineOf(policy: InsuranceOrderRecord, pageType: number): string {
   const { title, unitId, addTime, expireDate, expireDays } = policy;
@@ -14,7 +17,8 @@ export function timeLineOf(policy: InsuranceOrderRecord, pageType: number): stri
   if (pageType === page.insurance_type_all) {
     return `购买时间：${timeTool.YYYY_MM_DD(addTime)}${plan}`;
   }
-  const days = pageType === page.insurance_type_expire ? `(${expireDays ?? 0}天后)` : '';
+  const isSoon = pageType === page.insurance_type_expire && isKnown(expireDays);
+  const days = isSoon ? `(${expireDays}天后)` : '';
   return `到期时间：${timeTool.YYYY_MM_DD(expireDate)}${days}${plan}`;
 }
 

@@ -100,9 +100,9 @@ export function useInsuranceOrder(
   const company = useLoad(queryCompany, [], {
     failed: (failure: unknown) => `获取企业信息失败:${failureText(failure)}`,
   });
-  const [held, setHeld] = useState<Entered>({ orderParam: nobody });
-  const entered = held.planId === planId ? held : { orderParam: nobody };
-  const enter = (fields: Partial<Entered>) => setHeld({ ...entered, ...fields, planId });
+  const [entered, setEntered] = useState<Entered>({ planId, orderParam: nobody });
+  if (entered.planId !== planId) setEntered({ planId, orderParam: nobody });
+  const enter = (fields: Partial<Entered>) => setEntered({ ...entered, ...fields });
 
   const term = entered.term ?? detail.value?.goodsPriceBoList?.[0];
   const people = entered.orderParam.insuredInfoList ?? [];
@@ -131,13 +131,14 @@ export function useInsuranceOrder(
   const { send: buy } = useSend(
     async ({ plan: bought, form }: Purchase) => {
       const insured = await checkOrder(form());
+      // Who has left meanwhile buys nothing.
+      if (!navigation.isFocused()) return undefined;
       if (!isOldInsurance(bought.insuranceItem?.dockCompany)) {
         if (!Array.isArray(insured)) throw '投保信息检查失败，请稍后重试';
         const names = insured.map(({ name }) => name ?? '').join('、');
         if (insured.length && !(await wantsAnother(names))) return undefined;
       }
       const sent = form();
-      // Without an answer to it the order stands among the policies.
       return { sent, order: (await placeOrder(sent)) ?? {} };
     },
     { stays: true },
@@ -151,15 +152,21 @@ export function useInsuranceOrder(
         return;
       }
       enter({ orderParam: nobody });
-      if (isOldInsurance(dockCompany)) {
+      if (isOldInsurance(dockCompany) && order.insuranceWorkBo) {
         pageTool.navigate(navigation, 'payment', {
           insurance: bought,
-          order: { ...sent, ...order },
+          order: { ...sent, insuranceWorkBo: order.insuranceWorkBo },
           unitId,
         });
       } else {
+        // An order whose answer says nothing stands among the policies all the same.
         gotoRecordList();
         openOutside(order.insuranceWorkBo?.mwebUrl);
+      }
+    },
+    (placed) => {
+      if (placed && !navigation.isFocused()) {
+        MessageTips.showTips('保险订单已提交，尚未支付，请在历史保单中查看');
       }
     },
   );

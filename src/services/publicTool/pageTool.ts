@@ -59,6 +59,9 @@ async function hostHasServiceDialog(): Promise<boolean> {
   }
 }
 
+const SECOND_TAP = 1000;
+let lastOpened = { url: '', at: 0 };
+
 /** Opening screens, web pages and the host's pages. */
 export const pageTool = {
   pdfPreview(
@@ -159,7 +162,20 @@ export const pageTool = {
     pageTool.navigate(navigation, 'Webview', { url, title, type, onMessageHandle } as never);
   },
 
-  openNativeH5Page(name: string, url: string): void {
-    tellHost('util', 'openLink', { remoteUrl: url, remoteName: name, openExitBtn: true });
+  /** A page of the host's own. Two quick taps open one. */
+  openNativeH5Page(
+    name: string,
+    url: string,
+    headerParam?: { key: string; value: string }[],
+  ): void {
+    const isSecondTap = lastOpened.url === url && Date.now() - lastOpened.at < SECOND_TAP;
+    lastOpened = { url, at: Date.now() };
+    if (isSecondTap) return;
+    tellHost('util', 'openLink', {
+      remoteUrl: url,
+      remoteName: name,
+      headerParam,
+      openExitBtn: true,
+    });
   },
 };

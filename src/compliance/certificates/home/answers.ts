@@ -15,6 +15,6 @@ export const isRight = (
 
 /** An answer in one line. Yes and no are numbered 1 and 0, which nobody needs to see. */
 export function answerText({ answerNo, content }: ExamineAnswer): string {
-  const text = (content ?? '').replace(/[\r\n]/g, '');
+  const text = String(content ?? '').replace(/[\r\n]/g, '');
   return isSame(answerNo, 0) || isSame(answerNo, 1) ? text : `${answerNo ?? ''}. ${text}`;
 }

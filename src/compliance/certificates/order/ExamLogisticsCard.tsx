@@ -11,9 +11,7 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
   const { logisticsCompanyLogo, logisticsCompanyName, logisticsNo } =
     orderDetail.logisticsOrder ?? {};
   const copy = () => {
-    // The clipboard would lose what it holds.
-    if (!logisticsNo) return;
-    Clipboard.setString(logisticsNo);
+    Clipboard.setString(String(logisticsNo));
     MessageTips.showTips('已经复制到剪贴板');
   };
   return (
@@ -27,9 +25,11 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
       <View style={styles.row}>
         <Text style={styles.label}>物流单号</Text>
         <Text style={text.body}>{logisticsNo}</Text>
-        <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
-          复制
-        </Text>
+        {!!logisticsNo && (
+          <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
+            复制
+          </Text>
+        )}
       </View>
     </Card>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { Grid } from '../../../kit/Grid';
 import { Line } from '../../../kit/Line';
@@ -46,6 +46,8 @@ export function ExamStudentRow({
     sources: photoSources,
     onTaken: ([paperworkImgUrl]) => onChange({ paperworkImgUrl }),
   });
+  const openResume = () =>
+    auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true });
   const portraitCell = portrait ? (
     <PhotoCell
       uri={portrait}
@@ -58,14 +60,8 @@ export function ExamStudentRow({
   return (
     <>
       {index > 0 && <Line />}
-      <View style={styles.row}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          style={styles.head}
-          onPress={() =>
-            auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true })
-          }
-        >
+      <TouchableOpacity accessible={false} style={styles.row} onPress={openResume}>
+        <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={openResume}>
           <Text style={styles.name}>
             {`${index + 1}、${name ?? ''}(*${phone?.slice(-4) ?? ''})\n${idCard ?? ''}`}
           </Text>
@@ -92,7 +88,7 @@ export function ExamStudentRow({
             />
           </Grid>
         )}
-      </View>
+      </TouchableOpacity>
       {sheet}
     </>
   );

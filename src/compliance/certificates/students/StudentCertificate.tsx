@@ -14,6 +14,7 @@ import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
 import { isEmpty } from '../../../services/checks';
+import { ORDER_STATE_WAIT_PAY } from '../orderStates';
 import { useExamOrder } from '../useExamOrder';
 import { CourseStudentCard } from './CourseStudentCard';
 import type { CourseStudentRel } from '../../../shared/student/records';
@@ -47,7 +48,10 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
   );
 
   const open = (id: Id) => pageTool.navigate(navigation, 'ExamineDetail', { id });
-  const order = useExamOrder(open);
+  // Until the row is read again, a further tap must not order once more.
+  const order = useExamOrder(open, (id, row) =>
+    pages.change(row, { orderVO: { id, certOrderSate: ORDER_STATE_WAIT_PAY } }),
+  );
   const submit = (row: CourseStudentRel) => {
     const { aunt, productId } = row;
     if (!aunt) return;
@@ -59,7 +63,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
       name: aunt.identity?.name ?? '',
       phone: aunt.phone ?? '',
     };
-    void order(productId, [student]);
+    void order(productId, [student], row.id);
   };
   const makeResume = (row: CourseStudentRel) =>
     pageTool.navigate(navigation, 'AuntEdit', {

@@ -32,6 +32,11 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
     agreement.hide();
     later(() => goBack(navigation), 10);
   };
+  /** The forms begin with the company's record, and wait for it. */
+  const openForm = (name: 'ModifyBusiness' | 'RegisterBusiness') => () => {
+    if (company.value !== undefined) pageTool.navigate(navigation, name, { businessInfo });
+    else if (company.state === 'failed') company.load();
+  };
   const openAunts = () => pageTool.navigate(navigation, 'CommerceMinistryAuntList');
 
   return (
@@ -68,7 +73,7 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
             accessibilityRole="button"
             hitSlop={8}
             style={styles.chip}
-            onPress={() => pageTool.navigate(navigation, 'ModifyBusiness', { businessInfo })}
+            onPress={openForm('ModifyBusiness')}
           >
             <Text style={styles.chipText}>修改信息</Text>
           </TouchableOpacity>
@@ -85,7 +90,7 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
               : undefined
           }
           action="去同步"
-          onPress={() => pageTool.navigate(navigation, 'RegisterBusiness', { businessInfo })}
+          onPress={openForm('RegisterBusiness')}
         />
         <MinistryStep
           number={2}

@@ -33,7 +33,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [isNoticeOpen, setNoticeOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly Id[]>([]);
-  const pages = useReportedAunts(text, state ?? ALL_STATES);
+  const pages = useReportedAunts(navigation, text, state ?? ALL_STATES);
 
   const ids = pages.rows.flatMap(({ id }) => id ?? []);
   const areAllChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));

@@ -1,3 +1,4 @@
+import { whenShown, type Navigation } from '../../../services/navigation';
 import type { Page } from '../../../services/request/page';
 import { isMobile } from '../../../services/checks';
 import { useEffect, useRef } from 'react';
@@ -27,7 +28,7 @@ export function searchOf(text: string): { phone: string } | { nameLike: string }
  * filter by it: its pages are gone through until one holds a match, and are
  * counted apart from those of the list.
  */
-export function useReportedAunts(text: string, state: number) {
+export function useReportedAunts(navigation: Navigation, text: string, state: number) {
   const place = useRef({ next: 0 });
   // Nobody waits any more: do not go through the rest.
   useEffect(() => () => void (place.current = { next: 0 }), []);
@@ -48,6 +49,8 @@ export function useReportedAunts(text: string, state: number) {
       const found = answer?.dataList ?? [];
       rows = found.filter((aunt) => syncStateOf(aunt) === wanted);
       hasMore = found.length > 0 && own.next * PAGE_SIZE < (answer?.totalCount ?? Infinity);
+      // Nobody waits for the next page while another screen covers the list.
+      await new Promise<void>((resolve) => whenShown(navigation, resolve));
     }
     // The back end's total counts other states too.
     return { dataList: rows };
