@@ -2,15 +2,16 @@ import { useLayoutEffect } from 'react';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { useReceiptForm } from '../../shared/books/useReceiptForm';
 import { FormPage } from '../../kit/form/FormPage';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSame } from '../../services/isSame';
-import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { A_LEAD } from '../../shared/books/books';
 
 /** Books money received from a lead's customer or paid to him. */
 export function ClueManageReceiptAdd({ navigation, route }: ScreenProps<'ClueManageReceiptAdd'>) {
   const { operationType, clueId, customerCode, clueDetailsCallBack } = route.params;
   const { in_clue, out_clue } = ReceiptAddOperation;
-  const { title, rows, buttons } = useReceiptForm({
+  const { title, rows, buttons, typed } = useReceiptForm({
     operationType: isSame(operationType, in_clue) ? in_clue : out_clue,
     bizType: A_LEAD,
     bizNo: clueId,
@@ -19,8 +20,9 @@ export function ClueManageReceiptAdd({ navigation, route }: ScreenProps<'ClueMan
       leaveWhenShown(navigation);
       clueDetailsCallBack?.();
     },
-    onCancel: () => goBack(navigation),
+    onCancel: () => back(),
   });
+  const back = useAskToLeave(navigation, typed);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return <FormPage footer={buttons}>{rows}</FormPage>;
 }

@@ -63,7 +63,10 @@ function begin(type: ReceiptAddOperation, held?: Form): Form {
   };
 }
 
-/** Books one movement of money: the title, rows and buttons of a form, for a sheet or a page. */
+/**
+ * Books one movement of money: the title, rows and buttons of a form, for a sheet or a page, and
+ * what the user would lose by leaving it.
+ */
 export function useReceiptForm(props: ReceiptFormProps) {
   const { operationType, bizType = A_CONTRACT, bizNo = '', userId, selectAuntId } = props;
   const [form, setForm] = useFollowedState<Form>(operationType, (held) =>
@@ -180,7 +183,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       ]}
     />
   );
-  return { title, rows, buttons };
+  return { title, rows, buttons, typed: { account, amount, remark } };
 }
 
 const styles = StyleSheet.create({
