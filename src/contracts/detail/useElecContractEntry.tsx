@@ -70,11 +70,14 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
   const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
 
-  const { send: begin } = useSend(querySignValidity, { stays: true }, (validity) => {
-    if (!validity) return;
-    if (isSame(validity.state, 1)) setChoosing(true);
-    else tellWhyNot(navigation, validity);
-  });
+  const { send: begin } = useSend(
+    async () => given(await querySignValidity()),
+    { stays: true },
+    (validity) => {
+      if (isSame(validity.state, 1)) setChoosing(true);
+      else tellWhyNot(navigation, validity);
+    },
+  );
 
   function open(entry: ElecContract): void {
     const { lqContractId, contractId, companyId, templateId } = entry;

@@ -18,6 +18,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { queryQuota, querySettings, updateSignNotice, updateSignType } from './api';
 import { ContractSealCard } from './ContractSealCard';
@@ -76,10 +77,9 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   }
 
   const { send: changeMode } = useSend(
-    (signType: 1 | 2) => updateSignType(organizationType, signType),
+    async (signType: 1 | 2) => given(await updateSignType(organizationType, signType)),
     { loading: '操作中...', stays: true },
     (answer, signType) => {
-      if (!answer) return;
       keep({ ...answer, signType });
       MessageTips.showTips('操作成功');
       if (signType === 2) return;

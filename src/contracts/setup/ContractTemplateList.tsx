@@ -13,6 +13,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { deleteTemplate, queryCompanyTemplates } from './api';
 import { ContractTemplateCard } from './ContractTemplateCard';
@@ -69,10 +70,9 @@ export function ContractTemplateList({
   const pages = isSystem ? ofSystem : own;
 
   const { send: remove } = useSend(
-    ({ lqTemplateId }: CompanyTemplate) => deleteTemplate(lqTemplateId!),
+    async ({ lqTemplateId }: CompanyTemplate) => given(await deleteTemplate(lqTemplateId!)),
     { loading: '删除中...', stays: true },
-    (isDeleted) => {
-      if (!isDeleted) return;
+    () => {
       own.renew(true);
       MessageTips.showTipsSuccess('删除成功！');
     },

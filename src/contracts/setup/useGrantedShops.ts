@@ -2,6 +2,7 @@ import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { queryShopsByLetter } from '../api';
 import type { ShopChoice, ShopsByLetter } from '../shop/shopChoice';
@@ -20,7 +21,11 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
   const shops = useLoad(queryShopsByLetter, isCompany && [], { failed });
   const granted = grantedOf(shops.value);
 
-  const { send: save } = useSend(grantShops, { stays: true }, (isSaved) => isSaved && shops.load());
+  const { send: save } = useSend(
+    async (choices: ShopChoice[]) => given(await grantShops(choices)),
+    { stays: true },
+    shops.load,
+  );
   const open = (params: typeof granted) =>
     pageTool.navigate(navigation, 'SelectShop', {
       params,

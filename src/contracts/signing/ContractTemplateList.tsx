@@ -42,7 +42,6 @@ export function ContractTemplateList({
     <PagedRows
       pages={templates}
       keyExtractor={({ lqTemplateId }) => String(lqTemplateId)}
-
       empty={
         <NoDataView
           content={'当前门店没有可用合同模板\n可在设置>门店/公司电子合同设置内，上传合同哦'}

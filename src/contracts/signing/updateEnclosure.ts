@@ -2,6 +2,7 @@ import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { updateContractPhotos } from '../api';
 
@@ -19,14 +20,16 @@ let newest: string[] = [];
 export function updateEnclosure({ id, list, callback }: Enclosure): void {
   newest = list;
   const store = () =>
-    updateContractPhotos(id, list).then(
-      (isKept) => isKept && callback(),
-      (failure) =>
-        newest === list &&
-        confirm(`${failureText(failure)}\n合同照片尚未保存`, '重新保存', () => {
-          if (newest === list) void store();
-        }),
-    );
+    updateContractPhotos(id, list)
+      .then(given)
+      .then(
+        callback,
+        (failure) =>
+          newest === list &&
+          confirm(`${failureText(failure)}\n合同照片尚未保存`, '重新保存', () => {
+            if (newest === list) void store();
+          }),
+      );
   void store();
 }
 
