@@ -1,7 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
+import { useLatest } from '../../kit/form/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
@@ -29,9 +30,8 @@ const HEADER_PICTURE = `${settings.hosts.image}/queloresource/appimage/workspace
 export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
   const { tiles, panel, refresh, ...shown } = useWorkbench(navigation);
   const [isServerShown, setServerShown] = useState(false);
-  const open = useCallback(
-    (path?: string | null) => openTile(navigation, path, () => setServerShown(true)),
-    [navigation],
+  const open = useLatest((path?: string | null) =>
+    openTile(navigation, path, () => setServerShown(true)),
   );
 
   /** Shortcuts by the group's position. */

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Platform, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { getContractType } from '../../shared/contract/getContractType';
@@ -109,10 +109,9 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   }
   useHeaderButton(navigation, '新增档期', viewStyle.font.color.c333, () => openForm());
 
-  const openResume = useCallback(
+  const openResume = useLatest(
     ({ auntId }: ScheduleRow) =>
       auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true }),
-    [navigation],
   );
 
   return (

@@ -11,7 +11,7 @@ import { CollectionAccountRow } from './CollectionAccountRow';
 
 /** The accounts into which the company's customers pay. */
 export function FundSetting({ navigation }: ScreenProps<'FundSetting'>) {
-  const accounts = useLoad(queryCollectionAccounts, [], { atFocus: true });
+  const accounts = useLoad(queryCollectionAccounts);
   const open = (title: string, setting: CollectionAccount) =>
     pageTool.navigate(navigation, 'EditFundSetting', { title, setting });
   const replace = (changed: CollectionAccount) =>

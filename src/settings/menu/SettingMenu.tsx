@@ -21,22 +21,15 @@ import { queryServer } from '../../shared/after-sales/api';
 
 const { company, shop: ofShop } = ContractSetupOrganizationTypeEnum;
 
+const SHOP_FAILED = '获取店铺信息失败,请下拉刷新试试';
+
 /** The user's own settings, and those of the company that his post allows. */
 export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
-  const permissions = useLoad(queryPermissions, [], { atFocus: true });
-  const shop = useLoad(getShopInfo, [], {
-    failed: '获取店铺信息失败,请下拉刷新试试',
-    atFocus: true,
-  });
-  const employee = useLoad(queryMe, [], {
-    failed: '获取店铺信息失败,请下拉刷新试试',
-    atFocus: true,
-  });
-  const manager = useLoad(queryServer, [], {
-    failed: '获取店铺信息失败,请下拉刷新试试',
-    atFocus: true,
-  });
-  const staff = useLoad(countStaff, [], { quiet: true, atFocus: true });
+  const permissions = useLoad(queryPermissions);
+  const shop = useLoad(getShopInfo, [], { failed: SHOP_FAILED });
+  const employee = useLoad(queryMe, [], { failed: SHOP_FAILED });
+  const manager = useLoad(queryServer, [], { failed: SHOP_FAILED });
+  const staff = useLoad(countStaff, [], { quiet: true });
   const { invite, sheets } = useInvitation(shop.value?.logoUrl);
 
   const { name, powerGroupName, phone } = employee.value ?? {};

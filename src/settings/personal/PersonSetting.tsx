@@ -23,7 +23,7 @@ const LIST_CLOSING = 500;
 
 /** What others see of the signed-in employee, and his own account. */
 export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
-  const own = useLoad(queryMe, [], { atFocus: true });
+  const own = useLoad(queryMe);
   const { name, phone, personQrcode, headImgUrl, postDetail } = own.value ?? {};
   const later = useLater();
   /** A form that opened without what is stored would put an empty text in its place. */

@@ -1,7 +1,8 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { useLatest } from '../../../kit/form/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { ListFooter } from '../../../kit/list/ListFooter';
 import { NoDataView } from '../../../kit/list/NoDataView';
@@ -37,28 +38,24 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
     },
     queryEmployees,
   );
-  const { change } = staff;
 
   const search = () => {
     const asked = searchFilters(typed.current);
     if (isSameRecord(asked, filters)) staff.refresh();
     else setFilters(asked);
   };
-  const edit = useCallback(
-    (employee: EmployeeRecord) => {
-      if (isSame(employee.adminFlag, 1)) {
-        MessageTips.showTips('管理员不能被编辑');
-        return;
-      }
-      pageTool.navigate(navigation, 'EmployeeDetail', {
-        employeeInfo: employee,
-        title: '员工详情',
-        // The row keeps up, or its next edit would write the old values back.
-        callback: (saved) => change(employee.id, saved),
-      });
-    },
-    [navigation, change],
-  );
+  const edit = useLatest((employee: EmployeeRecord) => {
+    if (isSame(employee.adminFlag, 1)) {
+      MessageTips.showTips('管理员不能被编辑');
+      return;
+    }
+    pageTool.navigate(navigation, 'EmployeeDetail', {
+      employeeInfo: employee,
+      title: '员工详情',
+      // The row keeps up, or its next edit would write the old values back.
+      callback: (saved) => staff.change(employee.id, saved),
+    });
+  });
   const add = () =>
     pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: {}, title: '新增员工' });
 
