@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -92,7 +92,10 @@ export function UploadContractTemplate({
       MessageTips.showTips('请联系客服升级APP版本到最新版本');
       return;
     }
-    hold(pickDocument()).then(enter, () => {});
+    hold(pickDocument()).then(enter, (failure) => {
+      // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
+      if (Platform.OS === 'android') MessageTips.showTips(failureText(failure));
+    });
   }
 
   return (
@@ -136,6 +139,7 @@ export function UploadContractTemplate({
         </View>
         <TextRow
           label="合同名称"
+          grows
           placeholder="请输入合同名称"
           value={values.contractName}
           onChange={(contractName) => enter({ contractName })}
