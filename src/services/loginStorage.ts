@@ -42,9 +42,10 @@ function storeUser(user: UserInfo): Promise<void> {
 const dropUserCaches = () => Promise.all(Object.values(userCacheKey).map(deviceStorage.remove));
 
 /** What the device keeps for another user goes, before a screen can read it. */
-export async function dropCachesOfAnother({ id }: UserInfo): Promise<void> {
+export async function dropCachesOfAnother({ id }: UserInfo, ofUnknown = false): Promise<void> {
   const former = JSON.parse((await deviceStorage.get(userInfoStorageKey)) ?? '{}');
-  if (former.id !== undefined && !isSame(former.id, id)) await dropUserCaches();
+  const isOther = former.id === undefined ? ofUnknown : !isSame(former.id, id);
+  if (isOther) await dropUserCaches();
 }
 
 /** Makes a login the current one, in memory, for the request client and on the device. */
@@ -59,7 +60,7 @@ export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   hold({ token, userInfo: user, yxUser, shopCode });
   configureRequests(token);
   later(
-    dropCachesOfAnother(user),
+    dropCachesOfAnother(user, true),
     storeUser(user),
     token ? secureStorage.set(tokenStorageKey, token) : secureStorage.remove(tokenStorageKey),
     deviceStorage.remove(tokenStorageKey),
