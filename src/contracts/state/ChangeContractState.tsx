@@ -78,4 +78,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-  }).catch(() => MessageTips.showTips('合同已取消，但退费未能记账，请核对收支'));
+  }).catch(() => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支'));

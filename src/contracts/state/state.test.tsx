@@ -123,7 +123,7 @@ test('a cancelled contract books its refund, and tells when that fails', async (
   expect(toasts()).toEqual([
     '退款金额只能是正整数',
     '修改成功',
-    '合同已取消，但退费未能记账，请核对收支',
+    '合同已取消，但退费可能未记账，请核对收支',
   ]);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },
@@ -131,6 +131,17 @@ test('a cancelled contract books its refund, and tells when that fails', async (
   expect(backend.bodiesTo(BOOK)).toMatchObject([
     { amount: 1250, bizNo: 30001, itemName: '返还给客户', userId: 'K1' },
   ]);
+});
+
+test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {
+  const { backend } = await open(Operation.cancel);
+  await layOut();
+  backend.answers['/b/contract/query'] = () => ({ ...contractInfo, state: 2 });
+  backend.state = 'lost';
+  await type('请输入退费金额', '12.5');
+  await tap('确定');
+  expect(toasts()[0]).toBe('修改成功');
+  expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 1250 }]);
 });
 
 test('another worker for maternity care, from the first to the last minute of her days', async () => {

@@ -1,9 +1,11 @@
 import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
+import { isUnanswered } from '../../services/request/changes';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';
-import { startService, updateContractState } from '../api';
+import { isSame } from '../../services/isSame';
+import { queryContract, startService, updateContractState } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
 type Params = NonNullable<ParamsOf<'ChangeContractState'>>;
@@ -70,7 +72,7 @@ export function refusalOf(draft: StateDraft, params: Params): string | undefined
   }
 }
 
-export function sendChange(draft: StateDraft, params: Params): Promise<unknown> {
+function change(draft: StateDraft, params: Params): Promise<unknown> {
   const { operationType, contractId: id = '', contractInfo } = params;
   const endTime = `${draft.endDay} 23:59:59`;
   switch (operationType) {
@@ -98,5 +100,27 @@ export function sendChange(draft: StateDraft, params: Params): Promise<unknown> 
       const { cancelReasonState, backFee, cancelReason } = draft;
       return updateContractState({ id, state: 2, cancelReasonState, backFee, cancelReason });
     }
+  }
+}
+
+/** To which state of the contract each operation leads. */
+const ends = {
+  [Operation.start]: 1,
+  [Operation.finish]: 4,
+  [Operation.pause]: 3,
+  [Operation.cancel]: 2,
+};
+
+/** Where only the answer was lost, the contract itself tells that it has changed. */
+export async function sendChange(draft: StateDraft, params: Params): Promise<unknown> {
+  const { operationType, contractId = '', contractInfo } = params;
+  const end = ends[operationType as Operation];
+  try {
+    return await change(draft, params);
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    const contract = await queryContract(contractId).catch(() => undefined);
+    if (!isSame(contract?.state, end) || isSame(contractInfo.state, end)) throw failure;
+    return true;
   }
 }

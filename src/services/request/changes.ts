@@ -92,7 +92,7 @@ export function tellChanged(records: string): void {
 
 /** How the paths begin that do their work once more when they are sent once more. */
 const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|build|buy|create|deduct|give|insuranceOrder|integral|pay|recharge|recommend|register|send|withdraw)/;
+  /^(follow\/|custom\/)?(add|alipay|apply|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|pay|recharge|recommend|register|send|withdraw)/;
 
 /** Whether a request to this address changes something. */
 export const isChange = (url: string): boolean => CHANGING.test(partsOf(url)[1]);
@@ -109,6 +109,9 @@ export function markUnanswered<Failure extends object>(failure: Failure): Failur
   unanswered.add(failure);
   return failure;
 }
+
+/** Whether no usable answer came, which is no refusal. */
+export const isUnanswered = (failure: unknown): boolean => unanswered.has(failure as object);
 
 /** Whether what failed may have been done all the same, and would be done twice by a further try. */
 export const mayBeDone = (failure: unknown): boolean => unsure.has(failure as object);
@@ -127,7 +130,7 @@ export function noteRequest(url: string, params?: object | null): (failure?: unk
     return () => {};
   }
   return (failure) => {
-    const isLost = unanswered.has(failure as object);
+    const isLost = isUnanswered(failure);
     if (!isChange(url) || (failure && !isLost)) return;
     tellChanged(records);
     const isNew = operation.startsWith('save') && !(params as { id?: unknown } | null)?.id;
