@@ -40,12 +40,10 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   const { callBack } = route.params;
   const [isAdvanced, setAdvanced] = useState(false);
   const [showsTerms, setShowsTerms] = useState(false);
-  const { values, enter, submit } = useForm(navigation, {
+  const { values, enter, settle, submit } = useForm(navigation, {
     start: nobody,
     refusal: refusalOf,
     next: () => buy(isAdvanced),
-    // It stays filled when the report is bought.
-    isBegun: () => false,
   });
   const { idcard, phone, name } = values;
 
@@ -56,16 +54,19 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
     person: { mobile: phone, cardNo: idcard, name },
     loading: '加载中',
     onOrdered(code) {
+      settle(values);
       if (code) openReport(code);
       else pageTool.navigate(navigation, 'queryRecord');
     },
-    onPaid: () =>
+    onPaid() {
+      settle(values);
       queryNewestReport(idcard).then(
         (report) => {
           if (navigation.isFocused() && isPaid(report) && report.code) openReport(report.code);
         },
         (failure) => MessageTips.showTips(failureText(failure)),
-      ),
+      );
+    },
   });
 
   useHeaderButton(navigation, '查询记录', viewStyle.font.color.main, () => {

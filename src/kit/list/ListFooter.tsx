@@ -14,10 +14,11 @@ function footerText(
   { rows, state, totalCount = 0 }: Told,
   { loading = '正在加载更多数据...', end = '已经到头了~' }: FooterWords = {},
 ): string {
+  if (!rows.length) return '';
   if (state === 'next') return loading;
   if (state === 'nextFailed') return '加载失败，点击重试';
   if (rows.length < totalCount) return '上拉可加载更多数据...';
-  return rows.length ? end : '';
+  return end;
 }
 
 interface ListFooterProps {
