@@ -1,10 +1,12 @@
 import { isSame } from '../../services/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
+import { getAuntCallName } from '../../services/auntCallName';
+import { MessageTips } from '../../services/MessageTips';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ContractCostDetail } from '../records';
 
-/** A worker's name, with the time that she served where the name tells her from nobody. */
+/** A worker's name, and when she served where that alone tells two apart. */
 function nameAmong(workers: ContractCostDetail[], { name, ...worker }: ContractCostDetail) {
   const period = [worker.effectTime, worker.expireTime].map(timeTool.YYYY_MM_DD).join('至');
   if (!name) return period;
@@ -18,10 +20,8 @@ export function chooseWorker(
   onChoose: (worker: ContractCostDetail) => void,
   noteOf = (_worker: ContractCostDetail) => '',
 ): void {
-  if (workers.length === 1) {
-    onChoose(workers[0]!);
-    return;
-  }
+  if (!workers.length) return MessageTips.showTips(`合同还没有${getAuntCallName()}`);
+  if (workers.length === 1) return onChoose(workers[0]!);
   openSheet(
     workers.map((worker, index) => ({
       text: nameAmong(workers, worker) + noteOf(worker),

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
-import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
@@ -84,10 +82,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
 
   function bookForWorker(operation: ReceiptAddOperation): void {
     if (!costs.value) costs.load();
-    else if (!workers.length) MessageTips.showTips(`合同还没有${getAuntCallName()}`);
-    else {
-      chooseWorker(workers, (worker) => setReceipt({ operation, worker }));
-    }
+    else chooseWorker(workers, (worker) => setReceipt({ operation, worker }));
   }
 
   function perform(action: ContractDetailAction): void {
