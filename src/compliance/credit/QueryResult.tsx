@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
@@ -22,9 +23,14 @@ import { queryNewestReport } from '../../shared/credit/api';
 const TICK = 1500;
 const MOST_REQUESTS = 3;
 
-/** A report that was just paid for may not be ready at once: it is asked for a few times in a row. */
+/**
+ * A report that was just paid for may not be ready at once: it is asked for a few times in a row,
+ * and then `again` by the user.
+ */
 function usePaidReport(tradeNo?: string, cardNo?: string) {
   const [report, setReport] = useState<CreditReport>();
+  const [round, setRound] = useState(0);
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
     const asks = [
       tradeNo && (() => queryReport({ code: tradeNo })),
@@ -38,6 +44,7 @@ function usePaidReport(tradeNo?: string, cardNo?: string) {
         ticks += 1;
         if (ticks > MOST_REQUESTS) {
           clearInterval(timer);
+          setOver(true);
           return;
         }
         ask().then(
@@ -56,19 +63,24 @@ function usePaidReport(tradeNo?: string, cardNo?: string) {
       isGone = true;
       timers.forEach(clearInterval);
     };
-  }, [tradeNo, cardNo]);
-  return report;
+  }, [tradeNo, cardNo, round]);
+  const again = () => {
+    setOver(false);
+    setRound(round + 1);
+  };
+  return { report, again: isOver ? again : undefined };
 }
 
 /** A paid report, led by the industry's blacklists. */
 export function QueryResult({ route }: ScreenProps<'queryResult'>) {
   const { tradeNo, cardNo } = route.params;
-  const report = usePaidReport(tradeNo, cardNo);
+  const { report, again } = usePaidReport(tradeNo, cardNo);
   if (!report) {
     return (
       <View style={styles.loading}>
         <Image source={{ uri: creditPictures.waiting }} style={styles.picture} />
         <Text style={text.body}>查询中...</Text>
+        {again && <Button title="刷新" onPress={again} />}
       </View>
     );
   }

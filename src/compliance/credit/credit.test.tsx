@@ -129,6 +129,9 @@ test('a paid report stops the questions, an unpaid one ends them after three', a
   await after(9000);
   expect(backend.requestsTo('/b/report/query')).toHaveLength(3);
   screen.getByText('查询中...');
+  await tap('刷新');
+  await after(2000);
+  expect(backend.requestsTo('/b/report/query')).toHaveLength(4);
   const other = await openScreen('queryResult', { tradeNo: 'R10003' });
   await after(9000);
   expect(other.requestsTo('/b/report/query')).toHaveLength(1);

@@ -7,6 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
+import { hostOperation } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
@@ -28,7 +29,7 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
     tellAnalytics('insuranceAddPay', '去支付');
     if (!mwebUrl) {
       MessageTips.showTips('支付链接不能为空');
-    } else if (Platform.OS === 'android') {
+    } else if (Platform.OS === 'android' && hostOperation('util', 'openLink')) {
       pageTool.openNativeH5Page('微信支付', mwebUrl, [
         { key: 'Referer', value: settings.webOrigin },
       ]);

@@ -11,6 +11,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { useBackKey } from '../../../kit/useBackKey';
 import type { Navigation } from '../../../services/navigation';
 import { queryExamOrders } from '../api';
 import { STATE_COLOR_CONFIG, stateConfig } from '../orderStates';
@@ -24,6 +25,7 @@ export function ExamineRecord({ navigation }: { navigation: Navigation }) {
   const [certOrderSate, setState] = useState(ALL);
   const [certAuntNamePhoneLike, setText] = useState('');
   const [isOpen, setOpen] = useState(false);
+  useBackKey(navigation, () => setOpen(false), isOpen);
   const pages = usePages({ pageSize: 20, certOrderSate, certAuntNamePhoneLike }, queryExamOrders, {
     quiet: true,
   });

@@ -15,6 +15,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
+import { useBackKey } from '../../../kit/useBackKey';
 import { useSend } from '../../../kit/useSend';
 import { syncAunts } from '../api';
 import { MinistrySyncState, type ReportedAunt } from '../records';
@@ -34,6 +35,8 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   const [isNoticeOpen, setNoticeOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly Id[]>([]);
   const pages = useReportedAunts(navigation, text, state ?? ALL_STATES);
+
+  useBackKey(navigation, () => setFilterOpen(false), isFilterOpen);
 
   const ids = pages.rows.flatMap(({ id }) => id ?? []);
   const areAllChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
