@@ -33,8 +33,8 @@ function open() {
     screen,
     paid,
     create,
-    buy: (sum = 100, road?: 'balance') =>
-      after(3000, () => result.current({ what, sum, order: create }, road)),
+    buy: (sum = 100, road?: 'balance', isUnique = false) =>
+      after(3000, () => result.current({ what, sum, isUnique, order: create }, road)),
   };
 }
 
@@ -45,6 +45,14 @@ test('paid once, ordered once, and then bought anew', async () => {
   expect(toasts()).toEqual(['支付成功']);
   await buy();
   expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});
+
+test('what nobody buys twice is not ordered again, though a screen still offers it', async () => {
+  const { buy, create, order } = open();
+  await buy(100, 'balance', true);
+  order.payState = 1;
+  await buy(100, 'balance', true);
+  expect(create).toHaveBeenCalledTimes(1);
 });
 
 test('a refused payment is taken up again with the same order', async () => {

@@ -12,13 +12,15 @@ export interface Goods {
   /** In fen, as the user has seen it. An order over another sum is not paid. */
   sum?: number;
   order: () => Promise<Id>;
+  /** Nobody buys it twice: once paid it is not ordered again, whatever a screen still offers. */
+  isUnique?: boolean;
 }
 
 export type PayRoad = 'wechat' | 'balance';
 
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
 
-/** Orders whose payment has not been seen to end. A second order for the same would be paid as well. */
+/** Orders whose payment has not been seen to end, and those of unique goods. A second order for the same would be paid as well. */
 const open = new Map<string, Id>();
 
 const keyOf = ({ what }: Goods) =>
@@ -66,5 +68,5 @@ export async function payOrder(
 /** Takes note that it was bought; tells whether that is news. */
 export function endPurchase(goods: Goods): boolean {
   tellChanged('pay');
-  return open.delete(keyOf(goods));
+  return goods.isUnique || open.delete(keyOf(goods));
 }

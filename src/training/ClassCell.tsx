@@ -26,12 +26,10 @@ const shops: (ClassCellMode | undefined)[] = [
 
 /** A course in any list. What its last line offers depends on the list. */
 export function ClassCell({ item, type, style, onClick, onBtnClick, onSale }: ClassCellProps) {
+  // For assistive technology a disabled button would disable what lies in it as well.
+  const Row = type === ClassCellType.class_manager ? View : TouchableOpacity;
   return (
-    <TouchableOpacity
-      disabled={type === ClassCellType.class_manager}
-      style={[styles.row, style]}
-      onPress={() => onClick?.(item)}
-    >
+    <Row style={[styles.row, style]} onPress={() => onClick?.(item)}>
       <View>
         <Image source={{ uri: item.coverUrl || viewStyle.image.imageError }} style={styles.cover} />
         {!isOnShelf(item) && !shops.includes(type) && <Text style={styles.offShelf}>未上架</Text>}
@@ -54,7 +52,7 @@ export function ClassCell({ item, type, style, onClick, onBtnClick, onSale }: Cl
           onSale={() => onSale?.(item)}
         />
       </View>
-    </TouchableOpacity>
+    </Row>
   );
 }
 

@@ -40,12 +40,12 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
   };
   const bar = categories.length ? (
     <View style={styles.bar}>
-      <Grid columns={5} gap={10}>
+      <Grid columns={5} gap={viewStyle.space.gap}>
         {categories.map((each) => (
           <PublicChooseBtn
             key={each.id}
             title={each.name}
-            fontSize={12}
+            fontSize={isNarrow ? 11 : 12}
             checked={each.id === category?.id}
             checkedStyle={checkedStyle}
             click={() => choose(each)}
@@ -66,6 +66,8 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     list: { pages, bar, onRefresh: refresh, emptyText: '暂无数据' },
   };
 }
+
+const isNarrow = viewStyle.device.width < 360;
 
 const styles = StyleSheet.create({
   bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },

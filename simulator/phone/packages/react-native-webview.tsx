@@ -76,7 +76,8 @@ const isWide = (html?: string) => !!html && !html.includes('name="viewport"');
 const shrunk = (box: { width: number; height: number }) => ({
   flex: 'none',
   width: WIDE,
-  height: (box.height * WIDE) / box.width,
+  // A covered page has no width.
+  height: box.width && (box.height * WIDE) / box.width,
   transform: `scale(${box.width / WIDE})`,
   transformOrigin: '0 0',
 });

@@ -14,6 +14,8 @@ export interface ButtonProps {
   /** The second choice beside a filled one. */
   outlined?: boolean;
   disabled?: boolean;
+  /** The title ends in a number, which must not be cut: it is drawn smaller where it lacks room. */
+  hasNumber?: boolean;
   /** Of the text and the outline. Never a fill. */
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ export function Button({
   size = 'row',
   outlined = false,
   disabled = false,
+  hasNumber = false,
   color = outlined ? viewStyle.font.color.main : viewStyle.font.color.white,
   style,
 }: ButtonProps) {
@@ -45,7 +48,11 @@ export function Button({
       ]}
       onPress={() => onPress?.()}
     >
-      <Text numberOfLines={1} style={[texts.title, texts[size], { color }, disabled && texts.off]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit={hasNumber}
+        style={[texts.title, texts[size], { color }, disabled && texts.off]}
+      >
         {title}
       </Text>
       {glyph && <Icon iconCode={glyph} style={[texts.glyph, { color }]} />}

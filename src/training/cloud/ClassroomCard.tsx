@@ -45,7 +45,7 @@ export function ClassroomCard({ course, tab, isExpanded, ...on }: ClassroomCardP
         <Teacher course={course} isOver={tab === 3} onPicture={on.onPicture} />
       )}
       <View style={styles.buttons}>
-        <Button outlined title={followText(course)} onPress={() => on.onFollow(course)} />
+        <Button outlined hasNumber title={followText(course)} onPress={() => on.onFollow(course)} />
         {tab !== 3 && <Button title="推广招生" onPress={() => on.onPromote(course)} />}
       </View>
     </Card>
@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
   subTitle: { ...text.body, color: font.color.c666 },
   teacher: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   picture: { width: 48, height: 48, borderRadius: radius.chip },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', columnGap: space.gap },
+  // Long counts take a line of their own.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.gap },
 });

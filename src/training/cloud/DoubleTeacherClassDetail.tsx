@@ -95,6 +95,7 @@ export function DoubleTeacherClassDetail({
                 )}
                 <Button
                   outlined
+                  hasNumber
                   size="foot"
                   title={followText(course)}
                   style={styles.button}

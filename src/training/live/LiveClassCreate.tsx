@@ -198,6 +198,11 @@ const styles = StyleSheet.create({
   },
   addText: { ...text.row, color: font.color.main },
   foot: { backgroundColor: background.white },
-  agreement: { ...text.note, paddingTop: space.gap, textAlign: 'center' },
+  agreement: {
+    ...text.note,
+    paddingTop: space.gap,
+    paddingHorizontal: space.edge,
+    textAlign: 'center',
+  },
   link: { color: font.color.main },
 });

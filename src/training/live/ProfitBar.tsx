@@ -35,7 +35,7 @@ export function ProfitBar({ course, onPromote, onStudents }: ProfitBarProps) {
           onPress={() => setOpen(!isOpen)}
         >
           <View style={styles.line}>
-            <Text numberOfLines={1} style={text.title}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sum}>
               {`招生收益  ${yuanOf(companyProfit)}元`}
             </Text>
             <FoldLabel isOpen={isOpen} openText="" closeText="" />
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   },
   profit: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
+  sum: { ...text.title, flexShrink: 1 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,7 +11,7 @@ import { ClassCell } from '../ClassCell';
 import { ClassCellType, COURSE_TYPE_OWNERS } from '../enums';
 import type { CourseRecord } from '../records';
 import { useCatalogue } from '../useCatalogue';
-import { useCoursePurchase } from './useCoursePurchase';
+import { BOUGHT, useCoursePurchase } from './useCoursePurchase';
 
 const type = ClassCellType.commercial_College;
 /** Categories of the courses for owners. */
@@ -20,7 +20,9 @@ const OWNERS = 2;
 /** Courses that the company buys for its owner. */
 export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege'>) {
   const { pages, list } = useCatalogue({ type: COURSE_TYPE_OWNERS, cateType: OWNERS });
-  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, () => pages.renew());
+  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, ({ id }) =>
+    pages.change(id, BOUGHT),
+  );
   useHeaderButton(navigation, '我的课程', viewStyle.font.color.c333, () =>
     pageTool.navigate(navigation, 'MyClass'),
   );

@@ -12,7 +12,7 @@ import { ClassCell } from '../ClassCell';
 import { ClassCellType, type ClassCellMode } from '../enums';
 import type { CourseRecord } from '../records';
 import { queryBought, queryBrowsed } from './api';
-import { useCoursePurchase } from './useCoursePurchase';
+import { BOUGHT, useCoursePurchase } from './useCoursePurchase';
 
 /** Without a total: the list goes on until a page comes empty. */
 const withoutTotal =
@@ -31,10 +31,9 @@ export function MyClass({ navigation }: ScreenProps<'MyClass'>) {
   const browsed = usePages({ pageSize: 10, sortInfos: sortBy('browseTime') }, askBrowsed, {
     quiet: true,
   });
-  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, () => {
-    browsed.renew();
-    bought.renew();
-  });
+  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, ({ id }) =>
+    browsed.change(id, BOUGHT),
+  );
   const list = { navigation, onBuy: checkBalanceAndBuy };
   return (
     <View style={viewStyle.style.page}>

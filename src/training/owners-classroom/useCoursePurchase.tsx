@@ -5,28 +5,37 @@ import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';
 import { failureText } from '../../services/hostCall';
 import type { Navigation } from '../../services/navigation';
-import type { PayRoad } from '../../services/purchase';
+import type { Goods, PayRoad } from '../../services/purchase';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { createCourseOrder } from './api';
 import { CoursePayPanel } from './CoursePayPanel';
+
+interface CourseGoods extends Goods {
+  course: CourseRecord;
+}
 
 interface Offer {
   course: CourseRecord;
   balance: number;
 }
 
+/** What the record of a course says once it was paid, before it is read again. */
+export const BOUGHT = { isBuy: 1 };
+
 /**
  * Buys courses for the company: through WeChat where its balance is too small,
  * else the way that is chosen on the sheet.
  */
-export function useCoursePurchase(navigation: Navigation, onPaid: () => void) {
+export function useCoursePurchase(navigation: Navigation, onPaid: (course: CourseRecord) => void) {
   const [offer, setOffer] = useState<Offer>();
   const [isOpen, setOpen] = useState(false);
-  const pay = usePurchase(navigation, onPaid);
+  const pay = usePurchase(navigation, ({ course }: CourseGoods) => onPaid(course));
   const buy = (course: CourseRecord, road: PayRoad) =>
     pay(
       {
+        course,
+        isUnique: true,
         what: ['course', course.id],
         sum: salePriceOf(course),
         order: () => createCourseOrder(course.id),

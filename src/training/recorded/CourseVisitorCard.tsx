@@ -31,7 +31,7 @@ export function CourseVisitorCard({ student, hasProgress, onPhone }: CourseVisit
             <Text numberOfLines={1} style={styles.name}>
               {student.studentName}
             </Text>
-            <Text style={text.note}>{isMarked(student.buyFlag) ? '已' : '未'}购买本课程</Text>
+            <Text style={styles.state}>{isMarked(student.buyFlag) ? '已' : '未'}购买本课程</Text>
           </View>
           <View style={styles.line}>
             <TouchableOpacity
@@ -53,7 +53,7 @@ export function CourseVisitorCard({ student, hasProgress, onPhone }: CourseVisit
         <Text numberOfLines={1} style={styles.sharer}>
           分享人：{student.teacherName || '-'}
         </Text>
-        <Text style={text.hint}>
+        <Text style={styles.time}>
           {firstBrowseTime ? timeTool.YYYY_MM_DD_HH_mm_ss(firstBrowseTime) : ''}
         </Text>
       </View>
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     columnGap: space.gap,
   },
   name: { ...text.title, flexShrink: 1 },
+  state: { ...text.note, flexShrink: 0 },
   phone: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   glyph: { fontSize: 14, color: font.color.main },
   foot: {
@@ -84,4 +85,5 @@ const styles = StyleSheet.create({
     marginTop: space.gap,
   },
   sharer: { ...text.note, flexShrink: 1 },
+  time: { ...text.hint, flexShrink: 0 },
 });

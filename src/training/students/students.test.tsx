@@ -55,6 +55,20 @@ describe('the list', () => {
     expect(backend.bodiesTo(COUNTS).at(-1)).toEqual(last);
   });
 
+  test('a filter whose options have not come is kept', async () => {
+    const filter = { source: '抖音', followUserId: 'E1001' };
+    const callback = jest.fn();
+    await openScreen(
+      'StudentFollowUpFilter',
+      { filter, callback },
+      {
+        answers: { '/b/coursestudentclue/follow/queryAllDictionary': () => new Promise(() => {}) },
+      },
+    );
+    await tap('确定');
+    expect(callback.mock.calls).toEqual([[filter]]);
+  });
+
   test('a follow-up that failed comes back with its text and state', async () => {
     jest.setSystemTime(new Date(2026, 4, 20, 23, 30));
     const backend = await openScreen('StudentFollowUp', undefined, {

@@ -1,21 +1,29 @@
 import { useState } from 'react';
-import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { Image, TouchableOpacity } from '../../../look/primitives';
-import { viewStyle } from '../../../look/viewStyle';
 import { DraggableView } from './DraggableView';
 import { StickerFrame, type StickerActions } from './StickerFrame';
 
 interface ImageStickerProps extends StickerActions {
   isEdit: boolean;
+  /** From the upper right corner of the cover. */
+  start: number;
   image: string;
   style?: StyleProp<ImageStyle>;
   onPress: () => void;
 }
 
-export function ImageSticker({ isEdit, image, style, onPress, ...actions }: ImageStickerProps) {
+export function ImageSticker({
+  isEdit,
+  start,
+  image,
+  style,
+  onPress,
+  ...actions
+}: ImageStickerProps) {
   const [scale, setScale] = useState(1);
   return (
-    <DraggableView style={styles.start}>
+    <DraggableView style={{ top: start, right: start }}>
       <StickerFrame
         isEdit={isEdit}
         onEnlarge={() => setScale(scale * 2)}
@@ -37,7 +45,3 @@ export function ImageSticker({ isEdit, image, style, onPress, ...actions }: Imag
     </DraggableView>
   );
 }
-
-const styles = StyleSheet.create({
-  start: { top: viewStyle.space.wide, right: viewStyle.space.wide },
-});

@@ -1,7 +1,12 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { pickPicture } from '../../../shared/posters/pickPicture';
 import { ImageSticker } from './ImageSticker';
-import { useStickers, type StickerLayerHandle, type StickerLayerProps } from './useStickers';
+import {
+  startOf,
+  useStickers,
+  type StickerLayerHandle,
+  type StickerLayerProps,
+} from './useStickers';
 
 /** The pictures on a cover. */
 export function ImageStickerLayer({
@@ -20,6 +25,7 @@ export function ImageStickerLayer({
     <ImageSticker
       key={id}
       isEdit={isEdit}
+      start={startOf(id)}
       image={image}
       onAdd={() => void addPicture()}
       onDel={() => remove(id)}

@@ -49,7 +49,7 @@ export function StickerFrame(props: StickerFrameProps) {
           <Handle
             label="缩小"
             place={places.shrink}
-            glyph={glyphs.smallFullScreen}
+            glyph={glyphs.minus}
             onPress={resize(0.5, onSmaller)}
           />
         </>

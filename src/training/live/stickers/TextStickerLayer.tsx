@@ -3,7 +3,12 @@ import { Layer } from '../../../look/layer/Layer';
 import { palettes } from '../../../look/place';
 import { PosterTextInput } from '../../../shared/posters/PosterTextInput';
 import { TextSticker } from './TextSticker';
-import { useStickers, type StickerLayerHandle, type StickerLayerProps } from './useStickers';
+import {
+  startOf,
+  useStickers,
+  type StickerLayerHandle,
+  type StickerLayerProps,
+} from './useStickers';
 
 const fresh = { text: '输入内容', color: palettes.poster[0]! };
 
@@ -27,6 +32,7 @@ export function TextStickerLayer({
         <TextSticker
           key={id}
           isEdit={isEdit}
+          start={startOf(id)}
           text={text}
           style={{ color }}
           onAdd={addFresh}

@@ -5,6 +5,9 @@ interface Sticker {
   isEdit: boolean;
 }
 
+/** How far from the edges a new one lies: beside the last one, not on it. */
+export const startOf = (id: number) => 20 + (id % 4) * 28;
+
 /** Stickers in the order in which they were added. Each keeps its id, and with it its place and size. */
 export function useStickers<Content extends object>() {
   const [stickers, setStickers] = useState<(Sticker & Content)[]>([]);

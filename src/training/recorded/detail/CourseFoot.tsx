@@ -36,6 +36,7 @@ export function CourseFoot({
       )}
       <Button
         outlined
+        hasNumber
         size="foot"
         title={`学员(${course.studentCount || 0})`}
         style={styles.button}

@@ -19,7 +19,7 @@ import type { WatchedLesson } from '../../course-page/lessonTexts';
 import { revenueText } from '../../course-page/revenueText';
 import { ClassCellType } from '../../enums';
 import { queryOwnersCourse } from '../../owners-classroom/api';
-import { useCoursePurchase } from '../../owners-classroom/useCoursePurchase';
+import { BOUGHT, useCoursePurchase } from '../../owners-classroom/useCoursePurchase';
 import type { CourseRecord } from '../../records';
 import { showCertificates } from '../../showCertificates';
 import { countComments, queryAverageScore, queryRecommended } from '../api';
@@ -49,10 +49,12 @@ function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const config = useLoad(queryCourseConfig);
   const recommended = useLoad(queryRecommended, [id], { quiet: true });
   const count = useLoad(countComments, [id], { quiet: true });
-  const { load, value: course } = detail;
+  const course = detail.value;
   /** After a failure the course comes back with all that belongs to it. */
   const retry = () => loadMissing(detail, score, config, recommended, count);
-  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, load);
+  const { checkBalanceAndBuy, payPanel } = useCoursePurchase(navigation, (bought) =>
+    detail.setValue({ ...bought, ...BOUGHT }),
+  );
   useTimeOnScreen('courseDetailView', (seconds) => ({
     ...wholeSeconds(seconds),
     courseId: id,

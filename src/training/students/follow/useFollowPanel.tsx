@@ -91,7 +91,7 @@ export function useFollowPanel(
         dictation={dictation}
         next={next}
         onNext={setNext}
-        followState={student.followState ?? 0}
+        followState={Number(student.followState ?? 0)}
         onCancel={cancel}
         onFollow={follow}
       />

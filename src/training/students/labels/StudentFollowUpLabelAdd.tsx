@@ -32,7 +32,7 @@ export function StudentFollowUpLabelAdd({
   const remaining = (picked: Label[]) =>
     all.length ? picked.filter((label) => holds(all, label)) : picked;
   const { values, enter, submit, hold } = useForm(navigation, {
-    start: { picked: labels ?? [] },
+    start: { picked: (labels ?? []).filter((label) => !!label) },
     send: ({ picked }) => saveStudentLabels(id, remaining(picked)),
     pause: 0,
   });

@@ -63,14 +63,17 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
   /** What is offered no more is not chosen. */
   const chosenOf = (field: keyof StudentFilter, options: Option[] = []) =>
     options.filter(({ value }) => isSame(value, chosen[field]));
+  /** What could not be shown yet was not changed either. */
+  const wanted = (field: keyof StudentFilter, options?: Option[]) =>
+    options ? chosenOf(field, options)[0]?.value : chosen[field];
 
   const confirm = () =>
     leaveWith(navigation, () =>
       callback?.(
         Object.fromEntries(
-          groups.flatMap(([field, , , options]) =>
-            chosenOf(field, options).map(({ value }) => [field, value]),
-          ),
+          groups
+            .map(([field, , , options]) => [field, wanted(field, options)])
+            .filter(([, value]) => value !== undefined),
         ),
       ),
     );

@@ -9,6 +9,8 @@ interface StudentFiguresProps {
   counts?: StudentCountSummary | null;
   /** "学员报证" was tapped. */
   onReport: () => void;
+  /** Between the number of those without a certificate and its unit. */
+  blank?: string;
 }
 
 const figures = [
@@ -19,7 +21,7 @@ const figures = [
 ] as const;
 
 /** The company's students in numbers, over the way to those without a certificate. */
-export function StudentFigures({ counts, onReport }: StudentFiguresProps) {
+export function StudentFigures({ counts, onReport, blank = '' }: StudentFiguresProps) {
   const unreported = Number(counts?.notReportNum ?? 0);
   return (
     <View>
@@ -37,7 +39,7 @@ export function StudentFigures({ counts, onReport }: StudentFiguresProps) {
       </View>
       <TouchableOpacity accessibilityRole="button" style={styles.report} onPress={onReport}>
         <Text style={styles.label}>学员报证</Text>
-        {unreported > 0 && <Text style={styles.pill}>{unreported}未报</Text>}
+        {unreported > 0 && <Text style={styles.pill}>{`${unreported}${blank}未报`}</Text>}
         <RowArrow />
       </TouchableOpacity>
     </View>

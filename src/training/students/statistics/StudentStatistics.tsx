@@ -72,6 +72,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
           <>
             <Card style={styles.figures}>
               <StudentFigures
+                blank=" "
                 counts={counts.value}
                 onReport={() => pageTool.navigate(navigation, 'StudentCertificate', {})}
               />
