@@ -8,6 +8,8 @@ interface Recognition {
   errMsg?: string;
   /** All that was recognised since the start. */
   resultText?: string;
+  /** The host has stopped listening by itself. */
+  end?: boolean;
 }
 
 interface Dictation {
@@ -48,7 +50,8 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     setListening(true);
     const results = new NativeEventEmitter(NativeModules.AIApi).addListener(
       'speechRecognition',
-      ({ errMsg, resultText }: Recognition) => {
+      ({ errMsg, resultText, end: hasEnded }: Recognition) => {
+        if (hasEnded) setListening(false);
         const { current } = dictation;
         if (errMsg || resultText === undefined || !current) return;
         current.heard = resultText.length;

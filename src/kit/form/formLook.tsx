@@ -21,7 +21,7 @@ const SMALLEST = 12;
 const BOX_GAP = 12;
 
 /** Width of a text in letters of Chinese, of which others take about half. */
-const lettersOf = (text: string): number =>
+export const lettersOf = (text: string): number =>
   [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.55), 0);
 
 /** Size at which a hint fits whole beside its label, also on a narrow phone. */

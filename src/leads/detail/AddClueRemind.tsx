@@ -1,13 +1,21 @@
+import { useState } from 'react';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { AddRemindForm } from '../../shared/reminders/AddRemindForm';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 
 /** Adds a reminder about one lead. */
-export const AddClueRemind = ({ navigation, route }: ScreenProps<'AddClueRemind'>) => (
-  <AddRemindForm
-    clueDetail={route.params.clueDetail}
-    callback={(ok, remind) => {
-      leaveWhenShown(navigation);
-      route.params.callback?.(ok, { ...remind });
-    }}
-  />
-);
+export function AddClueRemind({ navigation, route }: ScreenProps<'AddClueRemind'>) {
+  const [isBegun, setBegun] = useState(false);
+  const back = useAskToLeave(navigation, { isBegun });
+  return (
+    <AddRemindForm
+      clueDetail={route.params.clueDetail}
+      onBegun={() => setBegun(true)}
+      close={back}
+      callback={(ok, remind) => {
+        leaveWhenShown(navigation);
+        route.params.callback?.(ok, { ...remind });
+      }}
+    />
+  );
+}

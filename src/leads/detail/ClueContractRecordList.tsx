@@ -6,7 +6,6 @@ import { Line } from '../../kit/Line';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { useLater } from '../../kit/useLater';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -15,6 +14,7 @@ import { yuanOf } from '../../services/money';
 import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { renewShown } from '../../services/request/changes';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 import type { ContractAssignRecord, ContractRecord } from '../../shared/contract/records';
 
@@ -23,13 +23,9 @@ interface ClueContractRecordListProps {
   navigation: Navigation;
 }
 
-/** Time for the back end's lists to know of a change. */
-const SETTLING = 1000;
-
 /** The contracts that came of a lead, newest first. */
 export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
-  const later = useLater();
   const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
@@ -53,7 +49,7 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
         <AssignRecordQuickEdit
           record={edited}
           onClose={() => setEdited(undefined)}
-          onSaved={() => later(() => pages.renew(true), SETTLING)}
+          onSaved={renewShown}
         />
       )}
     </View>

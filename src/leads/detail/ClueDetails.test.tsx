@@ -131,6 +131,6 @@ test('a call is noted once, however often the button was pressed', async () => {
   const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
   await tapQuickly('打电话', '打电话');
   expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([
-    { clueId: 20002, content: '拨打了电话' },
+    { clueId: 20002, content: '拨打了电话', picUrlList: [] },
   ]);
 });

@@ -11,6 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
 import { goBack, type ScreenProps } from '../../services/navigation';
+import { renewShown } from '../../services/request/changes';
 import { A_LEAD } from '../../shared/books/books';
 import { ClueDetailHeader } from './ClueDetailHeader';
 import { ClueContractRecordList } from './ClueContractRecordList';
@@ -33,7 +34,7 @@ export const ClueDetails = (props: ScreenProps<'ClueDetails'>) => (
 function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const { clueId, callBack } = route.params;
   const held = useClue(clueId);
-  const { lead, follows, interviews, shares, contracts, reloadAll, reloadSettled } = held;
+  const { lead, follows, interviews, shares, contracts, reloadAll } = held;
   const actions = useClueActions(navigation, route.params, held);
   const [tab, setTab] = useState(0);
   const [isMoreOpen, setMoreOpen] = useState(false);
@@ -45,15 +46,15 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
     clueId,
     clue: lead.value,
     note: actions.note,
-    onChanged: reloadSettled,
   });
 
+  const hasFailed = !lead.value && lead.state === 'failed';
   useClueHeader(navigation, {
     onBack() {
       callBack?.(false);
       goBack(navigation);
     },
-    onShare: openShare,
+    onShare: hasFailed ? reloadAll : openShare,
     onMenu() {
       setMoreOpen(false);
       actions.openMenu();
@@ -69,7 +70,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
     remind: () => setReminding(true),
   };
 
-  if (!lead.value && lead.state === 'failed') return <LoadFailed retry={reloadAll} />;
+  if (hasFailed) return <LoadFailed retry={reloadAll} />;
   return (
     <View style={viewStyle.style.page}>
       {/* A long remark or many labels leave room for the lists. */}
@@ -92,7 +93,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
             ].join('/'),
             view: (
               <ClueInterviewTab
-                {...{ clueId, navigation, interviews, shares, reloadSettled }}
+                {...{ clueId, navigation, interviews, shares }}
                 clueDetail={lead.value}
                 shopDetail={shop}
                 showShare={openShare}
@@ -135,7 +136,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
         userId={lead.value?.customerId}
         onOk={() => {
           closeReceipt();
-          reloadSettled();
+          renewShown();
         }}
         onCancel={closeReceipt}
       />

@@ -1,5 +1,4 @@
 import { usePages } from '../../kit/list/usePages';
-import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { sortBy } from '../../services/request/page';
@@ -11,9 +10,6 @@ import { queryClue } from '../../shared/lead/api';
 import { queryFollows, queryInterviews, queryInterviewShares } from '../api';
 
 const newestFirst = { pageSize: 10, sortInfos: sortBy('addTime', 'DESC') };
-
-/** Time for the back end's lists to know of a change. */
-const SETTLING = 1000;
 
 /** A lead with all that has come of it. */
 export function useClue(clueId: Id) {
@@ -29,11 +25,6 @@ export function useClue(clueId: Id) {
     queryContracts,
   );
 
-  const later = useLater();
-  const reload = () => {
-    lead.load();
-    follows.renew(true);
-  };
   return {
     lead,
     follows,
@@ -41,12 +32,11 @@ export function useClue(clueId: Id) {
     shares,
     contracts,
     reloadAll() {
-      reload();
+      lead.load();
+      follows.renew(true);
       interviews.load();
       shares.load();
       contracts.renew(true);
     },
-    /** Shows what this screen has just changed. */
-    reloadSettled: () => later(reload, SETTLING),
   };
 }

@@ -15,6 +15,7 @@ import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { renewShown } from '../../services/request/changes';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import { deleteClue, updateClueState } from '../api';
@@ -34,21 +35,21 @@ const DELETION_NOTICE =
 export function useClueActions(
   navigation: Navigation,
   { clueId, callBack }: ParamsOf<'ClueDetails'>,
-  { lead, reloadSettled }: ReturnType<typeof useClue>,
+  { lead }: ReturnType<typeof useClue>,
 ) {
   const clue = lead.value;
 
   const { send: add } = useSend(
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
-    reloadSettled,
+    renewShown,
   );
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
     (_, state) => {
       if (clue) lead.setValue({ ...clue, state });
-      reloadSettled();
+      renewShown();
     },
   );
   const { send: remove } = useSend(
@@ -91,8 +92,8 @@ export function useClueActions(
         labelType: 1,
         labelList: clue?.labList ?? [],
       }),
-    noteCall: () => leaveNote(clueId, '拨打了电话', reloadSettled),
-    note: (content: string) => leaveNote(clueId, content, reloadSettled),
+    noteCall: () => leaveNote(clueId, '拨打了电话', renewShown),
+    note: (content: string) => leaveNote(clueId, content, renewShown),
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', { clueId, addType: AddContractTypeEnum.clue });
       umeng.onEventWithMap('addContract', { source: '客户线索' });

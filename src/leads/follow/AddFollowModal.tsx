@@ -10,6 +10,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { MessageTips } from '../../services/MessageTips';
+import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from '../../shared/lead/records';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 
@@ -25,26 +26,47 @@ interface AddFollowModalProps {
 
 const MOST = 200;
 
-/** Adds a follow-up from a row of leads. Each opening begins empty. */
-export const AddFollowModal = ({ itemData, ...props }: AddFollowModalProps) => (
-  <EntrySheet visible={props.visible} isInScreen={props.insertView} onClose={props.onCancel}>
-    {itemData && <Panel key={itemData.id} lead={itemData} {...props} />}
-  </EntrySheet>
-);
-
-interface PanelProps extends Omit<AddFollowModalProps, 'itemData'> {
-  lead: ClueInfo;
+interface Draft {
+  text: string;
+  nextTime: string;
 }
 
-function Panel({ lead, addFollow, onCancel }: PanelProps) {
-  const [text, setText] = useState('');
-  const [nextTime, setNextTime] = useState('');
+const nothing: Draft = { text: '', nextTime: '' };
+
+/** Adds a follow-up from a row of leads. What was entered for one lead stays until it has been saved. */
+export function AddFollowModal({ itemData: lead, ...props }: AddFollowModalProps) {
+  const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
+  const change = (id: Id, fields: Partial<Draft>) =>
+    setDrafts((held) => ({ ...held, [id]: { ...nothing, ...held[id], ...fields } }));
+  return (
+    <EntrySheet visible={props.visible} isInScreen={props.insertView} onClose={props.onCancel}>
+      {lead && (
+        <Panel
+          key={lead.id}
+          lead={lead}
+          draft={drafts[lead.id] ?? nothing}
+          onChange={(fields) => change(lead.id, fields)}
+          {...props}
+        />
+      )}
+    </EntrySheet>
+  );
+}
+
+interface PanelProps extends Pick<AddFollowModalProps, 'addFollow' | 'onCancel'> {
+  lead: ClueInfo;
+  draft: Draft;
+  onChange: (fields: Partial<Draft>) => void;
+}
+
+function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel }: PanelProps) {
+  const setText = (typed: string) => onChange({ text: typed });
   const { isListening, start, stop, end } = useDictation(text, MOST, setText);
 
-  const confirm = () => {
+  const confirm = async () => {
     if (!text.trim()) return MessageTips.showTips('请填写跟进信息');
     end();
-    void addFollow(lead, text, nextTime);
+    if (await addFollow(lead, text, nextTime)) onChange(nothing);
   };
 
   return (
@@ -88,7 +110,10 @@ function Panel({ lead, addFollow, onCancel }: PanelProps) {
         }}
         looks={{ box: styles.text }}
       />
-      <NextFollowTimePicker lastFollowTime={nextTime} setLastFollowTime={setNextTime} />
+      <NextFollowTimePicker
+        lastFollowTime={nextTime}
+        setLastFollowTime={(time) => onChange({ nextTime: time })}
+      />
       <Button title="确定" size="foot" onPress={confirm} style={styles.confirm} />
     </View>
   );

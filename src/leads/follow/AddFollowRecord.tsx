@@ -27,8 +27,10 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
   const [openedAt] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:ss'));
   const { values, enter, submit } = useForm(navigation, {
     start: { clueState: String(ClueState.lapsed), invalidReason: reasons[0]!, content: '' },
-    refusal: ({ clueState, content }) =>
-      content.trim() ? undefined : remarkHint(clueState).replace(REQUIRED, ''),
+    refusal({ clueState, content }) {
+      if (!clueDetail?.id) return '没有客户信息，请从客户详情重新进入';
+      return content.trim() ? undefined : remarkHint(clueState).replace(REQUIRED, '');
+    },
     send: (follow) => createClueFollow({ clueId: clueDetail.id, ...follow }),
     loading: '保存中...',
     done: '保存成功',
@@ -42,6 +44,7 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
         <TextRow
           label="客户"
           editable={false}
+          grows
           value={joined([customerName, customerPhone && `(${customerPhone})`], '')}
         />
         <TextRow label="时间" editable={false} value={openedAt} />

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -6,7 +5,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
-import { firstChoice, timeColumns, timeOf } from './followTimes';
+import { choiceOf, firstChoice, timeColumns, timeOf } from './followTimes';
 import { tenOn } from '../../services/tenOn';
 
 interface NextFollowTimePickerProps {
@@ -18,29 +17,21 @@ interface NextFollowTimePickerProps {
 
 const TITLE = '下次跟进时间';
 const quick = ['明天10:00', '后天10:00'];
-const CUSTOM = 2;
 
 /** Chooses when the customer is to be contacted next. */
 export function NextFollowTimePicker(props: NextFollowTimePickerProps) {
   const { lastFollowTime, setLastFollowTime, style } = props;
-  const [choice, setChoice] = useState<number>();
-  const [openedAt] = useState(() => dayjs());
-  const [picked, setPicked] = useState(() => firstChoice(openedAt));
+  const choice = quick.findIndex((_, index) => tenOn(index + 1) === lastFollowTime);
+  const isCustom = !!lastFollowTime && choice < 0;
 
-  // A time that no choice shows would be sent unseen.
-  useEffect(() => setLastFollowTime(''), [setLastFollowTime]);
+  function openPicker() {
+    const now = dayjs();
+    const chosen = lastFollowTime ? choiceOf(dayjs(lastFollowTime)) : firstChoice(now);
+    openLinkedWheels(TITLE, timeColumns(now), chosen, (picked) =>
+      setLastFollowTime(timeOf(picked, now)),
+    );
+  }
 
-  const choose = (index: number, time: string) => {
-    setChoice(index);
-    setLastFollowTime(time);
-  };
-  const openPicker = () =>
-    openLinkedWheels(TITLE, timeColumns(openedAt), picked, (chosen) => {
-      setPicked(chosen);
-      choose(CUSTOM, timeOf(chosen, openedAt));
-    });
-
-  const isCustom = choice === CUSTOM;
   return (
     <View style={[styles.block, style]}>
       <Text style={viewStyle.text.body}>{TITLE}</Text>
@@ -51,7 +42,7 @@ export function NextFollowTimePicker(props: NextFollowTimePickerProps) {
             accessibilityRole="radio"
             accessibilityState={{ checked: choice === index }}
             style={[styles.chip, choice === index && styles.chosen]}
-            onPress={() => choose(index, tenOn(index + 1))}
+            onPress={() => setLastFollowTime(tenOn(index + 1))}
           >
             <Text style={[styles.text, choice === index && styles.chosenText]}>{title}</Text>
           </TouchableOpacity>
@@ -79,7 +70,8 @@ const { space, grey, text, font, background, radius, height } = viewStyle;
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: space.edge, paddingVertical: space.gap, gap: space.gap },
-  choices: { flexDirection: 'row', gap: space.gap },
+  // On a narrow phone the whole time stands below the others.
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
   chip: {
     height: height.rowButton,
     justifyContent: 'center',
@@ -90,7 +82,8 @@ const styles = StyleSheet.create({
     backgroundColor: grey.page,
   },
   field: {
-    flex: 1,
+    flexGrow: 1,
+    minWidth: 160,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

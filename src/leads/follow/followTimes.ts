@@ -28,6 +28,13 @@ export const timeColumns = (now: Time): LinkedItem[] =>
 
 export const firstChoice = (now: Time): string[] => [dayLabel(now), '10', '00'];
 
+/** The labels under which a time stands. */
+export const choiceOf = (time: Time): string[] => [
+  dayLabel(time),
+  time.format('HH'),
+  time.format('mm'),
+];
+
 /** The time behind the chosen labels; the day's label does not name its year. */
 export function timeOf([label, hour, minute]: string[], now: Time): string {
   const day = daysFrom(now).find((candidate) => dayLabel(candidate) === label) ?? now;

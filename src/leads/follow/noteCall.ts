@@ -11,7 +11,7 @@ export function leaveNote(clueId: Id, content: string, onLeft?: () => void): voi
   const note = `${clueId} ${content}`;
   if (pending.has(note)) return;
   pending.add(note);
-  void createClueFollow({ clueId, content })
+  void createClueFollow({ clueId, content, picUrlList: [] })
     .finally(() => pending.delete(note))
     .then(onLeft, (failure) => {
       // One that may stand there shows in the list, which is read again.

@@ -129,6 +129,7 @@ test('an edited lead keeps what the form does not show, and a service that is no
       customerParam: { houseArea: '12' },
       extendParamBeanList: [
         { paramKey: '306-0', paramName: '房屋面积', paramType: 1, paramValue: '' },
+        ...lead.extendParamList,
       ],
     }),
   ]);

@@ -7,6 +7,7 @@ import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
+import { isSame } from '../../services/isSame';
 import { record } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../services/navigation';
@@ -21,7 +22,7 @@ import { CustomerRows } from './CustomerRows';
 import { DemandRow } from './DemandRow';
 import { heldLabels, type DetailRow } from './detailRow';
 import { ProductExtandForm } from './ProductExtandForm';
-import { itemsOfChoice, itemsOfLead, mergedParams } from './extendParams';
+import { itemsOfChoice, itemsOfLead, mergedParams, type Param } from './extendParams';
 import { familyRows } from './familyRows';
 import { requirementRows } from './requirementRows';
 import { SourceRow } from './SourceRow';
@@ -75,13 +76,17 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
 
   const newest = useNewest();
   /** Asks for the parameters that services with these items have. */
-  function askParams(items: Id[]) {
+  function askParams(items: Id[], kept: readonly Param[] = []) {
     const asked = items.length ? queryExtendParams(items) : Promise.resolve([]);
     newest(asked).then(
       (definitions) =>
         definitions &&
         enter(({ extendParamList }) => ({
-          extendParamList: mergedParams(definitions, extendParamList ?? [], given.extendParamList),
+          extendParamList: mergedParams(
+            [...definitions, ...kept],
+            extendParamList ?? [],
+            given.extendParamList,
+          ),
         })),
       () => {},
     );
@@ -163,7 +168,15 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
           chosen={values.productList ?? []}
           onChoose={(productList) => {
             enter({ productList });
-            askParams(itemsOfChoice(productList, products.value ?? []));
+            const offered = products.value ?? [];
+            // What a service that is offered no longer has asked for can't be told any more.
+            const isOld = productList.some(
+              ({ id }) => !offered.some((each) => isSame(each.id, id)),
+            );
+            askParams(
+              itemsOfChoice(productList, offered),
+              isOld ? (given.extendParamList ?? []) : [],
+            );
           }}
         />
         <SourceRow source={values.source} onChoose={(source) => enter({ source })} />

@@ -10,6 +10,7 @@ import type { ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { renewShown } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import type { useClue } from '../detail/useClue';
 import { getMatchParamInfo } from '../matchParamInfo';
@@ -18,10 +19,7 @@ import { AddInterviewModal, type Interviewed } from './AddInterviewModal';
 import { InterviewRow } from './InterviewRow';
 import { InterviewSection } from './InterviewSection';
 
-interface ClueInterviewTabProps extends Pick<
-  ReturnType<typeof useClue>,
-  'interviews' | 'shares' | 'reloadSettled'
-> {
+interface ClueInterviewTabProps extends Pick<ReturnType<typeof useClue>, 'interviews' | 'shares'> {
   clueId: Id;
   clueDetail?: ClueInfo | null;
   shopDetail?: ShopInfo | null;
@@ -34,7 +32,7 @@ const DEFAULT_PHOTO = `${settings.hosts.image}/velto/veltoimg/prod/defaultIcon/d
 
 /** The interviews of a lead, and the workers who answered its shared demand. */
 export function ClueInterviewTab(props: ClueInterviewTabProps) {
-  const { clueId, clueDetail, navigation, showShare, interviews, shares, reloadSettled } = props;
+  const { clueId, clueDetail, navigation, showShare, interviews, shares } = props;
   const [entry, setEntry] = useState<{ data: Interviewed; isOpen: boolean }>();
   const arrange = (data: Interviewed) => setEntry({ data, isOpen: true });
   /** A late answer closes only the entry that it belongs to. */
@@ -114,11 +112,7 @@ export function ClueInterviewTab(props: ClueInterviewTabProps) {
         clueDetail={clueDetail}
         shopDetail={props.shopDetail}
         onClose={close}
-        onAdded={() => {
-          interviews.load();
-          shares.load();
-          reloadSettled();
-        }}
+        onAdded={renewShown}
       />
     </View>
   );

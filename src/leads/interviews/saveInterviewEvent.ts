@@ -12,7 +12,8 @@ function locationOf(
   clue?: ClueInfo | null,
 ): string {
   const place = interviewPlaces.find(({ value }) => value === interviewPlace)?.text ?? '';
-  const parts = [`类型：${productNames(clue, ',')}`, `家政员：${auntName}`, `面试地址:${place}`];
+  const kinds = productNames({ productList: clue?.itemList ?? clue?.productList }, ',');
+  const parts = [`类型：${kinds}`, `家政员：${auntName}`, `面试地址:${place}`];
   return [...parts, ...(remark ? [`备注:${remark}`] : [])].join('   ');
 }
 

@@ -83,6 +83,8 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   expect(toasts()).toEqual(['请填写跟进信息']);
   await type('请填写跟进信息', '周末再打');
   await tap('明天10:00');
+  await tap('关闭面板');
+  await tap('写跟进');
   // The back key belongs to the screen on top.
   await after(500, () => navigationRef.navigate('ChooseClue'));
   await after(500, () => void pressBack());

@@ -48,10 +48,10 @@ export function followLines({ lastFollow }: ClueInfo): { what: string; when: str
 }
 
 export function contractLine({ contractVo }: ClueInfo): string {
-  if (!contractVo) return '';
-  const { effectTime, expireTime, productName } = contractVo;
+  const { effectTime, expireTime, productName } = contractVo ?? {};
+  if (!effectTime || !expireTime) return '';
   const period = `${timeTool.YYYY_MM_DD(effectTime)} 至 ${timeTool.YYYY_MM_DD(expireTime)}`;
-  return `最新合同: ${period}(${productName ?? ''})`;
+  return `最新合同: ${period}${productName ? `(${productName})` : ''}`;
 }
 
 export const nextFollowLine = ({ lastFollow }: ClueInfo): string =>

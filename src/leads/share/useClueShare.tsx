@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Alert } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
@@ -16,8 +16,10 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
+import { renewShown } from '../../services/request/changes';
+import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { queryMe } from '../../services/staff';
+import { queryMe, type EmployeeRecord } from '../../services/staff';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
 import {
@@ -38,10 +40,15 @@ interface ClueShareOptions {
   clue?: ClueInfo | null;
   /** Leaves a note at the lead. */
   note: (content: string) => void;
-  onChanged: () => void;
 }
 
 type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
+
+/** Who shares, and whom a worker is to call. */
+interface Sender {
+  shop: ShopInfo;
+  employee: EmployeeRecord;
+}
 
 const COLUMN_PAGE = '/pages/wantedColumn';
 const NOT_PUBLISHED = '添加招聘栏失败,请稍后重试';
@@ -51,15 +58,11 @@ const ignore = () => {};
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
 export function useClueShare(navigation: Navigation, options: ClueShareOptions) {
-  const { clueId, clue, note, onChanged } = options;
+  const { clueId, clue, note } = options;
   const [isOpen, setOpen] = useState(false);
   const [isSynced, setSynced] = useState(true);
-  const sender = {
-    shop: useLoad(getShopInfo, [], { failed: '查询店铺详情失败,请稍后重试' }),
-    employee: useLoad(queryMe, [], { failed: '查询登录用户失败,请稍后重试' }),
-  };
-  const shop = sender.shop.value;
-  const employee = sender.employee.value;
+  const { value: shop } = useLoad(getShopInfo, [], { failed: '查询店铺详情失败,请稍后重试' });
+  const { value: employee } = useLoad(queryMe, [], { failed: '查询登录用户失败,请稍后重试' });
   const { value: hasColumn } = useLoad(queryColumnSwitch, [], { quiet: true });
   const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
 
@@ -78,7 +81,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         [{ text: '确定', onPress: openColumn }, { text: '取消' }],
         { cancelable: false },
       ),
-    onChanged,
+    renewShown,
   );
 
   /** The page of the column that shows this lead. */
@@ -88,15 +91,15 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     );
 
   const { send: shareCard } = useSend(
-    async (lead: ClueInfo) => {
+    async (lead: ClueInfo, { employee }: Sender) => {
       const picture = await composePicture(itemsOf(buildClueSharePicture(lead, employee), 20), 600);
       return { picture, page: await storePage() };
     },
     { stays: true },
-    ({ picture, page }) =>
+    ({ picture, page }, _lead, { shop }) =>
       share
         .shareSP(
-          shop?.name ?? '',
+          shop.name ?? '',
           settings.webOrigin,
           '',
           picture,
@@ -111,10 +114,10 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   );
 
   const { send: sharePicture } = useSend(
-    async (lead: ClueInfo) => {
+    async (lead: ClueInfo, { employee }: Sender) => {
       const code = await queryColumnCode(await storePage());
       const items = itemsOf(buildClueSharePicture(lead, employee), 30);
-      return composePicture([...items, ...footOf(code, employee?.shopName)]);
+      return composePicture([...items, ...footOf(code, employee.shopName)]);
     },
     { stays: true },
     (picture) =>
@@ -126,9 +129,9 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
 
   /** For hosts that share no mini program of the product. */
   const { send: shareBridge } = useSend(
-    (_lead: ClueInfo, _chat: Chat) => storePage(),
+    (_lead: ClueInfo, _sender: Sender, _chat: Chat) => storePage(),
     { stays: true },
-    (page, lead, chat) => {
+    (page, lead, { shop }, chat) => {
       pageTool
         .shareAppletH5(
           AppletH5TypeEnum.S_CLIENT,
@@ -138,28 +141,28 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
             platform: SharePlatform[chat],
             title: '新单发布！',
             content: `${globalValueConfig.userInfo?.name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
-            image: `${shop?.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
+            image: `${shop.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
           },
         )
         .catch(ignore);
     },
   );
 
-  const shareToChat = async (lead: ClueInfo, chat: Chat) => {
-    const hasProgram = await appTool.isZ00001OrHVRPackage(shop?.packageName).catch(() => false);
-    if (!hasProgram) void shareBridge(lead, chat);
-    else if (chat === 'WEIXIN') void shareCard(lead);
-    else void sharePicture(lead);
+  const shareToChat = async (lead: ClueInfo, sender: Sender, chat: Chat) => {
+    const hasProgram = await appTool
+      .isZ00001OrHVRPackage(sender.shop.packageName)
+      .catch(() => false);
+    if (!hasProgram) void shareBridge(lead, sender, chat);
+    else if (chat === 'WEIXIN') void shareCard(lead, sender);
+    else void sharePicture(lead, sender);
   };
 
-  const shareText = (lead: ClueInfo, platform: SharePlatform) =>
-    void share.shareText(buildClueShareText(lead, employee), platform).then(askForPreview, ignore);
-
-  function shareClue(key: ClueShareKey) {
-    setOpen(false);
-    if (!clue) return MessageTips.showTips('查询客户信息失败,请稍后重试');
-    if (isSame(clue.state, ClueState.waiting)) {
-      updateClueState(clueId, ClueState.following).then(onChanged, () =>
+  function shareAs(key: ClueShareKey, lead: ClueInfo, sender: Sender) {
+    const text = buildClueShareText(lead, sender.employee);
+    const shareText = (platform: SharePlatform) =>
+      void share.shareText(text, platform).then(askForPreview, ignore);
+    if (isSame(lead.state, ClueState.waiting)) {
+      updateClueState(clueId, ClueState.following).then(renewShown, () =>
         MessageTips.showTips('修改失败,请稍后重试'),
       );
     }
@@ -167,40 +170,46 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       case 'WEIXIN':
       case 'WEIXIN_CIRCLE':
         if (isSynced) {
-          updateRecruitFlag(clueId, 1).then(onChanged, () => MessageTips.showTips(NOT_PUBLISHED));
+          updateRecruitFlag(clueId, 1).then(renewShown, () => MessageTips.showTips(NOT_PUBLISHED));
         }
-        return void shareToChat(clue, key);
+        return void shareToChat(lead, sender, key);
       case 'APP':
         return void publishAlone();
       case 'WEIXIN_TEXT':
-        return shareText(clue, SharePlatform.WEIXIN);
+        return shareText(SharePlatform.WEIXIN);
       case 'WEIXIN_CIRCLE_TEXT':
-        return shareText(clue, SharePlatform.WEIXIN_CIRCLE);
+        return shareText(SharePlatform.WEIXIN_CIRCLE);
       case 'MSM':
         return performShare({
           name: '短信',
           icon: '',
-          shareContentData: {
-            platform: SharePlatform.MSM,
-            content: buildClueShareText(clue, employee),
-          },
+          shareContentData: { platform: SharePlatform.MSM, content: text },
         });
     }
   }
+  const { send: shareKnown } = useSend(
+    // Without them nobody would know whom to call.
+    async (_key: ClueShareKey, _lead: ClueInfo): Promise<Sender> => ({
+      shop: shop ?? (await getShopInfo()),
+      employee: employee ?? given(await queryMe()),
+    }),
+    { stays: true, failed: '查询联系电话失败,请稍后重试' },
+    (sender, key, lead) => shareAs(key, lead, sender),
+  );
 
   return {
     shop,
-    openShare() {
-      setOpen(true);
-      // Without them nobody would know whom to call.
-      Object.values(sender).forEach(({ state, load }) => state === 'failed' && load());
-    },
+    openShare: () => setOpen(true),
     shareSheet: (
       <ClueShareModal
         visible={isOpen}
         wantedColumn={!!hasColumn}
         checkVisible={isSynced}
-        onShare={shareClue}
+        onShare={(key) => {
+          setOpen(false);
+          if (clue) void shareKnown(key, clue);
+          else MessageTips.showTips('查询客户信息失败,请稍后重试');
+        }}
         onCancel={() => setOpen(false)}
         onCheck={() => setSynced(!isSynced)}
       />

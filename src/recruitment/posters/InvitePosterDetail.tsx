@@ -26,7 +26,8 @@ const posterPictures = `${objectStore}/velto/veltoimg/prod/interview`;
 export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>) {
   const { auntId, auntName } = route.params;
   const { width: screen } = useWindowDimensions();
-  const postSize = { width: screen * 0.512, height: screen * 0.853 };
+  // In whole points: pages are turned by as many, and nothing of the next one shows.
+  const postSize = { width: Math.round(screen * 0.512), height: Math.round(screen * 0.853) };
   const company = useLoad(queryCompany, [], { loading: '' });
   const link = useLoad(queryInviteLink, [auntId]);
   const templates = useLoad(queryTemplates, [5, { pageNum: 0, pageSize: 100 }]);

@@ -35,7 +35,7 @@ export function AuntInviteCell({ item, onClick }: AuntInviteCellProps) {
           介绍人：{inviterAuntName || '--'}
         </Text>
         {stage && !!reward && (
-          <Text style={[text.body, { color: stage.color }]}>
+          <Text style={[text.body, styles.stage, { color: stage.color }]}>
             {stage.text}
             <Text style={styles.reward}>{reward}</Text>
           </Text>
@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
   },
   rule: { marginVertical: space.gap },
   inviter: { ...text.body, flexShrink: 1 },
+  stage: { flexShrink: 0 },
   reward: { fontWeight: 'bold' },
 });

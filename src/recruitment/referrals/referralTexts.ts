@@ -1,4 +1,5 @@
 import { viewStyle } from '../../look/viewStyle';
+import { yuanOf } from '../../services/money';
 import type { AuntInviteRecord } from './records';
 
 const { font, place } = viewStyle;
@@ -12,9 +13,8 @@ const states = [
 export const stateOf = ({ inviteState }: Pick<AuntInviteRecord, 'inviteState'>) =>
   states[Number(inviteState ?? NaN)];
 
-/** A single reward in whole yuan; nothing without one. */
-export const rewardText = (fen?: number | null): string =>
-  Number(fen) ? `${Math.round(Number(fen) / 100)}元` : '';
+/** A single reward; nothing without one. */
+export const rewardText = (fen?: number | null): string => (Number(fen) ? `${yuanOf(fen)}元` : '');
 
 export const isPaid = ({ rewardState }: AuntInviteRecord) => Number(rewardState ?? 0) === 1;
 

@@ -17,11 +17,11 @@ const REFERRALS = '/b/auntinvite/queryPageList';
 const confirm = () => after(500, () => (phone.callsOf('alert').at(-1) as any)[2][1].onPress());
 const question = () => phone.callsOf('alert').at(-1)![1];
 
-test('rewards in whole yuan, and how far they have come', () => {
+test('rewards to the fen, and how far they have come', () => {
   expect([5000, 150, 149, 0, null, '0' as never].map(rewardText)).toEqual([
     '50元',
-    '2元',
-    '1元',
+    '1.5元',
+    '1.49元',
     '',
     '',
     '',

@@ -3,7 +3,7 @@ import type { ClueInfo } from './records';
 
 /** The services that the customer asks for: "月嫂 育儿嫂". */
 export const productNames = (
-  clue: Partial<Pick<ClueInfo, 'productList'>> | null | undefined,
+  clue: { productList?: readonly { name?: string | null }[] | null } | null | undefined,
   between?: string,
 ): string =>
   joined(

@@ -72,7 +72,9 @@ export type ClueInfo = Sent<{
   latitude: number;
   remark: string;
   productList: ServiceProduct[];
-  /** The same in one text. */
+  /** The kinds of service that these belong to. */
+  itemList: { name: string }[];
+  /** The services in one text. */
   productName: string;
   /** Who owns the lead for sales. */
   dealUserId: Id;

@@ -28,6 +28,8 @@ export interface AddRemindFormProps {
   /** The customer lead that the reminder is about. */
   clueDetail?: { id?: Id; customerName?: string | null } | null;
   close?: () => void;
+  /** Something was entered that leaving would lose. */
+  onBegun?: () => void;
   /** Called once, after the reminder has been saved. */
   callback?: (ok: true, data: RemindFormData) => void;
   /** "remind" in a sheet over another screen; without it the form fills its screen. */
@@ -44,13 +46,17 @@ function whatIsMissing({ id, alertTime }: RemindFormData): string | undefined {
 }
 
 /** Adds a to-do reminder, in a sheet or on a screen of its own. */
-export function AddRemindForm({ clueDetail, close, callback, requestPage }: AddRemindFormProps) {
+export function AddRemindForm(props: AddRemindFormProps) {
+  const { clueDetail, close, onBegun, callback, requestPage } = props;
   const isSheet = requestPage === 'remind';
   const [lead] = useState(clueDetail ?? {});
   const [openedAt] = useState(() => dayjs());
   const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
   const tags = useReminderTags('查询提醒待办类型失败,请稍后重试');
-  const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
+  function change(fields: Partial<RemindFormData>) {
+    setForm((held) => ({ ...held, ...fields }));
+    onBegun?.();
+  }
 
   const chooseTime = () =>
     openLinkedWheels(

@@ -1,6 +1,7 @@
 import { overlaySlot } from '../../../look/layer/overlaySlot';
 import { viewStyle } from '../../../look/viewStyle';
 import { isLinked, standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
+import { lettersOf } from '../../form/formLook';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels } from './useWheels';
 import { Wheel } from './Wheel';
@@ -18,6 +19,9 @@ export interface PickerOptions {
 }
 
 const slot = overlaySlot();
+
+/** The share of a column in the width, by its longest text. */
+const shareOf = (labels: string[]): number => Math.min(Math.max(4, ...labels.map(lettersOf)), 7);
 
 /** Opens the phone's wheel picker. A press on the shade closes it without an answer. */
 export function showPicker(options: PickerOptions): void {
@@ -71,7 +75,7 @@ function ValuePicker({
           itemHeight={ITEM_HEIGHT}
           lookAt={plainRow}
           restDelay={150}
-          style={{ flex: 1 }}
+          style={{ flex: shareOf(column.map(String)) }}
         />
       ))}
     </PickerPanel>
