@@ -34,7 +34,7 @@ function SignedSoFar({ navigation, route }: Props) {
     [lqContractId],
     { loading: '' },
   );
-  useLeaveIf(navigation, state === 'failed');
+  useLeaveIf(navigation, state === 'failed' && !record);
 
   const contractId = record?.contractId;
   const { value: contract } = useLoad(queryContract, contractId && [contractId], { quiet: true });

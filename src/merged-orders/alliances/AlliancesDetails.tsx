@@ -143,6 +143,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
 }
 
 const { text, space, height, font, background } = viewStyle;
+const AVATAR = 32;
 
 const styles = StyleSheet.create({
   head: {
@@ -179,8 +180,16 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   avatars: { flex: 1, flexDirection: 'row', alignItems: 'center', height: 48 },
-  strip: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', overflow: 'hidden' },
-  avatar: { width: 32, height: 32, marginLeft: space.line, borderRadius: 16 },
+  // Of many members the first show: the others wrap out of sight.
+  strip: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    height: AVATAR,
+    overflow: 'hidden',
+  },
+  avatar: { width: AVATAR, height: AVATAR, marginLeft: space.line, borderRadius: 16 },
   arrow: { marginLeft: space.line, fontSize: 14, color: font.color.c999 },
   orders: { flex: 1 },
 });

@@ -66,7 +66,7 @@ test('a code that comes late opens no sheet over the next screen', async () => {
     { memberUserId: 'P2001' },
     { answers: { [CODE]: () => new Promise((tell) => setTimeout(tell, 2000, answer)) } },
   );
-  const sheet = () => screen.queryByText('分享海报到好友', { includeHiddenElements: true });
+  const sheet = () => screen.queryByText('分享海报\n到好友', { includeHiddenElements: true });
   await tap(screen.getAllByText('分享')[0]!);
   await after(3000, () => openOrder(710001));
   expect(sheet()).toBeNull();
@@ -121,7 +121,7 @@ test('an order goes to WeChat as a card whose picture bears its texts', async ()
     );
     appConfig.heDanOriginalId = 'gh_orders';
     await tap('分享');
-    await tap('分享链接到好友');
+    await tap('分享链接\n到好友');
     const [[{ image, spPath }]] = phone.callsOf('extra.shareSP') as any;
     expect(spPath).toBe('/pages/hall/hedanDetail/hedanDetail?id=9');
     return [...image.matchAll(/text_([^,]*)/g)].map(([, code]) =>

@@ -4,6 +4,7 @@ import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { viewStyle } from '../../look/viewStyle';
+import { WhyEmpty } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
@@ -15,6 +16,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
+import { isUnanswered } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
@@ -58,7 +60,14 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
     order ? font.color.white : font.color.c333,
   );
 
-  if (loaded.state === 'failed') {
+  if (loaded.state === 'failed' && !order) {
+    if (isUnanswered(loaded.failure)) {
+      return (
+        <View style={viewStyle.style.page}>
+          <WhyEmpty from={loaded} />
+        </View>
+      );
+    }
     return <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />;
   }
   // The indicator over the screen tells that it is awaited.
@@ -124,8 +133,8 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
 
   return (
     <View style={viewStyle.style.page}>
-      <View style={[styles.band, { backgroundColor: color }]} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={[styles.band, { backgroundColor: color }]} />
         <OrderCard
           order={order}
           isOwner={isOwner}

@@ -35,7 +35,7 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   );
   return (
     <View style={viewStyle.style.page}>
-      <PublisherHead publisher={publisher.value ?? {}} />
+      <PublisherHead publisher={publisher.value} />
       <HeDanList
         orders={orders}
         navigation={navigation}
@@ -51,9 +51,9 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   );
 }
 
-function PublisherHead({ publisher }: { publisher: PublisherInfo }) {
-  const { headImgUrl, nickname, name, phone, useSystemDate } = publisher;
-  const shop = publisher.shopName || 'A店';
+function PublisherHead({ publisher }: { publisher?: PublisherInfo | null }) {
+  const { headImgUrl, nickname, name, phone, shopName, useSystemDate } = publisher ?? {};
+  const shop = shopName || 'A店';
   const person = nickname || (name && `${name.slice(0, 1)}老师`) || '';
   return (
     <View style={styles.head}>
@@ -76,7 +76,7 @@ function PublisherHead({ publisher }: { publisher: PublisherInfo }) {
         <Text numberOfLines={1} style={styles.shop}>
           {shop}
         </Text>
-        <PublisherMarks useSystemDate={useSystemDate} color={font.color.white} />
+        {publisher && <PublisherMarks useSystemDate={useSystemDate} color={font.color.white} />}
       </View>
     </View>
   );

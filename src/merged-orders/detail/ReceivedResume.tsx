@@ -62,7 +62,7 @@ export function ReceivedResume({
             <Text style={styles.name}>{(name ?? '').slice(0, 1)}</Text>
             {facts.map((fact) => ` | ${fact}`).join('')}
           </Text>
-          {isOwn && <Text style={text.note}>{workingLife ?? 0}年经验</Text>}
+          {isOwn && <Text style={text.note}>{workingLife || 0}年经验</Text>}
           {isOwner && <Text style={text.note}>{recommender}</Text>}
         </View>
         <View style={styles.side}>

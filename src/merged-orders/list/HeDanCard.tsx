@@ -27,7 +27,7 @@ export function HeDanCard({ order, onPress, share, isOwn = false }: HeDanCardPro
   const teacher = (order.publishUserName ?? '').slice(0, 1) || '张';
   return (
     <Card hasButtons onPress={() => onPress(order)}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.head]}>
         <Text numberOfLines={1} style={styles.type}>
           {order.orderTypeComment}
         </Text>
@@ -81,6 +81,7 @@ const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
+  head: { flexWrap: 'wrap' },
   type: { ...text.page, flexShrink: 1 },
   count: { ...text.hint, flexShrink: 0 },
   salary: { ...text.title, flexShrink: 1, marginLeft: 'auto' },

@@ -1,8 +1,8 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useLoad } from '../../kit/useLoad';
-import { useSend } from '../../kit/useSend';
-import { queryDictionary, type OrderDictEntry } from '../../shared/merged-order/api';
+import { queryDictionary } from '../../shared/merged-order/api';
+import { useOffer } from '../useOffer';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';
 import type { OrderFilters } from './HeDanList';
 
@@ -12,23 +12,16 @@ export function useFilterSheets(
   setFilters: Dispatch<SetStateAction<OrderFilters>>,
 ) {
   const types = useLoad(queryDictionary, ['ORDER_TYPE']);
-  const offerTypes = (entries: readonly OrderDictEntry[]) =>
-    openSheet(typeChoices(entries), filters.orderType ?? '', (type) =>
-      setFilters((held) => ({ ...held, orderType: orderTypeOf(type) })),
-    );
-  const { send: askAndOffer } = useSend(
+  const chooseType = useOffer(
+    types,
     () => queryDictionary('ORDER_TYPE'),
-    { stays: true },
-    (found) => {
-      types.setValue(found);
-      offerTypes(found);
-    },
+    (entries) =>
+      openSheet(typeChoices(entries), filters.orderType ?? '', (type) =>
+        setFilters((held) => ({ ...held, orderType: orderTypeOf(type) })),
+      ),
   );
   return {
-    chooseType() {
-      if (types.value) offerTypes(types.value);
-      else void askAndOffer();
-    },
+    chooseType,
     chooseSort: () =>
       openSheet(sortChoices, filters.sortType, (sortType) =>
         setFilters((held) => ({ ...held, sortType, sortInfos: sortOf(sortType).sortInfos })),

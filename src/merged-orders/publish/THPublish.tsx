@@ -15,8 +15,8 @@ import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
 import type { MergedOrderForm } from '../records';
+import { useOffer } from '../useOffer';
 import { missingIn, MOST_SIGNS, salaryOf, withPhrase, withPlace } from './orderForm';
 import { type OrderDictEntry, queryDictionary } from '../../shared/merged-order/api';
 
@@ -40,16 +40,12 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
   const types = useLoad(queryDictionary, ['ORDER_TYPE']);
   const salaries = useLoad(queryDictionary, ['SALARY_DESC']);
   const phrases = useLoad(queryDictionary, ['QUICK_WORD']);
-  const offer = () => {
-    setSheet(sheet + 1);
-    setOffering(true);
-  };
-  const { send: askAndOffer } = useSend(
+  const offerPhrases = useOffer(
+    phrases,
     () => queryDictionary('QUICK_WORD'),
-    { stays: true },
-    (found) => {
-      phrases.setValue(found);
-      offer();
+    () => {
+      setSheet(sheet + 1);
+      setOffering(true);
     },
   );
   const typeOptions = named(types.value);
@@ -103,7 +99,10 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
             }
           />
         ) : (
-          <WhyEmpty from={types} />
+          <View style={styles.types}>
+            <Text style={text.label}>工作类型</Text>
+            <WhyEmpty from={types} />
+          </View>
         )}
       </FormRows>
       <FormRows>
@@ -118,7 +117,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
           <TouchableOpacity
             accessibilityRole="button"
             style={styles.phrases}
-            onPress={() => (phrases.value ? offer() : void askAndOffer())}
+            onPress={offerPhrases}
           >
             <Text style={styles.phrasesText}>快捷用语</Text>
           </TouchableOpacity>
@@ -166,6 +165,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
 const { space, text, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
+  types: { padding: space.edge },
   foot: { padding: space.edge, paddingBottom: viewStyle.bottomSafeHeight || space.edge },
   phrases: {
     alignSelf: 'flex-end',

@@ -39,7 +39,7 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
   const { showImages, imageViewer } = useImageViewer();
   /** Nobody is held back who has answered, or cannot. */
   const mayLeave = useRef(false);
-  useLeaveIf(navigation, aunt.state === 'failed');
+  useLeaveIf(navigation, aunt.state === 'failed' && !aunt.value);
 
   const { send } = useSend(
     async ({ key }: OrderDictEntry) => {

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   wish: { fontSize: 10, lineHeight: 14, color: font.color.c333 },
   foot: { flexDirection: 'row', alignItems: 'center', height: 80, paddingHorizontal: space.edge },
   hint: { flex: 1 },
-  press: { fontSize: 12, color: font.color.c999 },
+  press: { fontSize: 10, color: font.color.c999 },
   take: { marginTop: space.line, fontSize: 16, fontWeight: 'bold', color: font.color.main },
   code: { width: 65, height: 65, borderRadius: 32.5 },
   name: {

@@ -31,11 +31,11 @@ interface OrderShareSheetProps {
 }
 
 const targets = [
-  { title: '分享海报到好友', uri: heDanPictures.posterToFriend, shareType: SharePlatform.WEIXIN },
-  { title: '分享链接到好友', uri: heDanPictures.link, shareType: 'card' },
-  { title: '分享文字到好友', uri: heDanPictures.text, shareType: 'text' },
+  { title: '分享海报\n到好友', uri: heDanPictures.posterToFriend, shareType: SharePlatform.WEIXIN },
+  { title: '分享链接\n到好友', uri: heDanPictures.link, shareType: 'card' },
+  { title: '分享文字\n到好友', uri: heDanPictures.text, shareType: 'text' },
   {
-    title: '分享海报到朋友圈',
+    title: '分享海报\n到朋友圈',
     uri: heDanPictures.posterToMoments,
     shareType: SharePlatform.WEIXIN_CIRCLE,
   },

@@ -14,6 +14,7 @@ import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
 import { useFilterSheets } from '../list/useFilterSheets';
 import { NOWHERE } from '../position';
 import type { UnionEntry } from '../records';
+import { useOffer } from '../useOffer';
 import { isOwnUnion, UnionStrip } from './UnionStrip';
 import type { SquareTabProps } from './squareTab';
 
@@ -35,15 +36,15 @@ export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: Square
   const chosenUnion = isHeld ? filters.unionId : undefined;
   const orders = useOrders('1', { ...filters, ...locations, unionId: chosenUnion });
 
-  const chooseUnion = () => {
-    const entries = (unions.value ?? []).map(({ unionId, unionName }) => ({
+  const chooseUnion = useOffer(unions, queryUnions, (found) => {
+    const entries = found.map(({ unionId, unionName }) => ({
       text: unionName || '-',
       value: String(unionId),
     }));
     openSheet([{ text: ALL_UNIONS, value: '' }, ...entries], chosenUnion ?? '', (unionId) =>
       setFilters((held) => ({ ...held, unionId: unionId || undefined })),
     );
-  };
+  });
   const open = ({ unionId, memberType }: UnionEntry) =>
     unionId &&
     pageTool.navigate(navigation, 'AlliancesDetails', {

@@ -25,7 +25,9 @@ export const MineHead = ({ summary, onNotices }: MineHeadProps) => (
         <Text numberOfLines={2} style={styles.company}>
           {summary?.companyName}
         </Text>
-        <PublisherMarks useSystemDate={summary?.useSystemDate} color={font.color.white} />
+        {summary && (
+          <PublisherMarks useSystemDate={summary.useSystemDate} color={font.color.white} />
+        )}
       </View>
     </View>
     {!!summary && !summary.notify && (

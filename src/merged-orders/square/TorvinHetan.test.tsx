@@ -75,7 +75,7 @@ test('without a position the hall shows all cities', async () => {
 test('a shared order waits for its code; the next one never carries it', async () => {
   const backend = await openScreen('TorvinHetan');
   await tap(screen.getAllByText('分享')[0]!);
-  await tap('分享文字到好友');
+  await tap('分享文字\n到好友');
   expect(phone.callsOf('extra.shareText')).toHaveLength(1);
   expect(screen.queryByText('立即抢单')).toBeNull();
   backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'] = () => null;

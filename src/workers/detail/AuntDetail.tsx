@@ -58,7 +58,7 @@ function ResumeScreen({ navigation, params }: ResumeScreenProps) {
   const openMenu = useResumeMenu(navigation, { id, aunt, extras, reload: record.load });
   const feedback = useMergedOrderFeedback(navigation, params, record);
 
-  useLeaveIf(navigation, record.state === 'failed');
+  useLeaveIf(navigation, record.state === 'failed' && !record.value);
   useResumeHeader(navigation, {
     onBack: () => feedback.holdsBack() || leaveResume(navigation, params),
     onMenu: fromHeDan || isPreview ? undefined : openMenu,

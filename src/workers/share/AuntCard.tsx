@@ -41,7 +41,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const { id, showPhone } = route.params;
   const { aunt, shop, code } = useBusinessCard(id!, showPhone);
-  useLeaveIf(navigation, aunt.state === 'failed');
+  useLeaveIf(navigation, aunt.state === 'failed' && !aunt.value);
 
   const poster = usePoster({
     from: [code, !!showPhone && shop],

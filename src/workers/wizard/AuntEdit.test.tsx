@@ -215,9 +215,14 @@ test('what covers the wizard takes nothing from it, and an end that nobody saw i
   await open({ id: 7, type: 'edit' });
   await write('姓名', '王兰');
   const coverBy = (id: number) => after(500, () => navigationRef.navigate('AuntDetail', { id }));
+  await tap('保存');
+  await write('姓名', '王兰兰');
   await coverBy(10001);
-  await tap('返回');
-  expect(field('姓名').props.value).toBe('王兰');
+  // The résumé has changed, but is not read again over what was typed.
+  backend.state = 'offline';
+  await tap('返回', 3000);
+  backend.state = 'ok';
+  expect(field('姓名').props.value).toBe('王兰兰');
 
   await tab('照片');
   await tap('取消');
@@ -228,6 +233,20 @@ test('what covers the wizard takes nothing from it, and an end that nobody saw i
   await after(1000, () => navigationRef.goBack());
   expect(shown()).toMatchObject({ name: 'AuntDetail', params: { id: 7 } });
 });
+
+test.each(['add', 'snapshot'] as const)(
+  'what only the form of "%s" holds is not left by mistake',
+  async (type) => {
+    await open({ type, id: type === 'add' ? undefined : 7 });
+    await write('姓名', '李梅');
+    await tap('返回');
+    await tap('取消');
+    expect(field('姓名').props.value).toBe('李梅');
+    await tap('返回');
+    await tap('确定');
+    expect(shown().name).not.toBe('AuntEdit');
+  },
+);
 
 test('a save waits for what is being looked up, and a question for the save', async () => {
   await open({ id: 7, type: 'edit' });

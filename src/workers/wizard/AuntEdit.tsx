@@ -77,7 +77,8 @@ interface StoredProps {
 
 /** Draws over the stored résumé. When none can be had the screen leaves again. */
 function Stored({ navigation, id, children }: StoredProps) {
-  const stored = useLoad(queryAunt, [id], { loading: '奋力加载中...' });
+  // The wizard goes on from its own answers; one that came later could only take it away.
+  const stored = useLoad(queryAunt, [id], { loading: '奋力加载中...', once: true });
   useLeaveIf(navigation, stored.state === 'failed' || stored.value === null);
   return (
     <Loaded from={stored} emptyText="暂无简历">

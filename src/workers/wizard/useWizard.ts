@@ -19,6 +19,8 @@ import { useSnapshot } from './useSnapshot';
 import { LAST_STEP, missingText, savePathOf, wizardSteps } from './wizardSteps';
 import { useWorkingAunt } from './workingAunt';
 
+const WOULD_BE_LOST = '内容尚未保存，确认要退出吗？';
+
 export interface WizardProps {
   navigation: Navigation;
   params: NonNullable<ParamsOf<'AuntEdit'>>;
@@ -104,6 +106,15 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     showStep(next);
   }
 
+  /** What was typed of a new worker, or changed in a copy that was not shared, is stored nowhere. */
+  function leave() {
+    const close = () => leaveWith(navigation, report.tellOpener);
+    void askToSave(() => {
+      if (working.isChanged() && !snapshot.snapshotId) confirm(WOULD_BE_LOST, '确定', close);
+      else close();
+    });
+  }
+
   /** Not when the user has gone elsewhere while the step was being saved. */
   const leaveStep = useLatest((saved: number) => step === saved && showStep(saved + 1));
 
@@ -126,7 +137,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     setStep,
     chooseStep,
     confirm: saveStep,
-    leave: () => void askToSave(() => leaveWith(navigation, report.tellOpener)),
+    leave,
     snapshot,
   };
 }

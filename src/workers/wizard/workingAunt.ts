@@ -17,6 +17,8 @@ export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) =>
     show(next);
   }
 
+  const isChanged = () => !isSameRecord(aunt, baseline);
+
   return {
     /** The record as it is by now. */
     current: () => aunt,
@@ -39,8 +41,9 @@ export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) =>
       unsent = [];
       put(baseline);
     },
+    isChanged,
     /** The back end holds the résumé, but not as it is now. */
-    isUnsaved: () => !!aunt.id && !isSameRecord(aunt, baseline),
+    isUnsaved: () => !!aunt.id && isChanged(),
   };
 }
 

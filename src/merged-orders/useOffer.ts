@@ -1,0 +1,15 @@
+import type { Load } from '../kit/useLoad';
+import { useSend } from '../kit/useSend';
+
+/** Opens a choice of what was loaded. What could not be had is asked again first. */
+export function useOffer<Value>(
+  from: Load<Value>,
+  ask: () => Promise<Value>,
+  offer: (found: Value) => void,
+): () => void {
+  const { send: askAndOffer } = useSend(ask, { stays: true }, (found) => {
+    from.setValue(found);
+    offer(found);
+  });
+  return () => (from.value ? offer(from.value) : void askAndOffer());
+}
