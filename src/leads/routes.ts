@@ -1,5 +1,6 @@
 import type { Id } from '../services/request/sent';
 import type { ClueInfo } from '../shared/lead/records';
+import type { ClueSelection } from './filter/selection';
 
 export const TRouterNameEnum_ClueManage = {
   /** The customers tab of `Home`, no stack screen. */
@@ -24,19 +25,6 @@ export type ChosenClue = ClueInfo;
 
 /** The part of a lead that workers are matched by. */
 export type ClueDemand = Pick<ClueInfo, 'productList' | 'requireParam'>;
-
-interface ClueFilterOption {
-  text: string;
-  value: Id;
-}
-
-interface ClueFilterSelect {
-  product?: ClueFilterOption;
-  lab?: ClueFilterOption;
-  source?: ClueFilterOption;
-  employee?: ClueFilterOption;
-  followEmployee?: ClueFilterOption;
-}
 
 declare module '../services/routeGroup' {
   interface RouteParams {
@@ -68,11 +56,11 @@ declare module '../services/routeGroup' {
     };
     ClueFilter:
       | {
-          filterSelect?: ClueFilterSelect;
+          filterSelect?: ClueSelection;
           /** The same selection as JSON text. */
           requestParam?: string;
           requestPage?: string;
-          onSelect?: (selection: ClueFilterSelect) => void;
+          onSelect?: (selection: ClueSelection) => void;
         }
       | undefined;
     ClueSelectNativePlace: { onSelect?: (names: string[]) => void };

@@ -10,7 +10,7 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryStaff } from '../../services/staff';
 import { queryProducts } from '../api';
-import type { ClueSelection } from '../list/clueBoxes';
+import type { ClueSelection } from './selection';
 import { startingFilter } from '../../services/startingFilter';
 
 type Member = keyof ClueSelection;

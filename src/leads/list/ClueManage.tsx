@@ -14,18 +14,11 @@ import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { countClues, countFollows } from '../api';
+import { selectionQuery, type ClueSelection } from '../filter/selection';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';
 import type { ClueInfo } from '../../shared/lead/records';
-import {
-  clueBoxes,
-  clueSorts,
-  POOL,
-  queryBox,
-  selectionQuery,
-  type ClueSelection,
-  type ClueSortOption,
-} from './clueBoxes';
+import { clueBoxes, clueSorts, POOL, queryBox, type ClueSortOption } from './clueBoxes';
 import { ClueListCell } from './ClueListCell';
 import { ClueManageHeader } from './ClueManageHeader';
 import { ClueSortDropDown } from './ClueSortDropDown';

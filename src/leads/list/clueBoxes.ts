@@ -1,14 +1,10 @@
 import { sortBy, type SortInfo } from '../../services/request/page';
 import { dayjs, mondayOf } from '../../services/dates';
-import type { ParamsOf } from '../../services/routeGroup';
 import type { ClueCounts, FollowCounts } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { queryClues, type ClueFilters } from '../../shared/lead/api';
 
 type Time = ReturnType<typeof dayjs>;
-
-/** What the lead filter hands back. */
-export type ClueSelection = NonNullable<NonNullable<ParamsOf<'ClueFilter'>>['filterSelect']>;
 
 interface ClueBox {
   name: string;
@@ -154,12 +150,3 @@ export const clueSorts: ClueSortOption[] = [
   { text: `${text}-新的排前`, value: 2 * index, param: { sortInfos: sortBy(field) } },
   { text: `${text}-旧的排前`, value: 2 * index + 1, param: { sortInfos: sortBy(field, 'asc') } },
 ]);
-
-/** The fields by which a selection narrows lists and counts. */
-export const selectionQuery = (selection: ClueSelection = {}): ClueFilters => ({
-  dealUserId: selection.employee?.value,
-  followUserId: selection.followEmployee?.value,
-  lab: selection.lab?.text,
-  source: selection.source?.text,
-  productId: selection.product?.value,
-});
