@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLatest } from '../kit/form/useLatest';
+import { useLatest } from '../kit/useLatest';
 import { viewStyle } from '../look/viewStyle';
 import { backArrow } from '../kit/headerOptions';
 import { goBack, leaveWith, type ScreenProps } from '../services/navigation';

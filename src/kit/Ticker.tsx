@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 import { TouchableOpacity } from '../look/primitives';
 
 interface TickerProps<Item> {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { confirm } from '../services/confirm';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
-import { isSameRecord } from './list/isSameRecord';
+import { isSameRecord } from '../services/isSameRecord';
 import { useWayBack } from './useWayBack';
 
 /**

@@ -3,7 +3,7 @@ import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { observe, outdatedIn, present, watchChanges } from '../services/request/changes';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
 export interface AskOptions {

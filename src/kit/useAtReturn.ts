@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 /** Runs `renew` each time the screen comes back to the front, but not when it opens. */
 export function useAtReturn(renew: () => void): void {

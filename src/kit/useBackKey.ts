@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import type { Navigation } from '../services/navigation';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 /** The back key of Android does `onPress` while the screen is the shown one, or only while it `isOn`. */
 export function useBackKey(

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
 import { hostOperation, tellHost } from '../services/hostCall';
 import { cutText } from './form/items/inputText';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 interface Recognition {
   errMsg?: string;

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '../services/navigation';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 import { Icon } from '../look/Icon';
 import { Text, TouchableOpacity } from '../look/primitives';
 import { glyphs, type Glyph } from '../look/glyphs';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from './form/useLatest';
-import { isSameRecord } from './list/isSameRecord';
+import { useLatest } from './useLatest';
+import { isSameRecord } from '../services/isSameRecord';
 import { useAsking, useAskingAgain, type AskOptions } from './useAsking';
 
 interface Shown<Value> {

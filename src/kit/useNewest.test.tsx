@@ -18,9 +18,9 @@ test('only the newest query is answered, and none after its screen has gone', as
   const { result, unmount } = renderHook(useNewest);
   const newest = result.current;
   const taken: string[] = [];
-  const ask = (page?: number) => {
+  const ask = () => {
     const request = pending();
-    newest(request.promise, page).then(
+    newest(request.promise).then(
       (value) => taken.push(value),
       (error: Error) => taken.push(error.message),
     );
@@ -28,17 +28,13 @@ test('only the newest query is answered, and none after its screen has gone', as
   };
 
   const old = ask();
-  const oldPage = ask(1);
   const failingOld = ask();
   const current = ask();
-  const nextPage = ask(1);
   failingOld.fail(new Error('old failure'));
-  nextPage.answer('page 1');
   current.answer('current');
   old.answer('old');
-  oldPage.answer('old page 1');
   await settle();
-  expect(taken).toEqual(['page 1', 'current']);
+  expect(taken).toEqual(['current']);
 
   const failing = ask();
   failing.fail(new Error('failure'));
@@ -49,5 +45,5 @@ test('only the newest query is answered, and none after its screen has gone', as
   unmount();
   late.answer('late');
   await settle();
-  expect(taken).toHaveLength(2);
+  expect(taken).toHaveLength(1);
 });

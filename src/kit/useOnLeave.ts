@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { Navigation } from '../services/navigation';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 /** Runs `leave` when the screen is left, be it by the header, the back key or a swipe. */
 export function useOnLeave(navigation: Navigation, leave: () => void): void {

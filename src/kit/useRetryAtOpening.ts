@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 import type { Load } from './useLoad';
 
 /** A layer that opens asks again for what could not be loaded before. */

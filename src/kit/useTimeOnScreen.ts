@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { umeng } from '../services/nativeAPI/umeng';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 
 /** Reports at the end for how many seconds the screen was open, in the fields that the event has. */
 export function useTimeOnScreen(

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { backArrow } from './headerOptions';
 import type { Navigation } from '../services/navigation';
-import { useLatest } from './form/useLatest';
+import { useLatest } from './useLatest';
 import { useBackKey } from './useBackKey';
 
 /**

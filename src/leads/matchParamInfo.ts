@@ -1,5 +1,5 @@
 import { productNames } from '../shared/lead/clueTexts';
-import { staticOptionList } from '../kit/options/staticOptionList';
+import { staticOptionList } from '../shared/lead/staticOptionList';
 import type { ClueInfo } from '../shared/lead/records';
 
 type Demand = Pick<ClueInfo, 'requireParam' | 'productList'> | null | undefined;

@@ -1,4 +1,5 @@
 import { checkTool } from './checkTool';
+import { insertStr } from './form/groupNumber';
 import { numberUtil } from './numberUtil';
 import { PatternValidator } from './PatternValidator';
 
@@ -114,4 +115,10 @@ test('a picture is asked for at twice its frame, and only jpg and png count', ()
   for (const url of ['https://p.example.com/a.jpeg', '', undefined]) {
     expect(checkTool.checkIsImage(url, 1, 1)).toMatch(/prod\/placeHolder\.png$/);
   }
+});
+
+test('a blank is put in once', () => {
+  expect(insertStr('62220', 4, ' ')).toBe('6222 0');
+  expect(insertStr('6222 0', 4, ' ')).toBe('6222 0');
+  expect(insertStr('6222', 4, ' ')).toBe('6222');
 });

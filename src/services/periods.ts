@@ -1,4 +1,4 @@
-import { dayjs } from './dates';
+import { dayjs, mondayOf } from './dates';
 
 type Time = ReturnType<typeof dayjs>;
 
@@ -21,7 +21,7 @@ export const wholeDays = (first: Time, last = first): Period => ({
 
 /** The periods that statistics offer. Weeks begin on Monday. */
 export function periodsAt(now: Time = dayjs()) {
-  const monday = now.subtract((now.day() + 6) % 7, 'day');
+  const monday = mondayOf(now);
   const first = now.startOf('month');
   return {
     today: wholeDays(now),

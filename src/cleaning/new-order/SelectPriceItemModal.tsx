@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { TitledSheet } from '../../kit/sheets/TitledSheet';
+import { TitledSheet } from '../pieces/TitledSheet';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { ServiceItem, ServicePrice } from '../service-items/records';

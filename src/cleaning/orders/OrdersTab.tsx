@@ -7,7 +7,7 @@ import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useSend } from '../../kit/useSend';
 import { confirm } from '../../services/confirm';
 import { isSame } from '../../services/isSame';

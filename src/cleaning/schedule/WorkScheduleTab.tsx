@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { ListFooter } from '../../kit/list/ListFooter';

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useLater } from '../../kit/useLater';
 import { useNewest } from '../../kit/useNewest';
 import { failureText } from '../../services/hostCall';

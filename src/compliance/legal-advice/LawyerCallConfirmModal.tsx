@@ -1,4 +1,4 @@
-import { ConfirmDialog } from '../../kit/ConfirmDialog';
+import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 
 interface LawyerCallConfirmModalProps {
   selfPhone?: string | null;

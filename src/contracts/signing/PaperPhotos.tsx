@@ -5,7 +5,7 @@ import {
   SortablePhotoGrid,
   type SortablePhotoGridHandle,
 } from '../../kit/form/SortablePhotoGrid';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SectionLink } from './SectionLink';

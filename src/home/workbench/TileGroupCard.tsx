@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { BANNER_EDGE } from '../../shared/advertising/Advertising';
 import { tileFlag, tileGround, type WorkspaceTile } from './tiles';
-import { tileCount } from '../../kit/numbers/tileCount';
+import { badgeCount } from '../../kit/badgeCount';
 
 interface TileGroupCardProps {
   name?: string | null;
@@ -58,7 +58,7 @@ interface TileProps {
 const Tile = memo(function Tile({ tile, onOpen }: TileProps) {
   const { picture, backgroundColor } = tileGround(tile.color);
   const flag = tileFlag(tile.label);
-  const count = tileCount(tile.messageSize);
+  const count = badgeCount(tile.messageSize);
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { useLatest } from '../form/useLatest';
+import { useLatest } from '../useLatest';
 
 /**
  * Scrolls a row of tabs that needs more than its width to the active one:

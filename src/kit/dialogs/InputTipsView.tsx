@@ -4,14 +4,10 @@ import { Icon } from '../../look/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { InputTipsConfig } from '../../services/dialogConfigs';
 import { screenFeedback } from '../../services/feedback';
+import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
-
-interface InputTipsViewProps extends InputTipsConfig {
-  hideInputTips?: () => void;
-}
 
 /** A dialog that asks for one short text. */
 export function InputTipsView({
@@ -25,7 +21,7 @@ export function InputTipsView({
   inputStyle,
   onSubmitText,
   hideInputTips,
-}: InputTipsViewProps) {
+}: InputDialogProps) {
   const [text, setText] = useState('');
 
   function submit() {

@@ -1,7 +1,8 @@
 import { settings } from '../../config/settings';
 import { drawings, type Drawings } from '../../services/drawings';
-import * as kitDialogs from '../dialogs/kitDialogs';
-import * as screenDialogs from '../dialogs/screenDialogs';
+import { createDialogs } from '../dialogs/createDialogs';
+import { InputTipsView } from '../dialogs/InputTipsView';
+import { KitInputTips } from '../dialogs/KitInputTips';
 import { showAlertTips } from '../dialogs/showAlertTips';
 import { createIndicator } from './indicator';
 import { showToast } from './toast';
@@ -13,10 +14,10 @@ Object.assign(drawings, {
   showAlertTips,
   screen: {
     ...createIndicator({ pictures: `${image}/queloresource/appimage` }),
-    ...screenDialogs,
+    ...createDialogs(InputTipsView),
   },
   kit: {
     ...createIndicator({ pictures: `${objectStore}/velto/veltoimg/prod/kit`, longest: 5000 }),
-    ...kitDialogs,
+    ...createDialogs(KitInputTips),
   },
 } satisfies Drawings);

@@ -6,7 +6,7 @@ import { usePhotoChoice } from './items/usePhotoChoice';
 import { MediaGrid } from './MediaGrid';
 import { AlbumKind, takeMedia } from './takeMedia';
 import { useFollowedState } from './useFollowedState';
-import { useLatest } from './useLatest';
+import { useLatest } from '../useLatest';
 
 export interface PhotoEntry {
   /** "photo". */

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
-import { isSameRecord } from '../list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { useSend, type SendOptions } from '../useSend';
-import { useLatest } from './useLatest';
+import { useLatest } from '../useLatest';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 

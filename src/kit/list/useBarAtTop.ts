@@ -5,7 +5,7 @@ import type {
   NativeSyntheticEvent,
   ScrollView,
 } from 'react-native';
-import { useLatest } from '../form/useLatest';
+import { useLatest } from '../useLatest';
 
 interface Scrolls {
   /** The types of a plain scroll view leave out what it gives. */

@@ -2,7 +2,7 @@ import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { useAsking, useAskingAgain, type AskOptions } from '../useAsking';
-import { isSameRecord } from './isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import {
   idOf,
   noPages,

@@ -7,7 +7,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
 import { FormLabel, formLook, InFormRows } from '../form/formLook';
 import { Icon } from '../../look/Icon';
-import { isSameRecord } from '../list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';

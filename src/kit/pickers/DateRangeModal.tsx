@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { TimePicker } from './TimePicker';
+import { DateRow } from '../form/rows/DateRow';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';
 
@@ -27,14 +27,13 @@ export function DateRangeModal({
 }: DateRangeModalProps) {
   const [start, setStart] = useState(startTime ?? '');
   const [end, setEnd] = useState(endTime ?? '');
-  const side = (value: string, placeholder: string, onSelect: (text: string) => void) => (
-    <TimePicker
+  const side = (value: string, placeholder: string, onChange: (text: string) => void) => (
+    <DateRow
+      label=""
       value={value}
       placeholder={placeholder}
-      onSelect={onSelect}
-      style={styles.date}
-      valueStyle={styles.dateText}
-      rightIconStyle={styles.arrow}
+      onChange={onChange}
+      looks={{ row: styles.date, value: styles.dateText, arrow: styles.arrow }}
     />
   );
   return (

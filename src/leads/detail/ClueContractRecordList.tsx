@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getContractAddTimeText } from '../../shared/contract/getContractAddTimeText';
+import { getContractAddTimeText } from './getContractAddTimeText';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { PagedRows } from '../../kit/list/PagedRows';

@@ -1,6 +1,6 @@
 import { phoneNumber } from '../../kit/form/items/inputText';
 import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
-import { staticOptionList } from '../../kit/options/staticOptionList';
+import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';

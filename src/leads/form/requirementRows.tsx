@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ChipsRow, ChooseRow } from '../../kit/form/rows';
-import { staticOptionList } from '../../kit/options/staticOptionList';
+import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { openWheels } from '../../kit/pickers/openWheels';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';

@@ -1,4 +1,4 @@
-import { staticOptionList } from '../../kit/options/staticOptionList';
+import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { isDigits } from '../../services/checks';

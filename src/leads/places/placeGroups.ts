@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChipsRow } from '../../kit/form/rows';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
 import { loadMissing, useLoad } from '../../kit/useLoad';

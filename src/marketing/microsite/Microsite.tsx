@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { Button } from '../../kit/buttons/Button';
 import { Grid } from '../../kit/Grid';
-import { tileCount } from '../../kit/numbers/tileCount';
+import { badgeCount } from '../../kit/badgeCount';
 import { ComponentTool } from '../../kit/share-popup/showSharePopup';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -65,7 +65,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
     );
   useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, openShareSheet);
 
-  const visitors = tileCount(visits.value?.currentDayNum);
+  const visitors = badgeCount(visits.value?.currentDayNum);
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.site}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { Grid } from '../../kit/Grid';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';

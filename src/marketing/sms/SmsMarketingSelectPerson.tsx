@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { useLater } from '../../kit/useLater';

@@ -28,7 +28,7 @@ import {
   removeMember,
   updateUnion,
 } from '../api';
-import { ConfirmDialog } from '../../kit/ConfirmDialog';
+import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import { currentUserId } from '../currentUser';
 import type { UnionMemberRecord, UnionRecord } from '../records';
 import { ConventionBox, MOST_SIGNS } from './ConventionBox';

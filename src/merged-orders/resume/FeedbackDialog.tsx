@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { ConfirmDialog } from '../../kit/ConfirmDialog';
+import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 interface FeedbackDialogProps {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import type { MergedOrder } from '../records';
 import { MergeOrderSharePanel } from './MergeOrderSharePanel';
 

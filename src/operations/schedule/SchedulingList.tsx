@@ -4,7 +4,7 @@ import { Layer } from '../../look/layer/Layer';
 import { getContractType } from '../../shared/contract/getContractType';
 import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';

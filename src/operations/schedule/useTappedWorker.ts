@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import type { AuntRecord } from '../../shared/worker/records';
 import { queryAunt, queryEntries } from './api';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
+import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
 import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import type { MapPosition } from '../../kit/map/places';

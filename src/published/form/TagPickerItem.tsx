@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
 import { NotEditableMask } from '../../kit/form/NotEditableMask';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { boxWidth, thirds } from './thirds';
 
 export interface TagPickerItemProps extends Omit<FormItemProps, 'require'> {

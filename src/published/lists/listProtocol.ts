@@ -1,4 +1,4 @@
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import type { ListScroller } from '../../kit/list/useListScroller';
 import {
   carrySameId,

@@ -23,13 +23,7 @@ export const appRequest = {
   buildUrl,
   getParamsArray,
   http: fetchJson,
-  ...createExchange({
-    fixedHeaders: (contentType) => ({
-      Accept: 'application/json',
-      'Content-Type': contentType,
-      'x-uid': '1',
-    }),
-  }),
+  ...createExchange(),
   ...createUpload(logUpload),
   getFileType,
 };

@@ -1,7 +1,5 @@
 import { globalValueConfig } from '../globalValueConfig';
 
-export { defaultStyle } from '../../look/defaultStyle';
-
 /** Header name to text. A header without a value is not sent. */
 export type HeaderRecord = Record<string, string | undefined>;
 

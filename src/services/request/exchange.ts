@@ -32,12 +32,6 @@ export interface Exchange extends TaskOptions {
   failure?: unknown;
 }
 
-interface ExchangeRules {
-  fixedHeaders: (contentType: string) => Record<string, string>;
-  /** Told of every exchange before its answer is unwrapped. */
-  onEnd?: (exchange: Exchange) => void;
-}
-
 /** The configured headers that have a value: an empty login must not travel as "undefined". */
 export const filled = (headers: HeaderRecord) =>
   Object.fromEntries(Object.entries(headers).filter(([, value]) => value)) as Record<
@@ -45,8 +39,8 @@ export const filled = (headers: HeaderRecord) =>
     string
   >;
 
-/** The sending road of the API's POST and GET requests. */
-export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
+/** The sending road of the API's POST and GET requests. `onEnd` is told of each before its answer is unwrapped. */
+export function createExchange(onEnd?: (exchange: Exchange) => void) {
   async function requestTask<T = unknown>(
     address: Address,
     method: Method,
@@ -65,7 +59,9 @@ export function createExchange({ fixedHeaders, onEnd }: ExchangeRules) {
       info,
       url: isGet ? `${target}?${getParamsArray(params).join('&')}` : target,
       headers: {
-        ...fixedHeaders(contentType),
+        Accept: 'application/json',
+        'Content-Type': contentType,
+        'x-uid': '1',
         ...(isMap ? {} : filled(defaultConfig.defaultReqHeader)),
       },
       params: params ?? {},

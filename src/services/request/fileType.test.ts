@@ -1,4 +1,4 @@
-import { getFileType, insertStr } from './fileType';
+import { getFileType } from './fileType';
 
 test.each([
   ['', '*/*'],
@@ -10,10 +10,4 @@ test.each([
   ['xpng', 'file/xpng'],
 ])('the type of "%s" is %s', (name, type) => {
   expect(getFileType(name)).toBe(type);
-});
-
-test('a blank is put in once', () => {
-  expect(insertStr('62220', 4, ' ')).toBe('6222 0');
-  expect(insertStr('6222 0', 4, ' ')).toBe('6222 0');
-  expect(insertStr('6222', 4, ' ')).toBe('6222');
 });

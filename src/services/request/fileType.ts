@@ -9,9 +9,3 @@ export function getFileType(fileName?: string): string {
   if (VIDEO.test(fileName)) return `video/${extension}`;
   return `file/${extension || '*'}`;
 }
-
-/** Puts `insert` before the character at `index`, unless it stands there already. */
-export function insertStr(text: string, index: number, insert: string): string {
-  if (text.length <= index || text[index] === insert) return text;
-  return text.slice(0, index) + insert + text.slice(index);
-}

@@ -13,14 +13,7 @@ import { isEmpty } from '../checks';
 export type { Address } from './address';
 export type { RequestError, ResponseEnvelope } from './envelope';
 
-const { requestTask, post, get } = createExchange({
-  fixedHeaders: (contentType) => ({
-    Accept: 'application/json',
-    'x-uid': '1',
-    'Content-Type': contentType,
-  }),
-  onEnd: logExchange,
-});
+const { requestTask, post, get } = createExchange(logExchange);
 
 /**
  * The Android host preloads the module before the user has logged in, so the

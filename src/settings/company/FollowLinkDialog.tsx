@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmDialog } from '../../kit/ConfirmDialog';
+import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import { cutText } from '../../kit/form/items/inputText';
 import { TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,7 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { Linking } from 'react-native';
-import { PrizeTipModal } from '../../kit/buttons/PrizeTipModal';
+import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';

@@ -5,7 +5,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
 import { InputTipsView } from '../../kit/dialogs/InputTipsView';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { useLater } from '../../kit/useLater';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { usePoster } from '../../kit/usePoster';
 import { ShareTarget, type ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { useOnLeave } from '../../kit/useOnLeave';
 import { useSend } from '../../kit/useSend';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ChooseRow, PlaceRow, RegionRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { staticOptionList } from '../../kit/options/staticOptionList';
+import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
 import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import { useElapsed } from '../../kit/useElapsed';
 import { OperateStatisticsTypeEnum } from '../../services/enums';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ParamsOf } from '../../services/routeGroup';
 import type { AuntRecord } from '../../shared/worker/records';

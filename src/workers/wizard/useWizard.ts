@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
-import { useLatest } from '../../kit/form/useLatest';
+import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';

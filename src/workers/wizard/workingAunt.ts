@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 

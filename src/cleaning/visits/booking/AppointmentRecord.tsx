@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemeBand } from '../../pieces/ThemeBand';
 import { TabBar } from '../../../kit/bars/TabBar';
 import { Card } from '../../../kit/Card';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { Line } from '../../../kit/Line';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
-import { TitledSheet } from '../../../kit/sheets/TitledSheet';
+import { TitledSheet } from '../../pieces/TitledSheet';
 import { viewStyle } from '../../../look/viewStyle';
 import type { PackageProject } from '../records';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { viewStyle } from '../../../look/viewStyle';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import type { Load } from '../../../kit/useLoad';
 import { useSend } from '../../../kit/useSend';
 import type { Id } from '../../../services/request/sent';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { isSame } from '../../../services/isSame';
 import { queryTask } from '../api';
 import type { MinistryTaskResult } from '../records';

@@ -4,7 +4,7 @@ import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
 import { Button } from '../../../kit/buttons/Button';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
 import { PagedRows } from '../../../kit/list/PagedRows';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
 import { InlineAddSubtractChooseBtn } from '../../../kit/buttons/InlineAddSubtractChooseBtn';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
-import { PrizeTipModal } from '../../../kit/buttons/PrizeTipModal';
+import { PrizeTipModal } from '../../../kit/dialogs/PrizeTipModal';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';

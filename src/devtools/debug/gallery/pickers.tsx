@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DataPicker } from '../../../kit/pickers/DataPicker';
+import { DataPicker } from '../../../published/form/DataPicker';
 import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
-import { TimePicker } from '../../../kit/pickers/TimePicker';
+import { TimePicker } from '../../../published/form/TimePicker';
 import { showPicker } from '../../../kit/pickers/wheel/showPicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { untouched } from '../../../kit/form/untouched';
+import { untouched } from './untouched';
 import { CertificatePhotoType } from '../../../services/enums';
 import { readIdCardPhoto, readLicense } from '../api';
 import { certificatesOf, type Certificates, type Registration } from './registration';

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { swipeMenus } from '../../../kit/list/SwipeRow';
 import { sortBy } from '../../../services/request/page';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { useNewest } from '../../../kit/useNewest';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { equalsCode } from '../../../services/matching';

@@ -10,7 +10,7 @@ import {
 import type { SentText } from '../../../services/request/sent';
 import { Text, TextInput } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLatest } from '../useLatest';
+import { useLatest } from '../../useLatest';
 import { cutText } from './inputText';
 
 type BoxProps = Pick<

@@ -4,7 +4,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { isEmpty } from '../../../services/checks';
 import { component } from '../../pickers/component';
 import { useFollowedState } from '../useFollowedState';
-import { useLatest } from '../useLatest';
+import { useLatest } from '../../useLatest';
 import { matches, type Choice } from './choice';
 import { ADD_VALUE, fromHost, hostDrawsSheet, pressed, typedChoice } from './gridSheet';
 import { SelectBoxSheet } from './SelectBoxSheet';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ActionSheetModal, type ActionSheetHandle } from '../../menus/ActionSheetModal';
-import { useLatest } from '../useLatest';
+import { useLatest } from '../../useLatest';
 import { storePhotos, takePhotos, type PhotoRequest } from './photos';
 
 interface PhotoChoice extends Omit<PhotoRequest, 'fromCamera'> {

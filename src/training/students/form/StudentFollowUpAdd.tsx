@@ -4,7 +4,7 @@ import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { phoneNumber } from '../../../kit/form/items/inputText';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
-import { isSameRecord } from '../../../kit/list/isSameRecord';
+import { isSameRecord } from '../../../services/isSameRecord';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { DictionaryType, saveStudent } from '../api';

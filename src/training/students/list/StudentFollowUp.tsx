@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
-import { useLatest } from '../../../kit/form/useLatest';
-import { isSameRecord } from '../../../kit/list/isSameRecord';
+import { useLatest } from '../../../kit/useLatest';
+import { isSameRecord } from '../../../services/isSameRecord';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { useBackKey } from '../../../kit/useBackKey';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { openSheet } from '../../../kit/pickers/openSheet';

@@ -1,7 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { ChipsRow, ChooseRow, SumRow } from '../../../kit/form/rows';
-import { staticOptionList } from '../../../kit/options/staticOptionList';
+import { staticOptionList } from '../../../shared/lead/staticOptionList';
 import { openWheels } from '../../../kit/pickers/openWheels';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';

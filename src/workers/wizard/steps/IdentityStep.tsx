@@ -2,7 +2,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../../kit/form/rows';
 import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { NotesRow } from '../../../kit/form/rows';
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 import { viewStyle } from '../../../look/viewStyle';
 import { joined } from '../../../services/joined';
 import { MessageTips } from '../../../services/MessageTips';

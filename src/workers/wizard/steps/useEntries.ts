@@ -1,4 +1,4 @@
-import { useLatest } from '../../../kit/form/useLatest';
+import { useLatest } from '../../../kit/useLatest';
 
 /**
  * What a screen for one entry of a list hands back, put into the list as it is

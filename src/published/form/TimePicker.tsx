@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../form/formItem';
-import { FAILED } from '../form/formLook';
-import { DateRow } from '../form/rows/DateRow';
-import type { DateMode } from './wheel/dateColumns';
+import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { FAILED } from '../../kit/form/formLook';
+import { DateRow } from '../../kit/form/rows/DateRow';
+import type { DateMode } from '../../kit/pickers/wheel/dateColumns';
 
 export interface TimePickerProps extends FormItemProps {
   mode?: DateMode;

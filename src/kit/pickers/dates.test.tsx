@@ -2,25 +2,26 @@ import { render, screen } from '@testing-library/react-native';
 import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { DateRow } from '../form/rows/DateRow';
 import { DateRangeModal } from './DateRangeModal';
 import { SelectTimeRange } from './SelectTimeRange';
-import { TimePicker } from './TimePicker';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 8, 30) }));
-describe('TimePicker', () => {
+describe('DateRow', () => {
   test('Android: the host gets its bounds to the second, and both times of a range', async () => {
     startPhone('android');
     phone.answers['extra.showChoosePicker'] = { value: { startTime: '甲', endTime: '乙' } };
-    const onSelect = jest.fn();
+    const onChange = jest.fn();
     render(
-      <TimePicker
+      <DateRow
+        label=""
         mode="datetime"
-        isStartAndEndMode
+        isPeriod
         value="2020-03-05 09:30"
-        endTime="2020-03-06 09:30"
-        minDate="2020-03-05 09:30"
-        maxDate="2021-03-05"
-        onSelect={onSelect}
+        end="2020-03-06 09:30"
+        min="2020-03-05 09:30"
+        max="2021-03-05"
+        onChange={onChange}
       />,
     );
     await tap('2020-03-05 09:30 至 2020-03-06 09:30');
@@ -44,7 +45,7 @@ describe('TimePicker', () => {
         data: [],
       },
     ]);
-    expect(onSelect).toHaveBeenCalledWith('甲', '乙');
+    expect(onChange).toHaveBeenCalledWith('甲', '乙');
   });
 
   test.each([
@@ -52,19 +53,19 @@ describe('TimePicker', () => {
     ['android', ['extra.showChoosePicker']],
   ] as const)('%s without the host’s picker rolls its own wheels', async (os, lack) => {
     startPhone(os, { lack: [...lack] });
-    const onSelect = jest.fn();
-    render(<TimePicker mode="datetime" placeholder="上户时间" onSelect={onSelect} />);
+    const onChange = jest.fn();
+    render(<DateRow label="" mode="datetime" placeholder="上户时间" onChange={onChange} />);
     await tap('上户时间');
     await tap('9时');
     await tap('确定');
-    expect(onSelect.mock.calls[0][0]).toBe('2024-05-20 09:30');
+    expect(onChange.mock.calls[0][0]).toBe('2024-05-20 09:30');
     expect(screen.queryByText('确定')).toBeNull();
 
-    const [value, endTime] = ['2024-05-20', '2025-05-19'];
-    render(<TimePicker isStartAndEndMode value={value} endTime={endTime} onSelect={onSelect} />);
-    await tap(`${value} 至 ${endTime}`);
+    const [value, end] = ['2024-05-20', '2025-05-19'];
+    render(<DateRow label="" isPeriod value={value} end={end} onChange={onChange} />);
+    await tap(`${value} 至 ${end}`);
     await tap('确定');
-    expect(onSelect).toHaveBeenLastCalledWith(value, endTime);
+    expect(onChange).toHaveBeenLastCalledWith(value, end);
   });
 });
 

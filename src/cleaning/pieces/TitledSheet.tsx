@@ -4,7 +4,7 @@ import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { EntrySheet } from './EntrySheet';
+import { EntrySheet } from '../../kit/sheets/EntrySheet';
 
 interface TitledSheetProps {
   visible: boolean;

@@ -4,7 +4,7 @@ import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { OverlayHost } from '../../look/layer/overlay';
-import { Form, type FormHandle } from '../../published/form/Form';
+import { Form, type FormHandle } from './Form';
 import { DataPicker, type DataPickerProps } from './DataPicker';
 
 const onSelect = jest.fn();

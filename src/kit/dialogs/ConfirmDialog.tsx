@@ -7,10 +7,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Layer } from '../look/layer/Layer';
-import { Button } from './buttons/Button';
-import { Text } from '../look/primitives';
-import { viewStyle } from '../look/viewStyle';
+import { Layer } from '../../look/layer/Layer';
+import { Button } from '../buttons/Button';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
 
 interface ConfirmDialogProps {
   visible?: boolean;

@@ -1,42 +1,22 @@
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text, TextInput } from '../../look/primitives';
 import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
-import { onlyByButtons } from '../../look/layer/overlay';
-import { overlaySlot } from '../../look/layer/overlaySlot';
-import type { HUDAlertTipsConfig } from '../../services/dialogConfigs';
+import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
-import { HUDAlertTips } from './HUDAlertTips';
 import { PlainButtons } from './PlainButtons';
-
-export interface KitInputTipsConfig {
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  placeholder?: string;
-  onSubmitText?: (text: string) => void;
-}
-
-const slot = overlaySlot();
-
-export const hideHUDAlertTips = slot.hide;
-
-export function showHUDAlertTips(config: HUDAlertTipsConfig): void {
-  slot.show(<HUDAlertTips config={config} close={hideHUDAlertTips} />, onlyByButtons);
-}
-
-export function showHUDInputTips(config: KitInputTipsConfig): void {
-  slot.show(<KitInputTips {...config} />, onlyByButtons);
-}
 
 const BUTTONS = [{ text: '取消' }, { text: '确定' }];
 
-function KitInputTips({
+/** The older kit's dialog for one short text, in the main colour. */
+export function KitInputTips({
   title,
   titleStyle,
   placeholder = '请输入',
   onSubmitText,
-}: KitInputTipsConfig) {
+  hideInputTips,
+}: InputDialogProps) {
   const [text, setText] = useState('');
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
@@ -51,7 +31,7 @@ function KitInputTips({
         <PlainButtons
           buttons={BUTTONS}
           onPress={(index) => {
-            hideHUDAlertTips();
+            hideInputTips?.();
             if (index === 1) onSubmitText?.(text);
           }}
         />

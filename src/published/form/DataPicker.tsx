@@ -2,10 +2,10 @@ import { useContext } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import type { PickerValue } from '../../services/pickerData';
-import { useFormItem, type FormItemProps } from '../form/formItem';
-import { FAILED, InFormRows } from '../form/formLook';
-import { ChooseRow } from '../form/rows/ChooseRow';
-import { openWheels } from './openWheels';
+import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { FAILED, InFormRows } from '../../kit/form/formLook';
+import { ChooseRow } from '../../kit/form/rows/ChooseRow';
+import { openWheels } from '../../kit/pickers/openWheels';
 
 export interface DataPickerProps<Value extends PickerValue = string> extends FormItemProps {
   /** The label, and the picker's title. */
