@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
@@ -44,15 +44,15 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       cate: stored?.cate,
       title: stored?.title ?? '',
       coverImg: stored?.coverImg,
-      isWritten: false,
+      written: '',
     },
     refusal: () => missingIn(draft()),
     send: () => saveArticle(draft()),
     done: '保存成功',
     tell: (_, savedId) => savedId && callback?.(savedId, category?.name ?? ''),
   });
-  const text = useRichText(stored ? (stored.content ?? '') : undefined, () =>
-    enter({ isWritten: true }),
+  const text = useRichText(stored ? (stored.content ?? '') : undefined, (written) =>
+    enter({ written }),
   );
   useEffect(() => {
     if (text.isFocused) scroller.current?.scrollTo({ y: height, animated: true });
@@ -69,7 +69,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   });
 
   useHeaderButton(navigation, '预览并保存', viewStyle.font.color.main, () => {
-    Keyboard.dismiss();
+    text.blur();
     submit();
   });
   const chooseCover = () =>

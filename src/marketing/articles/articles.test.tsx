@@ -100,8 +100,13 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   };
   await tap('预览并保存');
   expect(toasts()).toContain('标题含有敏感词');
-  delete backend.answers['/b/article/updateArticle'];
-  await tap('预览并保存');
+  backend.answers['/b/article/updateArticle'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve(OWN), 2000));
+  await tap('预览并保存', 500);
+  // The cursor was still in the page.
+  await post({ type: 'content', value: '<p>改过了，又写</p>' });
+  await after(4000);
+  expect(routes().at(-1)).toBe('ArticleEdit');
   expect(backend.bodiesTo('/b/article/updateArticle')[1]).toMatchObject({
     id: OWN,
     title: '新标题',

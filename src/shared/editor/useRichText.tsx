@@ -6,7 +6,7 @@ import { useEditorMedia } from './useEditorMedia';
 /**
  * The formatted text of a form, which is held outside of what is drawn:
  *
- *     const text = useRichText(article.content, () => enter({ isWritten: true }));
+ *     const text = useRichText(article.content, (written) => enter({ written }));
  *     <FormPage footer={<EditorToolbar {...text.toolbar} items={tools} />}>
  *       <Editor {...text.editor} mediaWidth="375" />
  *       {text.sheets}
@@ -16,7 +16,8 @@ import { useEditorMedia } from './useEditorMedia';
  */
 export function useRichText(
   stored: string | undefined,
-  onWritten: () => void,
+  /** Told what the user has written, so that the form knows what a save has not taken along. */
+  onWritten: (html: string) => void,
   /** What the editor's page calls the sizes of the toolbar. */
   levels = levelOfSize,
 ) {
@@ -28,7 +29,7 @@ export function useRichText(
 
   function write() {
     isWritten.current = true;
-    onWritten();
+    onWritten(html.current);
   }
   const { addImage, addVideo, sheets } = useEditorMedia(ref, write);
 
@@ -41,14 +42,16 @@ export function useRichText(
 
   return {
     read: () => html.current,
+    /** Takes the cursor out of the page, which the phone's keyboard alone does not. */
+    blur: () => ref.current?.editorBlurFocus(),
     isFocused,
     sheets,
     editor: {
       ref,
       onHtmlChange(changed: string) {
-        // The page also tells what it was given.
-        if (isFocused) write();
         html.current = changed;
+        // The page also tells what it was given.
+        if (isFocused || isWritten.current) write();
       },
       onFocus: () => setFocused(true),
       onBlur: () => setFocused(false),

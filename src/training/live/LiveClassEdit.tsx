@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -18,16 +18,16 @@ const levels: Record<number, number> = { 20: 6, 16: 5, 14: 3, 12: 2 };
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
   const { enter, submit } = useForm(navigation, {
-    start: { isWritten: false },
+    start: { written: '' },
     refusal: () => (text.read() ? undefined : '请输入文章内容'),
     send: () => saveIntroduction(id, text.read()),
     done: '保存成功',
     tell: () => callback?.(),
   });
-  const text = useRichText(introduction, () => enter({ isWritten: true }), levels);
+  const text = useRichText(introduction, (written) => enter({ written }), levels);
 
   useHeaderButton(navigation, '保存', viewStyle.font.color.main, () => {
-    Keyboard.dismiss();
+    text.blur();
     submit();
   });
 
