@@ -5,6 +5,8 @@ import type { ListedPages } from './usePages';
 /** A list's own words while the next page comes, and at the end. */
 export interface FooterWords {
   loading?: string;
+  /** Before the next page is asked. */
+  more?: string;
   end?: string;
 }
 
@@ -12,13 +14,16 @@ type Told = Pick<ListedPages<unknown>, 'rows' | 'state' | 'totalCount'>;
 
 function footerText(
   { rows, state, totalCount = 0 }: Told,
-  { loading = '正在加载更多数据...', end = '已经到头了~' }: FooterWords = {},
+  {
+    loading = '正在加载更多数据...',
+    more = '上拉可加载更多数据...',
+    end = '已经到头了~',
+  }: FooterWords = {},
 ): string {
   if (!rows.length) return '';
   if (state === 'next') return loading;
   if (state === 'nextFailed') return '加载失败，点击重试';
-  if (rows.length < totalCount) return '上拉可加载更多数据...';
-  return end;
+  return state === 'idle' || rows.length < totalCount ? more : end;
 }
 
 interface ListFooterProps {

@@ -25,6 +25,8 @@ const tabs: { title: string; state: ClueState; count: keyof ColumnCounts }[] = [
   { title: '已失效', state: ClueState.lapsed, count: 'cancelNum' },
 ];
 
+const footerWords = { loading: '正在加载...', more: '正在加载...' };
+
 /** How long "操作成功" is read. */
 const READING = 1500;
 
@@ -107,7 +109,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           key={current}
           pages={pages}
           extraData={chosen}
-          footerWords={{ loading: '正在加载...' }}
+          footerWords={footerWords}
           renderItem={(clue) => (
             <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
           )}

@@ -32,6 +32,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   const [tab, setTab] = useState<0 | 1>(0);
   const [isPendingOnly, setPendingOnly] = useState(false);
   const [hasApplicants, setHasApplicants] = useState(false);
+  const messages = useLoad(queryMessages, [], { quiet: true, once: true }).value;
   // Whoever signs up does so without this phone.
   const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {
     atFocus: true,
@@ -66,7 +67,9 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
       auntId ? { id: auntId, type: 'edit' } : { phone: phone ?? '', name: name ?? '' },
     );
 
-  const header = <HomeHead navigation={navigation} />;
+  const header = (
+    <HomeHead navigation={navigation} messages={Array.isArray(messages) ? messages : []} />
+  );
   const tabs = <TabSwitch tab={tab} onChange={show} />;
   return tab ? (
     <PagedSectionList
@@ -125,10 +128,8 @@ const entries: PosterTemplateType[] = [1, 2, 3, 4];
 const TICKER = 34;
 
 /** Who has signed up lately, and the ways to a poster. */
-function HomeHead({ navigation }: { navigation: Navigation }) {
+function HomeHead({ navigation, messages }: { navigation: Navigation; messages: string[] }) {
   const { width } = useWindowDimensions();
-  const { value } = useLoad(queryMessages, [], { quiet: true });
-  const messages = Array.isArray(value) ? value : [];
   const callName = getAuntCallName();
   const { send: makePoster } = useSend(
     async (type: PosterTemplateType) => {

@@ -268,6 +268,6 @@ const styles = StyleSheet.create({
   change: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   changeText: { ...text.body, color: font.color.main },
   textItem: { paddingVertical: space.gap },
-  textBox: { height: 92, backgroundColor: grey.page },
+  textBox: { height: 100, backgroundColor: grey.page },
   targets: { flexDirection: 'row', justifyContent: 'space-around' },
 });

@@ -40,13 +40,18 @@ async function resumeLink(): Promise<PosterLink> {
 const companyId = async (): Promise<Id> =>
   appConfig.companyId || given((await appTool.getShopInfo()).companyId);
 
+/** To whom those who fill in the form belong. The second stands in for what the first lacks. */
+const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
+  name: first?.name || second?.name,
+  addUserId: first?.id || second?.id,
+  shopId: first?.shopId || second?.shopId,
+});
+
 async function demandLink(): Promise<PosterLink> {
   const employee = await queryMe();
   const page = demandPage({
     companyId: await companyId(),
-    name: employee?.name,
-    addUserId: employee?.id,
-    shopId: employee?.shopId,
+    ...sharer(employee, globalValueConfig.userInfo),
   });
   return { code: await queryCode(page, CODE_SIZE) };
 }
@@ -56,12 +61,7 @@ export function demandForm(employee?: UserInfo | null): string | undefined {
   const { userInfo, shopInfo } = globalValueConfig;
   const company = appConfig.companyId || shopInfo?.companyId;
   if (!company) return undefined;
-  return demandPage({
-    companyId: company,
-    name: userInfo?.name || employee?.name,
-    addUserId: userInfo?.id || employee?.id,
-    shopId: userInfo?.shopId || employee?.shopId,
-  });
+  return demandPage({ companyId: company, ...sharer(userInfo, employee) });
 }
 
 export const makeLink: Record<Mode, () => Promise<PosterLink>> = {

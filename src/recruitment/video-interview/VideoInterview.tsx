@@ -9,7 +9,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { failureText } from '../../services/hostCall';
 import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
@@ -28,7 +27,7 @@ const TIPS = [
 
 /** A worker and a customer meet in a mini program; here their room is opened and ended. */
 export function VideoInterview({ navigation, route }: ScreenProps<'VideoInterview'>) {
-  const { room, roomId, setRoomId, load, reread } = useRoom();
+  const { room, roomId, unknown, setRoomId, load, reread } = useRoom();
   const [isOverLimit, setOverLimit] = useState(false);
 
   const { send: create } = useSend(
@@ -50,14 +49,11 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
   const { send: finish } = useSend(
     async () => {
       const { current, isShown } = await reread();
-      if (!current || !isShown) return false;
-      await finishRoom({ id: current.id, roomId: current.roomId });
-      return true;
+      if (current && !isShown) throw '房间已变更，请核对后再结束';
+      if (current) await finishRoom({ id: current.id, roomId: current.roomId });
     },
-    { stays: true },
-    (isDone) => {
-      if (!isDone) return;
-      MessageTips.showTips('面试已结束');
+    { done: '面试已结束', stays: true },
+    () => {
       setRoomId(undefined);
       load();
     },
@@ -90,15 +86,27 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
         <CardTitle text="远程面试">
           {isOpen ? (
             <Button title="结束房间" style={styles.end} onPress={askToFinish} />
+          ) : unknown ? (
+            unknown === 'failed' && <Button title="刷新" onPress={load} />
           ) : (
             <Button title="创建房间" onPress={() => void create()} />
           )}
         </CardTitle>
         <View style={styles.figures}>
-          <Figure label="房间号" value={isOpen ? String(roomId) : '未创建'} isKnown={isOpen} />
+          <Figure
+            label="房间号"
+            value={isOpen ? String(roomId) : unknown ? '--' : '未创建'}
+            isKnown={isOpen}
+          />
           <Figure
             label="当前房间人数"
-            value={isOpen ? `${room ? (room.roomActorNum ?? 0) : '--'}/${MOST_PEOPLE}` : '无'}
+            value={
+              isOpen
+                ? `${room ? (room.roomActorNum ?? 0) : '--'}/${MOST_PEOPLE}`
+                : unknown
+                  ? '--'
+                  : '无'
+            }
             isKnown={isOpen}
           />
         </View>

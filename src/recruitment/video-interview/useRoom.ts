@@ -8,7 +8,7 @@ import { queryRooms, type VideoInterviewRecord } from './api';
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {
   const [shown, setShown] = useState<{ room?: VideoInterviewRecord; roomId?: Id }>({});
-  const { value, setValue, load } = useLoad(queryRooms, [], { atFocus: true });
+  const { value, state, setValue, load } = useLoad(queryRooms, [], { atFocus: true });
   const room = value?.[0];
   // An answer without a room leaves the number.
   if (room?.roomId && room !== shown.room) setShown({ room, roomId: room.roomId });
@@ -25,6 +25,8 @@ export function useRoom() {
   return {
     roomId,
     room,
+    /** Whether there is one is not known yet, or could not be read. */
+    unknown: value === undefined ? state : undefined,
     load,
     setRoomId,
     /**
