@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useReducer, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { showOverlay } from '../look/layer/overlay';
 import { confirm } from '../services/confirm';
 import { failureText } from '../services/hostCall';
@@ -23,6 +23,10 @@ export interface SendOptions<Args extends unknown[]> {
 
 /** Milliseconds in which a screen leaves after its success. */
 const LEAVING = 2000;
+
+/** Milliseconds until a field has told that it was left. */
+const LEFT = 50;
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const UNKNOWN = '未收到结果，请先核对';
 const AGAIN = '上次提交未收到结果，可能已经成功。请先核对，确定要再次提交吗？';
@@ -99,6 +103,8 @@ export function useSend<Args extends unknown[], Answer>(
         isInDoubt.current = false;
       }
       isTaken.current = true;
+      // A field may correct what was typed when it is left.
+      if (TextInput.State.currentlyFocusedInput()) void hold(pause(LEFT));
       Keyboard.dismiss();
       // Apart from the indicator, which any toast takes away.
       const rest = showOverlay(cover);
@@ -146,7 +152,7 @@ export function useSend<Args extends unknown[], Answer>(
       else goOn();
       return true;
     },
-    [navigation],
+    [navigation, hold],
   );
 
   return { send, hold };

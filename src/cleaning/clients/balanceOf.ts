@@ -1,7 +1,9 @@
 import type { OfflineAccount } from './records';
 
 /** What a client can still spend, in fen; not known before the account was read. */
-export const balanceOf = (account?: OfflineAccount | null): number | undefined =>
-  account === undefined
-    ? undefined
-    : Number(account?.balance ?? Number(account?.principal ?? 0) + Number(account?.giveCash ?? 0));
+export function balanceOf(account?: OfflineAccount | null): number | undefined {
+  if (account === undefined) return undefined;
+  const { principal, giveCash, balance } = account ?? {};
+  if (principal == null && giveCash == null) return Number(balance ?? 0);
+  return Number(principal ?? 0) + Number(giveCash ?? 0);
+}

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 
 const RECHARGE = '/b/customerofflineaccount/rechargeOffline';
@@ -98,4 +99,19 @@ test('commissions of a visit can be set until the 10th of the next month', async
   await openScreen('ClientDetail', { id: '50001' }, { answers });
   await tap('服务记录');
   expect(screen.queryByText('设置提成')).toBeNull();
+});
+
+test('a booked visit shows on the package that it was taken from', async () => {
+  jest.setSystemTime(new Date(2026, 11, 23, 9));
+  await openScreen('ClientMealProject', { id: 'TD202600005', orderNo: 'D202600005' });
+  expect(screen.getByText(/剩23\/共24/)).toBeTruthy();
+  await tap('新建预约');
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30:00' };
+  await tap('请选择服务时间');
+  await tap('确定', 2500);
+  await tap('返回', 2000);
+  expect(shown().name).toBe('ClientMealProject');
+  expect(screen.getByText(/剩22\/共24/)).toBeTruthy();
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -174,4 +175,54 @@ test('an earlier order is filled in again, its client also without its service',
   await openScreen('ValetOrder', { orderId: 'D202600005' }, { backend });
   expect(toasts()).toEqual(['项目不存在']);
   expect(screen.getByText(/^当前账号：客户 吴先生/)).toBeTruthy();
+});
+
+test('what is corrected after a failed payment is kept with the order, which is paid later', async () => {
+  const stored = { id: 'D1', payCash: 10000, payRemark: '老客户', payType: 9 };
+  const refuse = () => {
+    throw new ApiFailure('网络繁忙');
+  };
+  const backend = await openScreen(
+    'ValetOrder',
+    { id: '50001' },
+    { answers: { [CREATE]: () => stored, [PAY_INFO]: refuse } },
+  );
+  await chooseService('日常保洁', /普通时段/);
+  await chooseTime();
+  await type(AMOUNT, '100');
+  const useBalance = () => fireEvent.press(screen.getAllByRole('switch').at(-1)!);
+  await after(0, useBalance);
+  await tap('确定');
+  backend.answers[PAY_INFO] = () => null;
+  await after(0, useBalance);
+  await type(AMOUNT, '80');
+  await tap('请选择');
+  await tap('现金');
+  await tap('确定');
+  await tap('暂不收款');
+  expect(backend.bodiesTo(CREATE)).toHaveLength(1);
+  expect(backend.bodiesTo(PAY_INFO)).toEqual([
+    stored,
+    { id: 'D1', payCash: 8000, payRemark: '', payType: 4 },
+  ]);
+  expect(backend.bodiesTo(PAY)).toEqual([]);
+});
+
+test('a quantity below the least is corrected in sight before the order goes out', async () => {
+  const backend = await openScreen('ValetOrder', { id: '50001' });
+  await chooseService('日常保洁', /普通时段/);
+  await chooseTime();
+  await tap('请选择');
+  await tap('现金');
+  for (let step = 0; step < 3; step++) await tap('增加');
+  const quantity = screen.getByDisplayValue('5');
+  await after(0, () => fireEvent.changeText(quantity, '1'));
+  // A press beside the rows leaves the field no sooner than the keyboard goes.
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce(quantity as never);
+  await tap('确定', 0);
+  await after(500, () => fireEvent(quantity, 'blur'));
+  expect(screen.getByDisplayValue('2')).toBeTruthy();
+  expect(backend.bodiesTo(CREATE)).toEqual([
+    expect.objectContaining({ goodsList: [{ buyNum: 2, priceId: 4010 }], payCash: 9000 }),
+  ]);
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '../../kit/form/useForm';
+import { isSameRecord } from '../../kit/list/isSameRecord';
 import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend } from '../../services/typedNumber';
@@ -15,10 +16,15 @@ import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
 /** For the message of a success, and then for the dialog to go. */
 const LEAVING = 1500;
 
+type Payment = ReturnType<typeof paymentOf>;
+
 /** An order that waits for its payment, with what it was made of. */
 interface MadeOrder {
   id: Id;
   contents: string;
+  /** As it was entered, and as the back end keeps it. */
+  entered: Payment;
+  payment: Payment;
 }
 
 /** What an order is about, apart from its payment. */
@@ -41,16 +47,26 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     refusal: (typed) => refusalOf(typed) ?? (typed.usesBalance ? balanceRefusal(typed) : undefined),
     async send(typed) {
       const contents = contentsOf(typed);
-      // A payment that failed is tried again for the same order.
-      if (made?.contents === contents) return made;
-      const { id } = await createInsteadOrder(orderOf(typed));
-      return { id, contents };
+      const entered = paymentOf(typed);
+      // A payment that failed is tried again for the same order, which also keeps what was corrected.
+      if (made?.contents === contents) {
+        if (isSameRecord(made.entered, entered)) return made;
+        await updatePayInfo({ id: made.id, ...entered });
+        return { ...made, entered, payment: entered };
+      }
+      const { id, payCash, payRemark, payType } = await createInsteadOrder(orderOf(typed));
+      const payment = {
+        payCash: payCash ?? entered.payCash,
+        payRemark: payRemark ?? entered.payRemark,
+        payType: payType ?? entered.payType,
+      };
+      return { id, contents, entered, payment };
     },
     loading: '保存中...',
     stays: true,
     tell: (_, order: MadeOrder) => setMade(order),
     next(typed, order) {
-      if (typed.usesBalance) void pay(order.id);
+      if (typed.usesBalance) void pay(order);
       else setCollecting(true);
     },
   });
@@ -59,8 +75,8 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     balance.refusal() ?? (balance.isShortOf(fenToSend(amount) ?? 0) ? '余额不足' : undefined);
 
   const { send: pay } = useSend(
-    async (id: Id) => {
-      await updatePayInfo({ id, ...paymentOf(draft) });
+    async ({ id, payment }: MadeOrder) => {
+      await updatePayInfo({ id, ...payment });
       await payOrderByOffline(id);
     },
     { loading: '操作中...', done: '操作成功' },
@@ -81,7 +97,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
         setCollecting(false);
         goBackIfShown(navigation);
       }}
-      onConfirm={() => made && void pay(made.id)}
+      onConfirm={() => made && void pay(made)}
     />
   );
   return { draft, enter, submit, balance, dialog };

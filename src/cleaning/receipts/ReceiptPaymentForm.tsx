@@ -117,6 +117,8 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
         <ChipsRow
           label={`${word}类型`}
           columns={3}
+          // Two that begin alike are told apart on a narrow phone, too.
+          isBelow={kinds.chips.some((chip) => chip.length > 6)}
           options={kinds.chips}
           value={kind}
           onChange={(chosen) => {

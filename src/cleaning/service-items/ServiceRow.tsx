@@ -14,7 +14,7 @@ const UNIT_CODE = 102;
 
 export function summaryOf({ itemId, sellingPoint, minSalePrice, unitName }: ServiceItem): string {
   if (isSame(itemId, PLACEMENT_CODE)) return sellingPoint || '无';
-  if (!minSalePrice) return '无';
+  if (!Number(minSalePrice)) return '无';
   const price = yuanOf(minSalePrice);
   if (!isSame(itemId, UNIT_CODE)) return `${price}元`;
   return unitName ? `${price}元/${unitName}` : price;

@@ -32,7 +32,7 @@ export function draftOf(
     name: item.name ?? '',
     icon: item.icon ?? '',
     sellingPoint: item.sellingPoint ?? '',
-    price: item.salePrice ? yuanOf(item.salePrice) : '',
+    price: Number(item.salePrice) ? yuanOf(item.salePrice) : '',
     ...(type === SINGLE && { unitId: isGone ? undefined : item.unitId, floorNum: item.floorNum }),
     rights: (type === PACKAGE && item.voList) || [],
   };

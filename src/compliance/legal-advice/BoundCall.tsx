@@ -4,6 +4,7 @@ import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
+import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import { clockText } from './consultation';
 import type { LawyerCall } from './records';
@@ -20,7 +21,7 @@ function dial(phone?: string | null): void {
 
 /** A lawyer's number, and how long it works. */
 export function BoundCall({ call, onCancel }: BoundCallProps) {
-  const left = useCountdown(Number(call.endTime) || undefined);
+  const left = useCountdown(call.endTime ? dayjs(call.endTime).valueOf() : undefined);
   return (
     <View style={styles.panel}>
       <Text style={styles.clock}>{clockText(left)}</Text>

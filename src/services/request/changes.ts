@@ -12,7 +12,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   auntcomment: ['aunt'],
   auntexaminecert: ['coursestudentrel', 'order'],
   auntworkschedule: ['aunt'],
-  cleanserviceorder: ['actionlog', 'order', 'clue'],
+  cleanserviceorder: ['actionlog', 'clue', 'consumerpackage', 'order'],
   clue: ['microwebsitevisit'],
   clueinterview: ['clue'],
   contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],

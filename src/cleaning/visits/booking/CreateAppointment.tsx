@@ -58,7 +58,7 @@ function AppointmentForm({
   const { values, enter, submit } = useForm(navigation, {
     start: {
       project: isPackage ? undefined : onlyProject(order),
-      count: isPackage ? 1 : order.totalGoodsNum || 1,
+      count: isPackage ? 1 : Number(order.totalGoodsNum) || 1,
       address: order.orderAddress,
       serviceTime: '',
       aunts: [] as DispatchedAunt[],

@@ -15,7 +15,7 @@ import { joined } from '../../../services/joined';
 import { yuanOf } from '../../../services/money';
 import type { ScreenProps } from '../../../services/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { fenToSend, readSum, refusalOfSums } from '../../../services/typedNumber';
+import { fenToSend, readSum } from '../../../services/typedNumber';
 import { AccountRow } from '../../../shared/books/AccountRow';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
@@ -66,10 +66,10 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       account: commissionAccountOf(order),
     },
     refusal({ lines, account }) {
-      const sums = lines.map(({ name, auntCommission }) => [name, typedOf(auntCommission)]);
-      const refused = refusalOfSums(Object.fromEntries(sums));
-      if (refused || !isStored || account) return refused;
-      return sums.some(([, sum]) => readSum(sum)) ? '请选择付款账户' : undefined;
+      const sums = lines.map(({ auntCommission }) => readSum(typedOf(auntCommission)));
+      const wrong = lines[sums.indexOf('unreadable')];
+      if (wrong) return `请输入正确的提成：${wrong.name}`;
+      return isStored && !account && sums.some(Boolean) ? '请选择付款账户' : undefined;
     },
     send: isStored
       ? ({ lines, notes, account }) => {

@@ -43,6 +43,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
       commissionFlag: isUnpaidOnly ? (1 as const) : undefined,
     },
     queryWorkOrders,
+    { quiet: true },
   );
 
   const act = useLatest((action: WorkOrderAction, order: CleanServiceOrder) => {
