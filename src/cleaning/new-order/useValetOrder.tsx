@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from '../../kit/form/useForm';
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend } from '../../services/typedNumber';
