@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useReducer, useRef } from 'react';
-import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { showOverlay } from '../look/layer/overlay';
 import { confirm } from '../services/confirm';
 import { failureText } from '../services/hostCall';
@@ -104,7 +104,7 @@ export function useSend<Args extends unknown[], Answer>(
       }
       isTaken.current = true;
       // A field may correct what was typed when it is left.
-      if (TextInput.State.currentlyFocusedInput()) void hold(pause(LEFT));
+      if (Keyboard.isVisible()) void hold(pause(LEFT));
       Keyboard.dismiss();
       // Apart from the indicator, which any toast takes away.
       const rest = showOverlay(cover);

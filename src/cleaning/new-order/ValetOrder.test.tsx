@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
+import { Keyboard } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -218,7 +218,7 @@ test('a quantity below the least is corrected in sight before the order goes out
   const quantity = screen.getByDisplayValue('5');
   await after(0, () => fireEvent.changeText(quantity, '1'));
   // A press beside the rows leaves the field no sooner than the keyboard goes.
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce(quantity as never);
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(true);
   await tap('确定', 0);
   await after(500, () => fireEvent(quantity, 'blur'));
   expect(screen.getByDisplayValue('2')).toBeTruthy();
