@@ -10,8 +10,22 @@ interface Ways {
   page: (shop: ShopInfo) => Promise<unknown>;
 }
 
-/** Takes the way that the shop's app has. Who has left meanwhile is not taken to another app. */
+/** Milliseconds after which a host that tells nothing can be asked again. */
+const LONGEST = 2000;
+
+let isOpening = false;
+
+/**
+ * Takes the way that the shop's app has. A second tap meanwhile opens nothing more, and who has
+ * left is not taken to another app.
+ */
 export async function shareByHost(navigation: Navigation, ways: Ways): Promise<void> {
+  if (isOpening) return;
+  isOpening = true;
+  await open(navigation, ways).finally(() => (isOpening = false));
+}
+
+async function open(navigation: Navigation, ways: Ways): Promise<void> {
   let shop: ShopInfo;
   try {
     shop = await appTool.getShopInfo();
@@ -21,6 +35,9 @@ export async function shareByHost(navigation: Navigation, ways: Ways): Promise<v
   }
   const hasMiniProgram = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
   if (!navigation.isFocused()) return;
-  // The host tells how it ends.
-  await (hasMiniProgram ? ways.miniProgram(shop) : ways.page(shop)).catch(() => {});
+  await Promise.race([
+    // The host tells how it ends.
+    (hasMiniProgram ? ways.miniProgram(shop) : ways.page(shop)).catch(() => {}),
+    new Promise((resolve) => setTimeout(resolve, LONGEST)),
+  ]);
 }

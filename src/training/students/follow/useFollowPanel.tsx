@@ -1,8 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useDictation } from '../../../kit/useDictation';
 import { useSend } from '../../../kit/useSend';
 import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
+import type { Navigation } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';
 import { addFollowUp } from '../api';
 import type { FollowEntry } from '../records';
@@ -43,6 +46,7 @@ export function useFollowPanel(
   const [speakMode, setSpeakMode] = useState(speaks);
   const [content, setContent] = useState('');
   const [next, setNext] = useState<NextTime>();
+  useAskToLeave(useNavigation<Navigation>(), { content });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend(
     ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
