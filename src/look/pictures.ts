@@ -18,7 +18,7 @@ export const pictures = {
 export const SIZE_240 = '?x-oss-process=image/resize,m_lfit,h_240,w_240/quality,Q_100';
 
 /** As `SIZE_240`, within 200 by 200. */
-export const SIZE_200 = '?x-oss-process=image/resize,m_lfit,h_200,w_200';
+const SIZE_200 = '?x-oss-process=image/resize,m_lfit,h_200,w_200';
 
 /** The picture in that size, also when its address asks for a size already. */
 export const resized = (url: string, size = SIZE_200): string =>

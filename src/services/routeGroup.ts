@@ -15,7 +15,7 @@ export interface URLConfigEntry<Key extends string = string> {
   config: URLInfo;
 }
 
-export const HIDDEN_HEADER = { header: () => null };
+const HIDDEN_HEADER = { header: () => null };
 
 /**
  * One stack screen. `component` is a getter over an ordinary import, so that

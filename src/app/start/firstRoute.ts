@@ -9,7 +9,7 @@ export interface RouteChoice {
 }
 
 /** "OnlineTrainStudent-3" names the route and hands its screen the number. */
-export function cutTrainingRoute(route: string): RouteChoice {
+function cutTrainingRoute(route: string): RouteChoice {
   const at = route.indexOf('-');
   if (!route.startsWith('OnlineTrain') || at < 0) return { route, params: {} };
   return {

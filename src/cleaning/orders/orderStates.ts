@@ -2,7 +2,7 @@ import { isSame } from '../../services/isSame';
 import type { OrderRecord } from '../../shared/order/api';
 
 /** What the card and the detail say of `combineState`. */
-export const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
+const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 
 export const CLOSED = 3;
 

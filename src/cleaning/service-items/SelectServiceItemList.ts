@@ -1,6 +1,6 @@
 export const SINGLE = 1;
 export const PACKAGE = 2;
-export const PLACEMENT = 3;
+const PLACEMENT = 3;
 
 export interface ServiceKind {
   type: number;

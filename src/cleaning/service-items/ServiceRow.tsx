@@ -12,7 +12,7 @@ import type { ServiceItem } from './records';
 const PLACEMENT_CODE = 101;
 const UNIT_CODE = 102;
 
-export function summaryOf({ itemId, sellingPoint, minSalePrice, unitName }: ServiceItem): string {
+function summaryOf({ itemId, sellingPoint, minSalePrice, unitName }: ServiceItem): string {
   if (isSame(itemId, PLACEMENT_CODE)) return sellingPoint || '无';
   if (!Number(minSalePrice)) return '无';
   const price = yuanOf(minSalePrice);

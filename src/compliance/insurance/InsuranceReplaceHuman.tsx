@@ -26,7 +26,7 @@ export const replacementOf = (old: PolicyPerson, next: PolicyPerson = old): Repl
 });
 
 /** Everybody of the policy: first those who stay, then the others with who takes their places, in order. */
-export function replacementsOf(
+function replacementsOf(
   insured: readonly PolicyPerson[],
   kept: readonly PolicyPerson[],
   added: readonly NewPerson[],

@@ -53,7 +53,7 @@ export interface ContractDraft {
   customContentList?: CustomContent[];
 }
 
-export const USUAL_DAYS = 21;
+const USUAL_DAYS = 21;
 
 const empty: ContractDraft = {
   customerPhone: '',

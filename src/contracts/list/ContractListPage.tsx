@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
-import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/PublishMergeOrderBtn';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
 import { emptyPictures } from '../../kit/list/emptyPictures';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';

@@ -6,7 +6,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
 import { takeHostChoice, type ConditionItem } from './conditions';
-import { PublishMergeOrderBtn } from './PublishMergeOrderBtn';
+import { PublishMergeOrderBtn } from '../buttons/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from './SearchBarSelect';
 
 const optionsOf = (...texts: string[]) => texts.map((text, value) => ({ text, value }));

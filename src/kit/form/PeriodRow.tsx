@@ -6,7 +6,7 @@ import { periodBetween, type Period } from '../../services/periods';
 import { ChoiceFilter } from './ChoiceFilter';
 
 /** Leads to two dates of the user's own. */
-export const OTHER = '5';
+const OTHER = '5';
 
 /** Milliseconds: an iPhone shows no second sheet before the first has gone. */
 const SHEET_GOES = 300;

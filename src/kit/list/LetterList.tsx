@@ -17,7 +17,6 @@ interface LetterListProps<Row> {
   letters: readonly string[];
   /** Draws a row, `LETTER_ROW` high. */
   renderRow: (row: Row) => ReactElement;
-  empty?: ReactElement;
   /** Where the column of letters begins; without it the column is centred. */
   indexTop?: number;
 }
@@ -33,7 +32,6 @@ export function LetterList<Row extends { id: Id }>({
   sections,
   letters,
   renderRow,
-  empty,
   indexTop,
 }: LetterListProps<Row>) {
   const list = useRef<SectionList<Row, LetterSection<Row>>>(null);
@@ -65,7 +63,6 @@ export function LetterList<Row extends { id: Id }>({
         )}
         getItemLayout={(_sections, index) => places[index] ?? { index, length: 0, offset: 0 }}
         initialNumToRender={20}
-        ListEmptyComponent={empty}
         ListFooterComponent={<View style={styles.end} />}
         stickySectionHeadersEnabled={false}
         {...listBehaviour}

@@ -6,7 +6,7 @@ export interface NoDataViewProps {
   content?: string;
   hintImageUri?: string;
   contentStyle?: StyleProp<TextStyle>;
-  /** Without effect; many owners pass it. */
+  /** Accepted, without effect. */
   style?: StyleProp<ViewStyle>;
 }
 

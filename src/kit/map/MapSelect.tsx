@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -6,13 +6,14 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { SearchBar } from '../bars/SearchBar';
 import { PagedRows } from '../list/PagedRows';
 import { allOf } from '../list/usePages';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text } from '../../look/primitives';
 import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { placeText, positionOf } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPlace } from './routes';
+import { useHeaderButton } from '../useHeaderButton';
 import { useMapSearch } from './useMapSearch';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 
@@ -30,24 +31,7 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
     }
     leaveWith(navigation, () => onAddressSelect(place));
   };
-  const chooseLatest = useRef(choose);
-  useLayoutEffect(() => {
-    chooseLatest.current = choose;
-  });
-  useLayoutEffect(() => {
-    if (!tapped) return;
-    navigation.setOptions({
-      headerRight: () => (
-        <TouchableOpacity
-          accessibilityRole="button"
-          style={styles.confirm}
-          onPress={() => chooseLatest.current(tapped)}
-        >
-          <Text style={styles.confirmText}>确定</Text>
-        </TouchableOpacity>
-      ),
-    });
-  }, [navigation, tapped]);
+  useHeaderButton(navigation, tapped && '确定', font.color.main, () => choose(tapped!));
 
   const empty = askAgain ? (
     <Text style={styles.empty} onPress={askAgain}>
@@ -111,8 +95,6 @@ const styles = StyleSheet.create({
   map: { height: ((device.height - 88) * 3) / 5 },
   // Shorter where the screen ends before it.
   list: { flex: 1, maxHeight: 364 },
-  confirm: { height: 44, justifyContent: 'center', paddingHorizontal: viewStyle.space.edge },
-  confirmText: { fontSize: font.size.size16, color: font.color.main },
   row: { paddingVertical: 10, paddingHorizontal: viewStyle.space.edge },
   line: { flexDirection: 'row', alignItems: 'center' },
   current: { marginRight: 8, fontSize: font.size.size12, color: font.color.main },

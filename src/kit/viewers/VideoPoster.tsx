@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { Size } from './naturalSize';
 
 /** The object store's own frame of a film at its tenth second, at twice the size that it fills. */
-export const posterAddress = (url: string, { width, height }: Size) =>
+const posterAddress = (url: string, { width, height }: Size) =>
   `${url}?x-oss-process=video/snapshot,t_10000,h_${2 * Math.trunc(height)},w_${2 * Math.trunc(width)}`;
 
 /** Covers a player with a frame of its film. */

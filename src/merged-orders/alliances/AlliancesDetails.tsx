@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/PublishMergeOrderBtn';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/condition/PublishMergeOrderBtn';
+import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/PublishMergeOrderBtn';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { sortBy } from '../../services/request/page';
 import { glyphs } from '../../look/glyphs';

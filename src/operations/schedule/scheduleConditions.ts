@@ -13,7 +13,7 @@ export interface BoardFilters {
   more?: AuntFilterNewSelect;
 }
 
-export const SERVICE_TYPE = 'serviceType';
+const SERVICE_TYPE = 'serviceType';
 export const MORE = 'more';
 export const DATE = '日期';
 const SORT = '排序';

@@ -14,7 +14,7 @@ const CAMERA = 4;
 const VIDEO_CAMERA = 6;
 
 /** Android wants the crop box as a ratio whose smaller side is 1. */
-export function cropRatio(width?: number, height?: number) {
+function cropRatio(width?: number, height?: number) {
   if (!width || !height) return {};
   const unit = Platform.OS === 'android' ? Math.min(width, height) : 1;
   return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };

@@ -25,7 +25,7 @@ const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 const ASK_TO_SHARE = `window.postMessage(${JSON.stringify('{"type":"share"}')}, '*'); true;`;
 
 /** The page writes its answer as JSON twice. What is none asks for nothing. */
-export function shareMessageOf(data: string): ShareMessage | undefined {
+function shareMessageOf(data: string): ShareMessage | undefined {
   try {
     const message = JSON.parse(JSON.parse(data));
     return message && typeof message === 'object' && message.platform ? message : undefined;

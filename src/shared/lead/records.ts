@@ -1,6 +1,4 @@
-import type { Id, Sent } from '../../services/request/sent';
-
-type Digits = string | number;
+import type { Digit, Id, Sent } from '../../services/request/sent';
 
 /** A service that customers ask for. */
 export type ServiceProduct = Sent<{ id: Id; name: string; itemId: Id }>;
@@ -13,8 +11,8 @@ export interface ClueRequirement {
   /** How long the service lasts. */
   workLen: string;
   /** Years of experience. */
-  workingLifeFloor: Digits;
-  workingLifeCeil: Digits;
+  workingLifeFloor: Digit;
+  workingLifeCeil: Digit;
   /** Working hours, by their text. */
   homeRequire: string;
   /** "不限籍贯", a half of the country, or places joined with ",". */
@@ -22,8 +20,8 @@ export interface ClueRequirement {
   /** "1" male, "2" female, "3" either. */
   sex: string;
   /** Whole yuan a month; the ceiling may be "左右", and both are 0 when open. */
-  salaryFloor: Digits;
-  salaryCeil: Digits;
+  salaryFloor: Digit;
+  salaryCeil: Digit;
 }
 
 /** The customer's home and family. Days are "YYYY-MM-DD". */

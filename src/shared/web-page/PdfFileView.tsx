@@ -25,7 +25,7 @@ export interface PdfFileViewProps {
 const BAR = 44;
 
 /** Escapes what an address cannot hold, and leaves what is escaped already. */
-export const encodeAddress = (url: string) => encodeURI(url).replace(/%25(?=[0-9a-f]{2})/gi, '%');
+const encodeAddress = (url: string) => encodeURI(url).replace(/%25(?=[0-9a-f]{2})/gi, '%');
 
 /** The file as the Android host draws it. */
 function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewProps> }) {

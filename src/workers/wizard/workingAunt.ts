@@ -7,7 +7,7 @@ import { changeAunt, type AuntChange } from './auntChange';
  * The record that the wizard's steps change, beside the record as it was last
  * loaded or saved. What is typed while a save is on its way outlives the answer.
  */
-export function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
+function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
   let aunt = start;
   let baseline = start;
   let unsent: AuntChange[] = [];

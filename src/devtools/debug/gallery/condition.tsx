@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConditionItem } from '../../../kit/condition/conditions';
 import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
-import { PublishMergeOrderBtn } from '../../../kit/condition/PublishMergeOrderBtn';
+import { PublishMergeOrderBtn } from '../../../kit/buttons/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from '../../../kit/condition/SearchBarSelect';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';

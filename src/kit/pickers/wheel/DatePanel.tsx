@@ -12,7 +12,6 @@ export interface DatePanelProps {
   value?: string | null;
   minDate?: string | null;
   maxDate?: string | null;
-  shadeColor?: string;
   onConfirm: (date: Date) => void;
   onClose: () => void;
 }
@@ -24,7 +23,6 @@ export function DatePanel({
   value,
   minDate,
   maxDate,
-  shadeColor = viewStyle.place.pickerShade,
   onConfirm,
   onClose,
 }: DatePanelProps) {
@@ -43,7 +41,7 @@ export function DatePanel({
         onClose();
         onConfirm(date);
       }}
-      shadeColor={shadeColor}
+      shadeColor={viewStyle.place.pickerShade}
       onShadePress={onClose}
     >
       {dateColumns(mode, choice, bounds).map(({ unit, first, row, labels }) => (
