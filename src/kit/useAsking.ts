@@ -27,6 +27,7 @@ function newAsking(options: () => AskOptions) {
   let isAwaited = false;
   let records = new Set<string>();
   let asked: ReturnType<typeof present> | undefined;
+  let answered: typeof asked;
 
   function uncover() {
     if (isCovered) MessageTips.hideLoading();
@@ -59,6 +60,7 @@ function newAsking(options: () => AskOptions) {
         (value) => {
           if (own !== newest) return;
           isAwaited = false;
+          answered = asked;
           uncover();
           take(value);
         },
@@ -78,6 +80,7 @@ function newAsking(options: () => AskOptions) {
     /** What is awaited is wanted no more. */
     drop() {
       newest++;
+      if (isAwaited) asked = answered;
       isAwaited = false;
       uncover();
     },

@@ -230,6 +230,20 @@ test('a photo that arrives during another save is saved after it', async () => {
   ]);
 });
 
+test('an answer that was asked before a photo came does not take it away', async () => {
+  const opening = order({ applyForAunts: [{ id: 7, name: '王桂兰', auntId: 10001, examMode: 0 }] });
+  const backend = await openScreen('ExamineDetail', { id: 'K1' }, { os: 'ios', ...opening });
+  await tap('我已线下参加培训');
+  await tap(/^1、王桂兰/);
+  const old = opening.answers['/b/order/queryInfo']();
+  backend.answers['/b/order/queryInfo'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve(old), 3000));
+  await tap('返回');
+  await tap('添加\n培训照片');
+  await tap('从相册选', 5000);
+  screen.getByLabelText('照片1');
+});
+
 test('the records tell of photos that were added to an order', async () => {
   await openScreen('Certificate', undefined, { os: 'ios' });
   await tap('报名记录');

@@ -99,12 +99,12 @@ function PolicyCard({ policy, type, navigation, onChange }: PolicyCardProps) {
       <Text style={styles.heading}>家政人员：</Text>
       <View style={styles.names}>
         {(policy.inInsuredUserList ?? []).map((person, index) => (
-          <Text key={`in${index}`} numberOfLines={1} style={styles.name}>
+          <Text key={`in${index}`} style={styles.name}>
             {shortNameOf(person)}
           </Text>
         ))}
         {(policy.outInsuredUserList ?? []).map((person, index) => (
-          <Text key={`out${index}`} numberOfLines={1} style={[styles.name, styles.gone]}>
+          <Text key={`out${index}`} style={[styles.name, styles.gone]}>
             {shortNameOf(person)}
           </Text>
         ))}
