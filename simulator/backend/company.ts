@@ -101,7 +101,7 @@ export const shops = stored<Shop[]>(() =>
     auntShareResumeName: index === 2 ? 0 : 1,
     /** Whether it uses the company's seal and contract templates. */
     isGrant: index === 2 ? 1 : 0,
-    addTime: dayAt(-900 + index * 200),
+    addTime: dayAt(-900 + index * 30),
   })),
 );
 

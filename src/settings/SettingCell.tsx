@@ -14,14 +14,10 @@ interface SettingCellProps {
 /** A row that opens a setting. */
 export const SettingCell = ({ name, rightName, clickEenvt }: SettingCellProps) => (
   <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={clickEenvt}>
-    <Text numberOfLines={2} style={styles.name}>
-      {name}
+    <Text style={styles.name}>{name}</Text>
+    <Text numberOfLines={1} style={styles.rightName}>
+      {rightName}
     </Text>
-    {!!rightName && (
-      <Text numberOfLines={1} style={styles.rightName}>
-        {rightName}
-      </Text>
-    )}
     <RowArrow />
   </TouchableOpacity>
 );
@@ -36,7 +32,6 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingHorizontal: space.edge,
   },
-  name: { ...text.row, flexGrow: 1, flexShrink: 1 },
-  // Gives way before the name does.
-  rightName: { ...text.body, flexShrink: 100, textAlign: 'right', color: font.color.c666 },
+  name: { ...text.row, flexShrink: 0 },
+  rightName: { ...text.body, flex: 1, textAlign: 'right', color: font.color.c666 },
 });

@@ -121,7 +121,16 @@ function FrameView({
     return () => window.removeEventListener('message', take);
   }, []);
 
+  /** Tells where the page is now, which may be another place within it. */
+  function report() {
+    const { url, title } = shownIn(frame.current!);
+    if (visited.current.at(-1) !== url) visited.current.push(url);
+    const canGoBack = visited.current.length > 1;
+    latest.current.onNavigationStateChange?.({ url, title, canGoBack, loading: false });
+  }
+
   function begin(page: PageWindow) {
+    page.addEventListener('hashchange', report);
     page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
     page.ReactNativeWebView = {
       postMessage: (text) =>
@@ -143,13 +152,11 @@ function FrameView({
   }
 
   function finish() {
-    const { url, title } = shownIn(frame.current!);
-    if (visited.current.at(-1) !== url) visited.current.push(url);
     setLoading(false);
+    const { url } = shownIn(frame.current!);
     latest.current.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
     run(frame.current!, latest.current.injectedJavaScript);
-    const canGoBack = visited.current.length > 1;
-    latest.current.onNavigationStateChange?.({ url, title, canGoBack, loading: false });
+    report();
     latest.current.onLoadEnd?.();
   }
 

@@ -76,7 +76,7 @@ export function ListEmptyView({
 const { size, color } = viewStyle.font;
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center' },
+  box: { alignItems: 'center', paddingBottom: viewStyle.space.edge },
   picture: { width: 160, height: 150 },
   text: {
     marginTop: 28,

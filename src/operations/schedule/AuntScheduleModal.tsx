@@ -139,7 +139,7 @@ function EntryRow({ entry, onPress }: EntryRowProps) {
           {`${longDay(startTime)}- ${longDay(endTime)}`}
         </Text>
         <View style={styles.facts}>
-          <Text style={text.hint}>{sources[String(source)] ?? '未知'}</Text>
+          <Text style={styles.source}>{sources[String(source)] ?? '未知'}</Text>
           <Text numberOfLines={1} style={styles.customer}>
             {`${customerName ?? ''}${phone}-${productName ?? ''}`}
           </Text>
@@ -184,6 +184,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: font.color.orange },
   facts: { flexDirection: 'row', justifyContent: 'space-between', gap: space.gap },
+  source: { ...text.hint, flexShrink: 0 },
   customer: { ...text.hint, flexShrink: 1 },
   actions: {
     flexDirection: 'row',

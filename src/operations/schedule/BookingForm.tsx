@@ -42,7 +42,7 @@ const READING = 1500;
 
 export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
   const callName = getAuntCallName();
-  const loadedProducts = useLoad(queryProducts, [], { quiet: true });
+  const loadedProducts = useLoad(queryProducts);
   const products = loadedProducts.value ?? [];
   const services = useListSheet(loadedProducts);
   const given = draftOf(entry, auntId);
@@ -143,7 +143,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         </Text>
       </View>
       <ServiceTypeChipModal
-        visible={services.isOpen}
+        visible={services.isOpen && loadedProducts.state === 'ready'}
         dataList={products.map(({ name }) => name ?? '')}
         cancel={services.close}
         onSelected={(service) => {

@@ -56,8 +56,13 @@ export function FilterSelectGrid<Option extends Choice>({
     if (!isMultiple) onSelect(next);
   }
 
+  function clear() {
+    setChosen([]);
+    onCancel();
+  }
+
   return (
-    <Layer visible={visible} onClose={onCancel} shade={background.black_0_75} at="foot">
+    <Layer visible={visible} onClose={clear} shade={background.black_0_75} at="foot">
       <View style={[styles.sheet, { minHeight: heightFor(dataSource.length, !!title) }]}>
         {!!title && <Text style={styles.title}>{title}</Text>}
         <ScrollView contentContainerStyle={styles.chips}>
@@ -75,16 +80,7 @@ export function FilterSelectGrid<Option extends Choice>({
           ))}
         </ScrollView>
         <View style={styles.buttons}>
-          <Button
-            outlined
-            size="foot"
-            title="不限条件"
-            style={styles.button}
-            onPress={() => {
-              setChosen([]);
-              onCancel();
-            }}
-          />
+          <Button outlined size="foot" title="不限条件" style={styles.button} onPress={clear} />
           <Button size="foot" title="确定" style={styles.button} onPress={() => onSelect(chosen)} />
         </View>
       </View>

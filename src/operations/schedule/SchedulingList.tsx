@@ -50,7 +50,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
   const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
   const [isDateOpen, setDateOpen] = useState(false);
-  const serviceTypes = useLoad(queryServiceTypes, [], { quiet: true });
+  const serviceTypes = useLoad(queryServiceTypes);
   const types = serviceTypes.value ?? noTypes;
   const typeSheet = useListSheet(serviceTypes);
   const pages = usePages(query, queryScheduleRows);
@@ -152,7 +152,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
         itemClick={openEntry}
       />
       <FilterSelectGrid
-        visible={typeSheet.isOpen}
+        visible={typeSheet.isOpen && serviceTypes.state === 'ready'}
         title="选择服务类型"
         type="multiple"
         selectLimitSize={10}

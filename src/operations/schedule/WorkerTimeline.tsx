@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   first: { flex: 1 },
   // Wider than its place on a narrow phone, into the room that the next one leaves.
-  firstText: { ...text.note, width: 40 },
+  firstText: { ...text.note, minWidth: 40 },
   // Twice as wide as the first one, so that each stands over its line.
   month: { flex: 2, textAlign: 'center' },
   row: { flexDirection: 'row', height: ROW, backgroundColor: background.white },

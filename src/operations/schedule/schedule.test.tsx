@@ -108,7 +108,7 @@ test('a day until which workers are wanted', async () => {
 
 test('a board that could not be loaded does not say that nobody is there', async () => {
   const backend = await openScreen('schedulingList', undefined, { state: 'error' });
-  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  expect(toasts()).toContain('系统繁忙，请稍后再试');
   expect(screen.queryByText('暂无家政员排班')).toBeNull();
   backend.state = 'ok';
   await tap('刷新');

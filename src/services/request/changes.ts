@@ -52,9 +52,9 @@ const alsoChanged: Record<string, readonly string[]> = {
   shoptemplate: ['shop'],
 };
 
-/** How the paths of changes begin. Sharing something, or counting a tap, changes no record. */
+/** How the paths of changes begin: with a verb, or with the setting that is stored. Sharing something, or counting a tap, changes no record. */
 const CHANGING =
-  /^(follow\/|custom\/)?(act|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
+  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(act|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
 
 /** Counted, since a phone's clock may be set back. */
 let count = 0;

@@ -18,9 +18,8 @@ import type { WithdrawRule } from './records';
 
 /** Without a bound any amount passes: the back end judges it. */
 function isWithin(fen: number, { minCash, perDayMaxAmount4company }: WithdrawRule) {
-  return (
-    (!minCash || fen >= minCash) && (!perDayMaxAmount4company || fen <= perDayMaxAmount4company)
-  );
+  const [least, most] = [Number(minCash), Number(perDayMaxAmount4company)];
+  return (!least || fen >= least) && (!most || fen <= most);
 }
 
 /** Takes money from the platform account to an Alipay account. */

@@ -6,12 +6,12 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
 import { isEmpty } from '../../services/checks';
 import { componentTool } from '../../kit/menus/componentTool';
 import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
 import { saveCollectionAccount } from '../api';
+import { usePicture } from '../usePicture';
 import type { CollectionAccount } from '../records';
 
 interface CollectionAccountRowProps {
@@ -51,7 +51,7 @@ export function CollectionAccountRow({
   leftName,
   isEdit = false,
 }: CollectionAccountRowProps) {
-  const { id, payType, payTypeName, qrcode, applyShopList } = source;
+  const { id, payType, payTypeName, applyShopList } = source;
   const isOff = isSame(source.isOpen, 0) && !isEdit;
   const isInUse = isSame(source.isOpen, 1) && !isEdit;
   const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
@@ -70,6 +70,7 @@ export function CollectionAccountRow({
     else void send(account);
   }
 
+  const choosePicture = usePicture((qrcode) => change({ qrcode, qrcodeIsOpen: '1' }));
   const takeCode = () =>
     MessageTips.showNormalAlertTips({
       title: '提示',
@@ -83,12 +84,7 @@ export function CollectionAccountRow({
       buttons: [
         {
           text: '我知道了，收款码已存好 ',
-          clickCallback: () =>
-            media.singleImagePickerAndClipUpload().then(
-              (address) => change({ qrcode: address, qrcodeIsOpen: '1' }),
-              // Whoever failed has told the user, and one who gave up knows.
-              () => {},
-            ),
+          clickCallback: () => choosePicture(),
         },
       ],
     });
@@ -103,10 +99,12 @@ export function CollectionAccountRow({
     labelText: leftName ?? `${payTypeName ?? ''}(${applyShopList?.length ?? 0}门店)`,
     labelClick: leftClick,
     rightIcon: 0,
+    rightViewStyle: styles.right,
     style: isOff && styles.off,
   };
   if (!takesCode(source)) return <SingleChooseText {...shared} rightCallBack={leftClick} />;
-  if (!qrcode) return <SingleChooseText {...shared} value="添加二维码" rightCallBack={takeCode} />;
+  if (!source.qrcode)
+    return <SingleChooseText {...shared} value="添加二维码" rightCallBack={takeCode} />;
   const color = isInUse ? font.color.c333 : font.color.c999;
   return (
     <SingleChooseText
@@ -127,6 +125,8 @@ const { font, grey } = viewStyle;
 const styles = StyleSheet.create({
   guide: { textAlign: 'left' },
   off: { backgroundColor: grey.off },
+  // As wide as it needs: the name takes the rest.
+  right: { flexBasis: 'auto', flexShrink: 0, minWidth: 0, marginLeft: viewStyle.space.gap },
   code: { alignItems: 'center' },
   glyph: { fontSize: 20 },
 });

@@ -64,10 +64,8 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
             isEdit
             leftName="收款二维码"
             source={account}
-            // The code of an account that is there has been stored by its row; what was typed since stays.
-            changeItem={({ qrcode, qrcodeIsOpen }) =>
-              (id ? settle : enter)({ qrcode, qrcodeIsOpen })
-            }
+            // Its row has stored an account that is there, with all that was typed until then.
+            changeItem={id ? settle : ({ qrcode, qrcodeIsOpen }) => enter({ qrcode, qrcodeIsOpen })}
           />
         )}
         <ChooseRow

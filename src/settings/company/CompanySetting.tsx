@@ -5,7 +5,6 @@ import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -23,6 +22,7 @@ import { Note } from '../Note';
 import { PictureCell } from '../PictureCell';
 import { ConfigItem } from '../records';
 import { SettingCell } from '../SettingCell';
+import { usePicture } from '../usePicture';
 import { FollowLinkDialog } from './FollowLinkDialog';
 import { stateEnum } from './stateEnum';
 
@@ -35,12 +35,13 @@ const saved = { done: '操作成功', stays: true };
 
 /** What the administrators set for the whole company. */
 export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
-  const config = useLoad(queryCompanyConfig, [], { atFocus: true });
+  const config = useLoad(queryCompanyConfig);
   const administrator = useLoad(queryAdministrator, [], {
     failed: '获取店铺信息失败,请下拉刷新试试',
-    atFocus: true,
   });
   const [isLinkOpen, setLinkOpen] = useState(false);
+  /** What was typed and is not stored. */
+  const [typedLink, setTypedLink] = useState<string>();
   const loads = [config, administrator];
   const reload = () => loads.forEach(({ load }) => load());
   /** What is not known yet must not be edited as if it were empty. */
@@ -52,7 +53,10 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
     reload,
   );
   const { send: savePhone } = useSend(saveResumePhone, saved, reload);
-  const { send: saveLink } = useSend(saveArticleLink, saved, reload);
+  const { send: saveLink } = useSend(saveArticleLink, saved, () => {
+    setTypedLink(undefined);
+    reload();
+  });
 
   const phone = administrator.value?.phone;
   const valueOf = (item: number) => config.value?.[item]?.value;
@@ -60,18 +64,14 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const resumePhone = valueOf(ConfigItem.resumePhone);
   const callName = getAuntCallName();
 
+  const takePicture = usePicture((address) => void savePicture(address), 750, 1334);
   const choosePicture = () =>
-    confirm('为了启动界面的美观性，图片尺寸最好为750*1334', '我知道了', () =>
-      media.singleImagePickerAndClipUpload(750, 1334).then(
-        (address) => void savePicture(address),
-        // Whoever failed has told the user, and one who gave up knows.
-        () => {},
-      ),
-    );
+    confirm('为了启动界面的美观性，图片尺寸最好为750*1334', '我知道了', () => takePicture());
   const choosePhone = () =>
     openSheet(resumePhones, resumePhone, (chosen) => void savePhone(chosen));
   function submitLink(link: string) {
     setLinkOpen(false);
+    setTypedLink(link);
     if (!link || isUrl(link)) void saveLink(link);
     else MessageTips.showTips('请输入合法的链接');
   }
@@ -84,11 +84,13 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
           name="修改管理员手机号"
           rightName={phone && `${phone}(当前)`}
           clickEenvt={() =>
-            pageTool.navigate(navigation, 'SafeValid', {
-              nextPageName: 'NewPhone',
-              actDesc: `修改管理员手机号先验证您的手机号${phone ?? ''}`,
-              phone: phone ?? '',
-            })
+            phone
+              ? pageTool.navigate(navigation, 'SafeValid', {
+                  nextPageName: 'NewPhone',
+                  actDesc: `修改管理员手机号先验证您的手机号${phone}`,
+                  phone,
+                })
+              : administrator.load()
           }
         />
         <PictureCell
@@ -141,8 +143,11 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
       </FormRows>
       {isLinkOpen && (
         <FollowLinkDialog
-          link={String(valueOf(ConfigItem.articleLink) ?? '')}
-          onCancel={() => setLinkOpen(false)}
+          link={typedLink ?? String(valueOf(ConfigItem.articleLink) ?? '')}
+          onCancel={() => {
+            setLinkOpen(false);
+            setTypedLink(undefined);
+          }}
           onSubmit={submitLink}
         />
       )}

@@ -29,11 +29,12 @@ export function AuntLevelAndSalary() {
     setEdited(undefined);
     pages.renew(true);
   });
-  const save = (level: WorkerLevel) => {
+  async function save(level: WorkerLevel) {
     const fault = faultOf(level);
     if (fault) MessageTips.showTips(fault);
-    else void send(level);
-  };
+    // The back key has closed the dialog meanwhile: what was typed is still wanted.
+    else if (!(await send(level))) setEdited(level);
+  }
   const add = () =>
     MessageTips.showNormalAlertTips({
       title: '提示',
@@ -69,7 +70,7 @@ export function AuntLevelAndSalary() {
           visible
           value={edited}
           onCancel={() => setEdited(undefined)}
-          onOk={save}
+          onOk={(level) => void save(level)}
         />
       )}
     </View>
@@ -91,6 +92,6 @@ const styles = StyleSheet.create({
   hints: { flex: 1 },
   hint: { ...text.body, color: font.color.c999 },
   level: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
-  name: { ...text.row, flex: 1 },
-  salary: { ...text.row, flexShrink: 1, color: font.color.c666 },
+  name: { ...text.row, flexShrink: 0, maxWidth: '60%' },
+  salary: { ...text.row, flex: 1, textAlign: 'right', color: font.color.c666 },
 });

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
+import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
 const UPDATE = '/b/employee/updateInfo';
@@ -33,4 +34,13 @@ test('the code is replaced by a picture, or by that of the micro website', async
   await choose('恢复默认二维码(微网站二维码)');
   expect(backend.requestsTo('/b/employee/defaultPersonQrCode')).toHaveLength(1);
   expect(toasts()).toEqual(['修改成功', '操作成功']);
+});
+
+test('a picture is not saved for who has left while it was stored', async () => {
+  const backend = await openScreen('PersonSetting', undefined, { os: 'ios' });
+  phone.delay = 3000;
+  await tap(screen.getAllByRole('button')[3]!);
+  await after(1000, () => navigationRef.goBack());
+  await after(9000);
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
 });

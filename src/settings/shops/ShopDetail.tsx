@@ -15,7 +15,7 @@ export function ShopDetail({ navigation, route }: ScreenProps<'ShopDetail'>) {
     loading: '加载中...',
     failed: '加载失败，请稍后重试',
   });
-  const form = { shop, colors: choices.value?.colorList ?? [], navigation, callback };
+  const form = { shop, choices, navigation, callback };
   if (!id) return <ShopForm {...form} stored={shopDetail ?? {}} />;
   return <Loaded from={shop}>{(stored) => <ShopForm {...form} stored={stored} />}</Loaded>;
 }

@@ -19,13 +19,14 @@ import { saveShop } from '../api';
 import { Note } from '../Note';
 import type { ShopRecord } from '../records';
 import { shopTypeEnum } from './shopTypeEnum';
-import type { MicrositeColor } from '../../shared/microsite/api';
+import type { queryChoices } from '../../shared/microsite/api';
 
 interface ShopFormProps {
   stored: ShopRecord;
   /** Asks for the shop again. */
   shop: Pick<Load<unknown>, 'state' | 'load'>;
-  colors: MicrositeColor[];
+  /** Among them the theme's colours. */
+  choices: Load<Awaited<ReturnType<typeof queryChoices>>>;
   navigation: Navigation;
   callback?: () => void;
 }
@@ -53,7 +54,7 @@ export function faultOf({ shopType, name, tel, address }: ShopRecord): string | 
   return isEmpty(address) ? '请选择地址' : undefined;
 }
 
-export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFormProps) {
+export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFormProps) {
   const {
     values: record,
     enter,
@@ -75,11 +76,13 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
   const { id, shopType, addTime, auntCallName } = record;
 
   const chooseColor = () =>
-    pageTool.navigate(navigation, 'MicrositeSelectColor', {
-      colors,
-      selectedColor: record.themeColor ?? undefined,
-      callback: (key, color) => key === 'themeColor' && enter({ themeColor: color }),
-    });
+    choices.state === 'failed'
+      ? choices.load()
+      : pageTool.navigate(navigation, 'MicrositeSelectColor', {
+          colors: choices.value?.colorList ?? [],
+          selectedColor: record.themeColor ?? undefined,
+          callback: (key, color) => key === 'themeColor' && enter({ themeColor: color }),
+        });
   const chooseTemplate = () =>
     pageTool.navigate(navigation, 'ResumeTemplate', {
       templateId: record.auntResumeTemplateId ?? undefined,
@@ -88,7 +91,7 @@ export function ShopForm({ stored, shop, colors, navigation, callback }: ShopFor
     });
 
   return (
-    <FormPage refreshControl={id ? <PullToLoad loads={[shop]} /> : undefined}>
+    <FormPage refreshControl={id ? <PullToLoad loads={[shop, choices]} /> : undefined}>
       {!globalValueConfig.iosReview && (
         <Note>{`该门店创建时间：${addTime ? timeTool.YYYY_MM_DD_HH_mm_ss(addTime) : ''}`}</Note>
       )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
+import { ListFooterText } from '../../kit/list/ListFooterText';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -20,6 +21,7 @@ export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
   const pages = usePages({ pageSize: 10 }, queryShops);
   const open = (shopDetail: ShopRecord) =>
     pageTool.navigate(navigation, 'ShopDetail', { shopDetail });
+  const isNone = pages.state === 'ended' && !pages.rows.length;
   useHeaderButton(navigation, addButton, viewStyle.font.color.c333, () => open({}));
   return (
     <View style={viewStyle.style.page}>
@@ -29,6 +31,7 @@ export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
       <PagedRows
         pages={pages}
         emptyText="暂无门店信息"
+        footer={isNone ? <ListFooterText>已经到头了~</ListFooterText> : undefined}
         line={{ height: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
         renderItem={(shop) => <ShopRow shop={shop} onPress={() => open(shop)} />}
       />

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '../../../kit/Loaded';
+import { LoadFailed, Waiting } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -24,7 +24,6 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
     (): Promise<(ContractCounts & ClueCounts) | null> =>
       kind === 1 ? queryContractCounts(filter) : queryClueCounts(filter),
     [kind, filter],
-    { loading: '' },
   );
   const [look, setLook] = useState(0);
   const { value } = counts;
@@ -32,7 +31,7 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
   const option = useMemo(() => (look ? barOption : pieOption)(states), [look, states]);
 
   if (value === undefined) {
-    return counts.state === 'failed' ? <LoadFailed retry={counts.load} /> : null;
+    return counts.state === 'failed' ? <LoadFailed retry={counts.load} /> : <Waiting />;
   }
   return (
     <ScrollView contentContainerStyle={styles.content}>

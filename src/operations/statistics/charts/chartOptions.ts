@@ -17,7 +17,10 @@ export const pieOption = (states: ChartState[]) => ({
       // Short enough, and close enough to the edge, for the names at the sides to have room on a phone.
       labelLine: { length: 10, length2: 6 },
       label: { bleedMargin: 2 },
-      data: states.map(({ name, value }) => ({ name, value })),
+      // Zeros alone would be drawn as equal parts.
+      data: states.some(({ value }) => value)
+        ? states.map(({ name, value }) => ({ name, value }))
+        : [],
       emphasis: {
         itemStyle: { shadowBlur: 10, shadowOffsetX: 0, shadowColor: background.black_0_5 },
       },

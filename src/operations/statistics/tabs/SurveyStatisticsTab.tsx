@@ -33,13 +33,14 @@ export function SurveyStatisticsTab() {
   const survey = useLoad(querySurvey, [period], { loading: '' });
 
   function choose(value: Chip) {
+    if (value === 'other') return setRangeOpen(true);
     setChip(value);
-    if (value === 'other') setRangeOpen(true);
-    else setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
+    setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
   }
   function take(start: string, end: string) {
-    if (start && start > end) MessageTips.showTips('结束时间不能早于开始时间');
-    else setPeriod(periodBetween(start, end));
+    if (start && start > end) return MessageTips.showTips('结束时间不能早于开始时间');
+    setChip('other');
+    setPeriod(periodBetween(start, end));
   }
 
   return (
