@@ -94,14 +94,12 @@ export function SortablePhotoGrid({
   });
 
   const { sheet, choose, ask } = usePhotoChoice({
-    take: async (fromCamera) =>
-      add(
-        await takeMedia(fromCamera, {
-          most: MOST_AT_ONCE,
-          watermark: true,
-          kind: AlbumKind.picturesAndVideos,
-        }),
-      ),
+    take: (fromCamera) =>
+      takeMedia(fromCamera, {
+        most: MOST_AT_ONCE,
+        watermark: true,
+        kind: AlbumKind.picturesAndVideos,
+      }).then(add, () => {}),
   });
   const askToRemove = (uri: string) =>
     confirm('是否删除照片，删除后不可恢复', '确定', () => remove(uri));

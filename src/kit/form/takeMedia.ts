@@ -31,16 +31,16 @@ async function chooseMedia({ most, watermark, kind }: Wanted): Promise<string[]>
     return chosen;
   } catch (failure) {
     MessageTips.showTips(failureText(failure));
-    return [];
+    throw failure;
   }
 }
 
-/** Has the user take a picture or choose from the album; gives the stored addresses. */
-export const takeMedia = (fromCamera: boolean, wanted: Wanted): Promise<string[]> =>
+/**
+ * Has the user take a picture or choose from the album; gives the stored
+ * addresses. It fails when there are none because the upload failed, which the
+ * user has been told, or because he gave up.
+ */
+export const takeMedia = async (fromCamera: boolean, wanted: Wanted): Promise<string[]> =>
   fromCamera
-    ? media.openCamera(undefined, undefined, wanted.watermark).then(
-        (picture) => [picture],
-        // The user has been told, or gave up.
-        () => [],
-      )
+    ? [await media.openCamera(undefined, undefined, wanted.watermark)]
     : chooseMedia(wanted);

@@ -44,10 +44,13 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
     photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
   const add = () => {
     if (items.length >= MOST) return MessageTips.showTips(`最多只能上传${MOST}个`);
-    openSheet(['照片', '视频'], undefined, async (kind) => {
-      if (kind === '照片') take(PICTURE, (await hold(takeMedia(false, onePicture)))[0]);
+    openSheet(['照片', '视频'], undefined, (kind) => {
+      const taken =
+        kind === '照片'
+          ? hold(takeMedia(false, onePicture)).then(([picture]) => take(PICTURE, picture))
+          : media.selectVideo(false, hold).then((address) => take(VIDEO, address));
       // Whoever failed has told the user.
-      else take(VIDEO, await media.selectVideo(false, hold).catch(() => undefined));
+      taken.catch(() => {});
     });
   };
   const openMenu = (item: ShopMediaItem, open: (address: string) => void) =>

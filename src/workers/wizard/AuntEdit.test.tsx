@@ -268,6 +268,19 @@ test('a save waits for what is being looked up, and a question for the save', as
   expect(field('身份证').props.value).toBe('990000199909091234');
 });
 
+test('a photo whose upload fails is not left out of the last save', async () => {
+  await open({ id: 7, type: 'edit' });
+  await tab('照片');
+  phone.failures['extra.photoAndUpload'] = '上传失败';
+  phone.delay = 1000;
+  await tap('上传生活照');
+  await tap('从相册选择', 100);
+  await tap('保存', 2000);
+  expect(toasts().at(-1)).toBe('上传失败');
+  expect(backend.bodiesTo('/b/aunt/saveAuntByFifthStep')).toEqual([]);
+  expect(isOpen('照片')).toBe(true);
+});
+
 test('a snapshot is shared without touching the résumé', async () => {
   await open({ id: 7, type: 'snapshot', showPreviewImg: false }, { os: 'ios' });
   await write('姓名', '');

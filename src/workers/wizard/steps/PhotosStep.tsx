@@ -56,14 +56,17 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
 
   const room = MOST_INNER - held.innerPhotos.length;
   const { sheet, choose, ask } = usePhotoChoice({
-    async take(fromCamera, target: MediaTarget) {
+    take(fromCamera, target: MediaTarget) {
       const wanted = {
         most: { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target],
         // Customers see these.
         watermark: target === 'photos' || target === 'certPhotos',
         kind: target === 'photos' ? AlbumKind.picturesAndVideos : AlbumKind.pictures,
       };
-      join(target, await hold(takeMedia(fromCamera, wanted)));
+      hold(takeMedia(fromCamera, wanted)).then(
+        (added) => join(target, added),
+        () => {},
+      );
     },
   });
   function add(target: MediaTarget) {
