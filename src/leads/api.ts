@@ -3,6 +3,7 @@ import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
+import { queryCode } from '../services/publicTool/qrCodeTool';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
 import { request } from '../services/request/request';
@@ -108,18 +109,15 @@ export async function queryColumnSwitch(): Promise<boolean> {
 
 /** Address of the code that opens a lead in the column; `page` is its stored address. */
 export async function queryColumnCode(page: string): Promise<string> {
-  const code = await request.post<{ miniUrl?: string | null } | null>(
-    '/b/wechatminiwxa/getWxaCodeUnlimit',
-    {
-      auto_color: false,
-      is_hyaline: true,
-      page: 'pages/wantedColumn/details/details',
-      scene: `id=${page}`,
-      width: 56,
-      appId: appConfig.ampNewAppId,
-    },
-  );
-  return given(code?.miniUrl);
+  const code = await queryCode({
+    auto_color: false,
+    is_hyaline: true,
+    page: 'pages/wantedColumn/details/details',
+    scene: `id=${page}`,
+    width: 56,
+    appId: appConfig.ampNewAppId,
+  });
+  return given(code);
 }
 
 /** A text or picture on the composed one, placed from the corner or side `g`. */

@@ -75,7 +75,7 @@ export const HTTP_LqMergeWorkOrder = keysOf(URLConfig_LqMergeWorkOrder);
 export const HTTP_ClueManage = keysOf(URLConfig_ClueManage);
 export const HTTP_AuntManage = keysOf(URLConfig_AuntManage);
 
-const tables: readonly (readonly URLConfigEntry[])[] = [
+const tables = [
   URLConfig_Insurance,
   URLConfig_ReceiptPayment,
   URLConfig_ClueManage,
@@ -94,12 +94,15 @@ const tables: readonly (readonly URLConfigEntry[])[] = [
   URLConfig_Message,
   URLConfig_Workspace,
   URLConfig_ContractSetup,
-];
+] as const;
+
+export type ApiKey = (typeof tables)[number][number]['name'];
 
 let registry: Map<string, URLInfo> | undefined;
 
-/** The path record of an API key; an unknown key gives empty texts. */
-export function getUrl(key: string): URLInfo {
-  registry ??= new Map(tables.flat().map(({ name, config }) => [name, config]));
+/** The path record of an API key. One that only the host knows gives empty texts. */
+export function getUrl(key: ApiKey): URLInfo {
+  const entries: readonly URLConfigEntry[] = tables.flat();
+  registry ??= new Map(entries.map(({ name, config }) => [name, config]));
   return { ...(registry.get(key) ?? { route: '', desc: '', url: '' }) };
 }

@@ -32,10 +32,6 @@ export const createPosterId = async (): Promise<string> =>
 export const storePoster = (id: string, url: string) =>
   request.post('/core/upload/updateUploadRecord', { id, url });
 
-/** Address of a picture with the code of that page. */
-export const queryCode = async (text: string, size?: number): Promise<string> =>
-  given(await request.post<string | null>('/core/qrcode/getQrCodeUrl', { size, text }));
-
 /** A short id for a long text that a page or a mini program reads back. */
 export const mapContent = async (content: string, type: 0 | 1): Promise<Id> =>
   given(

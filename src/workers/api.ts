@@ -4,7 +4,7 @@ import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { dayjs } from '../services/dates';
 import { OperateStatisticsModuleEnum } from '../services/enums';
-import { storeContent } from '../services/publicTool/qrCodeTool';
+import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
@@ -70,20 +70,15 @@ export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntReco
 }
 
 /** Address of the mini-program code that opens a worker's résumé. */
-export async function queryResumeCode(auntId: Id, showPhone?: boolean) {
-  const code = await request.post<{ miniUrl?: string | null } | null>(
-    '/b/wechatminiwxa/getWxaCodeUnlimit',
-    {
-      width: 3000,
-      auto_color: false,
-      is_hyaline: true,
-      appId: appConfig.resumeAppId,
-      page: 'pages/aunt/auntDetail/auntDetail',
-      scene: `id=${await storeContent(JSON.stringify({ auntId, showPhone }))}`,
-    },
-  );
-  return code?.miniUrl;
-}
+export const queryResumeCode = async (auntId: Id, showPhone?: boolean) =>
+  queryCode({
+    width: 3000,
+    auto_color: false,
+    is_hyaline: true,
+    appId: appConfig.resumeAppId,
+    page: 'pages/aunt/auntDetail/auntDetail',
+    scene: `id=${await storeContent(JSON.stringify({ auntId, showPhone }))}`,
+  });
 
 /** Stores an edited copy of a résumé for sharing, and gives its id; the résumé itself stays as it is. */
 export async function saveSnapshot(aunt: AuntRecord): Promise<Id> {

@@ -3,6 +3,7 @@ import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
 import type { Page, SortInfo } from '../../services/request/page';
+import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CreditReport } from '../../shared/credit/records';
@@ -64,13 +65,8 @@ export const advancedReport = (person: ReportPerson): [Id, number, object] => [
 ];
 
 /** Picture with the code of the page where anybody can pay that order. */
-export const queryPaymentCode = async (orderId: Id): Promise<string> =>
-  given(
-    await request.post<string | null>('/core/qrcode/getQrCodeUrl', {
-      size: 300,
-      text: `${globalValueConfig.h5Route.queryCreditProxyPay}/?orderNm=${orderId}`,
-    }),
-  );
+export const queryPaymentCode = (orderId: Id) =>
+  queryPageCode(`${globalValueConfig.h5Route.queryCreditProxyPay}/?orderNm=${orderId}`, 300);
 
 export const queryReport = (query: { code: string; idCard?: string | null }) =>
   request.get<CreditReport | null>(urls.queryCreditReport, query);

@@ -3,6 +3,7 @@ import { globalValueConfig, type ShopInfo } from '../../services/globalValueConf
 import { isSame } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
+import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -68,7 +69,7 @@ export async function queryCodePicture(): Promise<string | null> {
   const code = await request.post<SiteCode | null>('/b/wechatminiwxa/queryMicroStoreQrcode', {});
   if (!code?.type) return null;
   if (isSame(code.type, READY)) return code.qrcodeUrl ?? null;
-  return request.post<string>('/core/qrcode/getQrCodeUrl', { size: 500, text: code.qrcodeUrl });
+  return queryPageCode(code.qrcodeUrl, 500);
 }
 
 /* Its visitors */

@@ -1,4 +1,5 @@
 import { appConfig } from '../../config/appConfig';
+import { queryCode } from '../../services/publicTool/qrCodeTool';
 import { given } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -35,14 +36,12 @@ export const changeGrabNotice = (isOn: boolean) =>
 /** Picture of the code that opens the column in its mini program. */
 export const queryColumnCode = async (contentId: Id): Promise<string> =>
   given(
-    (
-      await request.post<Sent<{ miniUrl: string }> | null>('/b/wechatminiwxa/getWxaCodeUnlimit', {
-        width: 3000,
-        auto_color: false,
-        is_hyaline: false,
-        appId: appConfig.ampNewAppId,
-        page: 'pages/wantedColumn/list',
-        scene: `id=${contentId}`,
-      })
-    )?.miniUrl,
+    await queryCode({
+      width: 3000,
+      auto_color: false,
+      is_hyaline: false,
+      appId: appConfig.ampNewAppId,
+      page: 'pages/wantedColumn/list',
+      scene: `id=${contentId}`,
+    }),
   );

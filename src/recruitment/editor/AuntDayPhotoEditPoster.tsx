@@ -17,7 +17,8 @@ import type { ScreenProps } from '../../services/navigation';
 import { appRequest } from '../../services/request/appRequest';
 import { given } from '../../services/request/envelope';
 import { queryMe } from '../../services/staff';
-import { createPosterId, queryCode, storePoster } from '../api';
+import { queryPageCode } from '../../services/publicTool/qrCodeTool';
+import { createPosterId, storePoster } from '../api';
 import { findWorkerPage } from '../pageAddresses';
 import { BackgroundArrows } from '../../shared/posters/BackgroundArrows';
 import { PosterFoot } from '../../shared/posters/PosterFoot';
@@ -75,7 +76,7 @@ export function AuntDayPhotoEditPoster({
   const link = useLoad(
     async (_index: number) => {
       const posterId = isFirst.current ? String(params.posterId ?? '') : await createPosterId();
-      return { posterId, code: await queryCode(findWorkerPage(posterId)) };
+      return { posterId, code: await queryPageCode(findWorkerPage(posterId)) };
     },
     [index],
     { quiet: true, once: true },

@@ -5,7 +5,8 @@ import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
-import { createPosterId, mapContent, queryCode } from '../api';
+import { queryPageCode } from '../../services/publicTool/qrCodeTool';
+import { createPosterId, mapContent } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';
 
@@ -34,7 +35,7 @@ async function sharerText(posterId: string): Promise<string> {
 async function resumeLink(): Promise<PosterLink> {
   const posterId = await createPosterId();
   const page = resumePage(posterId, await mapContent(await sharerText(posterId), 0));
-  return { posterId, page, code: await queryCode(page, CODE_SIZE) };
+  return { posterId, page, code: await queryPageCode(page, CODE_SIZE) };
 }
 
 const companyId = async (): Promise<Id> =>
@@ -53,7 +54,7 @@ async function demandLink(): Promise<PosterLink> {
     companyId: await companyId(),
     ...sharer(employee, globalValueConfig.userInfo),
   });
-  return { code: await queryCode(page, CODE_SIZE) };
+  return { code: await queryPageCode(page, CODE_SIZE) };
 }
 
 /** The form for a card, which needs no code. Without a company it would belong to nobody. */

@@ -24,7 +24,11 @@ export async function storeContent(content?: string, showLoading?: boolean): Pro
   return String(given(mapping?.id));
 }
 
-/** Address of the code's picture, if there is one. */
+/** Address of a picture with the code of a web page. */
+export const queryPageCode = async (text?: string | null, size?: number): Promise<string> =>
+  given(await request.post<string | null>('/core/qrcode/getQrCodeUrl', { size, text }));
+
+/** The same for a page of a mini program, if there is one. */
 export const queryCode = async (code: CodeRequest, showLoading?: boolean) =>
   (
     await request.post<{ miniUrl?: string | null } | null>(

@@ -1,4 +1,5 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../worker/records';
@@ -23,5 +24,4 @@ export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
 }
 
 /** Address of a picture: the code that leads to a page. */
-export const queryQrPicture = (text: string) =>
-  request.post<string | null>('/core/qrcode/getQrCodeUrl', { size: 500, text });
+export const queryQrPicture = (text: string) => queryPageCode(text, 500);
