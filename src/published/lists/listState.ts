@@ -96,11 +96,14 @@ export function takeSource<Row>(
   return { ...held, dataSource: data, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
 }
 
-/** The same in the words of the kit's own lists. What an empty list shows is the owner's to say. */
+/**
+ * The same in the words of the kit's own lists. What an empty list shows is the
+ * owner's to say, and whether more rows may come the total's.
+ */
 export function pagesState(state: ListState<unknown>): PagesState {
   const { dataSource, refreshing, loadMoring, noMoreData, emptyType } = state;
   if (refreshing) return 'first';
   if (loadMoring && !noMoreData) return 'next';
-  if (!dataSource.length) return 'ended';
-  return emptyType === 'errorData' && !loadMoring ? 'nextFailed' : 'idle';
+  const hasFailed = dataSource.length > 0 && emptyType === 'errorData' && !loadMoring;
+  return hasFailed ? 'nextFailed' : 'ended';
 }
