@@ -4,6 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { uploadView } from '../../services/captureView';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -21,6 +22,9 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
   const texts = useRef<StickerLayerHandle>(null);
   const pictures = useRef<StickerLayerHandle>(null);
   const last = picList.length - 1;
+  const [isEdited, setEdited] = useState(false);
+  useAskToLeave(navigation, { isEdited });
+  const edit = () => setEdited(true);
 
   function blur() {
     texts.current?.blur();
@@ -47,8 +51,8 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
               source={{ uri: picList[index]?.imageUrl ?? url }}
               style={StyleSheet.absoluteFill}
             />
-            <TextStickerLayer ref={texts} />
-            <ImageStickerLayer ref={pictures} />
+            <TextStickerLayer ref={texts} renderItem={edit} />
+            <ImageStickerLayer ref={pictures} renderItem={edit} />
           </View>
         </TouchableWithoutFeedback>
         <Arrow

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { WhyEmpty } from '../../kit/Loaded';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
@@ -20,7 +21,7 @@ const BLUR = 'image/blur,r_35,s_10';
 
 /** The company's own school, a mini program, and the poster that leads there. */
 export function SmallSchool({ navigation }: ScreenProps<'SmallSchool'>) {
-  const { posters, send } = usePromotion({ isSchool: true, missing: '没有可分享的图片' });
+  const { from, posters, send } = usePromotion({ isSchool: true, missing: '没有可分享的图片' });
   const poster = posters[0];
   useHeaderButton(navigation, '课程配置', viewStyle.font.color.c333, () =>
     pageTool.navigate(navigation, 'ClassConfig'),
@@ -69,6 +70,7 @@ export function SmallSchool({ navigation }: ScreenProps<'SmallSchool'>) {
       </Text>
       <View style={styles.card}>
         <View style={styles.preview}>
+          {!from.value && from.state === 'failed' && <WhyEmpty from={from} />}
           {!!poster && (
             <Image
               accessibilityLabel="海报"

@@ -62,6 +62,8 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
     },
   });
   return {
+    /** Why there are no posters, in their place. */
+    from: promotion,
     posters: composed.value ?? value?.info?.posterImages ?? [],
     contents: value?.info?.contents ?? [],
     cardPicture: value?.info?.wechatShareImage,

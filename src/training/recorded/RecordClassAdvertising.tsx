@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
+import { WhyEmpty } from '../../kit/Loaded';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
@@ -32,7 +33,7 @@ export function RecordClassAdvertising({
 }: ScreenProps<'RecordClassAdvertising'>) {
   const { id, title = '', type, subTitle = '', coverUrl, fromSource = '4' } = route.params ?? {};
   const [posterIndex, setPosterIndex] = useState(0);
-  const { posters, contents, cardPicture, send } = usePromotion({
+  const { from, posters, contents, cardPicture, send } = usePromotion({
     courseId: id,
     type,
     index: posterIndex,
@@ -125,7 +126,14 @@ export function RecordClassAdvertising({
       }
     >
       <View style={styles.posters}>
-        <PosterCarousel imageUrls={posters} switchCallback={(_, index) => setPosterIndex(index)} />
+        {!from.value && from.state === 'failed' ? (
+          <WhyEmpty from={from} />
+        ) : (
+          <PosterCarousel
+            imageUrls={posters}
+            switchCallback={(_, index) => setPosterIndex(index)}
+          />
+        )}
       </View>
       <Card>
         <View style={styles.head}>
