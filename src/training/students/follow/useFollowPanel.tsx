@@ -17,6 +17,13 @@ interface Followed {
   followState?: number | null;
 }
 
+interface Draft {
+  content: string;
+  next?: NextTime;
+}
+
+const nothing: Draft = { content: '', next: undefined };
+
 interface FollowPanelOptions {
   failed?: (failure: unknown) => string;
   /** The panel listens at first. */
@@ -34,8 +41,8 @@ export const fromRows: FollowPanelOptions = {
  *
  *     const { write, followPanel } = useFollowPanel(() => pages.renew(true));
  *
- * The screen draws `followPanel` last. What is in it survives a cancel, and a
- * failure brings it back.
+ * The screen draws `followPanel` last. What was written for one student survives
+ * a cancel, and a failure brings it back; it never stands under another's name.
  */
 export function useFollowPanel(
   onStored: (student: Followed, entry: FollowEntry) => void,
@@ -44,9 +51,15 @@ export function useFollowPanel(
   const [student, setStudent] = useState<Followed>({});
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
-  const [content, setContent] = useState('');
-  const [next, setNext] = useState<NextTime>();
-  useAskToLeave(useNavigation<Navigation>(), { content });
+  const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
+  const key = student.id ?? '';
+  const { content, next } = drafts[key] ?? nothing;
+  const enter = (fields: Partial<Draft>) =>
+    setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
+  const setContent = (text: string) => enter({ content: text });
+  useAskToLeave(useNavigation<Navigation>(), {
+    texts: Object.values(drafts).flatMap((draft) => draft.content || []),
+  });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend(
     ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
@@ -66,12 +79,10 @@ export function useFollowPanel(
   async function follow(entry: FollowEntry) {
     dictation.end();
     setOpen(false);
-    setContent('');
-    setNext(undefined);
+    enter(nothing);
     if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     if (await send(student, entry)) return;
-    setContent(entry.followContent);
-    setNext(next);
+    enter({ content: entry.followContent, next });
     write({ ...student, followState: entry.followState });
   }
 
@@ -94,7 +105,7 @@ export function useFollowPanel(
         }}
         dictation={dictation}
         next={next}
-        onNext={setNext}
+        onNext={(time) => enter({ next: time })}
         followState={Number(student.followState ?? 0)}
         onCancel={cancel}
         onFollow={follow}
