@@ -2,7 +2,7 @@ import { cache } from '../services/nativeAPI/cache';
 import { component } from '../kit/pickers/component';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { file } from '../services/nativeAPI/file';
-import { showSharePopup } from '../kit/share-popup/hostShareSheet';
+import { showHostShareSheet } from '../kit/share-popup/hostShareSheet';
 import { link } from './link';
 import { location } from '../services/nativeAPI/location';
 import { media } from '../services/nativeAPI/media';
@@ -24,7 +24,7 @@ export const nativeAPI = {
   deviceInfo,
   umeng,
   link,
-  component: { ...component, showSharePopup },
+  component: { ...component, showSharePopup: showHostShareSheet },
   media: { ...media, ...speech },
   pay,
   location,

@@ -1,6 +1,6 @@
 import { appTool } from '../services/publicTool/appTool';
 import { componentTool } from '../kit/menus/componentTool';
-import { selectNativePlace } from '../kit/pickers/choose';
+import { selectNativePlace } from '../kit/pickers/selectNativePlace';
 import { listTool } from './listTool';
 import { numberTool } from './numberTool';
 import { pageTool } from '../services/publicTool/pageTool';

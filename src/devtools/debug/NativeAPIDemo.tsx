@@ -9,7 +9,7 @@ import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { nativeAPI } from '../../published/nativeAPI';
 import { appTool } from '../../services/publicTool/appTool';
-import { ComponentTool } from '../../kit/share-popup/showSharePopup';
+import { ComponentTool } from '../../kit/share-popup/ComponentTool';
 import { renderBtn } from './renderBtn';
 import { report, reportUser } from './report';
 import {

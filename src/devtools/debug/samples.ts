@@ -3,7 +3,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
-import type { ShareItem } from '../../kit/share-popup/showSharePopup';
+import type { ShareItem } from '../../kit/share-popup/ComponentTool';
 
 /** What the demonstrations hand over. Any reachable addresses serve. */
 const { objectStore, mobileWeb } = settings.hosts;

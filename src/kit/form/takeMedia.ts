@@ -7,6 +7,7 @@ import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 /** Kinds of media as the host's album knows them. */
 export enum AlbumKind {
   pictures = 1,
+  videos = 2,
   picturesAndVideos = 3,
 }
 

@@ -34,7 +34,7 @@ function chosenItem(items: ShareItem[], { platform, shareBtnData }: HostChoice) 
 }
 
 /** The share sheet that the host draws; it performs the shares itself, but for the caller's own actions. */
-export function showSharePopup(
+export function showHostShareSheet(
   items: ShareItem[],
   cancelBtnText?: string,
   lineLmitSize?: number,

@@ -1,7 +1,7 @@
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { DEFAULT_LOGO } from './performShare';
-import { ComponentTool } from './showSharePopup';
+import { ComponentTool } from './ComponentTool';
 
 interface OfferedPage {
   title: string;

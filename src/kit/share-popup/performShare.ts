@@ -1,8 +1,8 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { Linking } from 'react-native';
-import { buildConfig } from '../../config/buildConfig';
 import { settings } from '../../config/settings';
-import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
+import { SharePlatform, ShareType } from '../../services/enums';
+import { getSpShareEnv } from '../../services/certificateConfig';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
@@ -83,7 +83,7 @@ async function shareMiniProgram(data: ShareContentData) {
         data.image || DEFAULT_LOGO,
         data.userName,
         data.path,
-        buildConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE,
+        getSpShareEnv(),
       )
       .catch(ignore);
   } else if (bridge && 'shareParam' in bridge) {

@@ -8,7 +8,7 @@ import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
 import { callHost, failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
-import { selectNativePlace } from '../../kit/pickers/choose';
+import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { readCustomerCard } from '../api';
 import type { Family } from './clueDraft';

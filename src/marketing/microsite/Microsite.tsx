@@ -4,7 +4,7 @@ import { appConfig } from '../../config/appConfig';
 import { Button } from '../../kit/buttons/Button';
 import { Grid } from '../../kit/Grid';
 import { badgeCount } from '../../kit/badgeCount';
-import { ComponentTool } from '../../kit/share-popup/showSharePopup';
+import { ComponentTool } from '../../kit/share-popup/ComponentTool';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';

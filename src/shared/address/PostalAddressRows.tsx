@@ -2,7 +2,7 @@ import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { selectNativePlace } from '../../kit/pickers/choose';
+import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { regionText, type PostalAddress } from './postalAddress';
 
 interface PostalAddressRowsProps {

@@ -3,6 +3,7 @@ import { KitMessageTips } from '../../../services/KitMessageTips';
 import { media } from '../../../services/nativeAPI/media';
 import { request } from '../../../services/request/request';
 import { SIZE_240 } from '../../../look/pictures';
+import { AlbumKind } from '../takeMedia';
 
 export interface CroppingSize {
   width?: number;
@@ -19,9 +20,10 @@ export interface PhotoRequest {
   mediaType?: string;
 }
 
-/** Kinds of media as the host's album knows them. */
-const ALBUM_KIND: Record<string, number | undefined> = { photo: 1, video: 2 };
-const ANY_KIND = 3;
+const albumKinds: Record<string, AlbumKind | undefined> = {
+  photo: AlbumKind.pictures,
+  video: AlbumKind.videos,
+};
 const CROP_SIDE = 200;
 
 const isStored = (address: string) => /^https?:/.test(address);
@@ -45,7 +47,7 @@ export async function takePhotos({
     return [await media.openCamera(width, height, false, false, !fromCamera)];
   }
   try {
-    const kind = ALBUM_KIND[mediaType] ?? ANY_KIND;
+    const kind = albumKinds[mediaType] ?? AlbumKind.picturesAndVideos;
     return await media.multiImagePickerAndUpload(count, false, false, kind);
   } catch (error) {
     KitMessageTips.showTips(failureText(error));

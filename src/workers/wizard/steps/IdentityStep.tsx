@@ -13,7 +13,7 @@ import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { appTool } from '../../../services/publicTool/appTool';
 import { joined } from '../../../services/joined';
-import { selectNativePlace } from '../../../kit/pickers/choose';
+import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
 import { queryIdNumber } from '../../api';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { hostOperation } from '../../services/hostCall';
-import { showSharePopup } from './hostShareSheet';
+import { showHostShareSheet } from './hostShareSheet';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 import type { ShareItem } from './ShareItem';
 import { ShowSharePopup } from './SharePopupSheet';
@@ -23,7 +23,7 @@ export const ComponentTool = {
   ): void {
     const isNewHost = Platform.OS === 'android' && checkAppVersion(HOST_SHEET) >= 0;
     if (isNewHost && hostOperation('extra', 'showSharePopup')) {
-      showSharePopup(items, cancelBtnText, lineLmitSize);
+      showHostShareSheet(items, cancelBtnText, lineLmitSize);
       return;
     }
     ShowSharePopup({

@@ -6,7 +6,7 @@ import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums
 import { OverlayHost } from '../../look/layer/overlay';
 import type { ShareContentData } from './ShareItem';
 import { hideHUDAlertTips } from './SharePopupSheet';
-import { ComponentTool, type ShareItem } from './showSharePopup';
+import { ComponentTool, type ShareItem } from './ComponentTool';
 
 const { WEIXIN, WEIXIN_CIRCLE, MSM, HTML, SAVE } = SharePlatform;
 
