@@ -90,7 +90,7 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
             title="工作类型"
             type="single"
             showNum={6}
-            defultItemW={9}
+            itemStyle={styles.type}
             needOkFlag={false}
             dataSource={typeOptions}
             value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
@@ -166,6 +166,8 @@ const { space, text, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   types: { padding: space.edge },
+  // Five to a row, of four characters each, also on a narrow phone.
+  type: { paddingHorizontal: 0 },
   foot: { padding: space.edge, paddingBottom: viewStyle.bottomSafeHeight || space.edge },
   phrases: {
     alignSelf: 'flex-end',

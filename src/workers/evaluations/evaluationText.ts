@@ -49,7 +49,8 @@ export const scoresOf = (comment: AuntComment) =>
   }));
 
 export function commenterOf({ commenterType, commenterName, bizType, bizNo }: AuntComment): string {
-  if (!isSame(commenterType, CUSTOMER)) return commenterName ?? '';
+  // Whoever is not known as staff may be a customer.
+  if (commenterType && !isSame(commenterType, CUSTOMER)) return commenterName ?? '';
   // The unlike brackets are what users know.
   const contract = isSame(bizType, CONTRACT) ? `(合同${bizNo ?? ''}）` : '';
   return maskName(commenterName) + contract;

@@ -22,6 +22,7 @@ test('a customer shows no more than the ends of the name', () => {
   const customer = '1' as unknown as number;
   expect(commenterOf({ ...comment, commenterType: customer })).toBe('李*士(合同HT1）');
   expect(commenterOf({ ...comment, commenterType: 3 })).toBe('李女士');
+  expect(commenterOf(comment)).toBe('李*士(合同HT1）');
   expect(scoresOf({ id: 1, commentType: 2 })).toHaveLength(3);
   expect(listOf('')).toEqual([]);
 });
