@@ -36,7 +36,7 @@ export interface PagedRowsProps<Row> {
   emptyText?: string;
   /** Stands in place of that text. */
   empty?: ReactNode;
-  /** Stands in place of the words below the rows; null for none. A failed page is told all the same. */
+  /** Stands in place of the words below the rows; null for none. */
   footer?: ReactNode;
   footerWords?: FooterWords;
   /** Between two rows: the usual one, or its own. */
@@ -152,11 +152,7 @@ export function PagedRows<Row>({
       }
       ListEmptyComponent={<View>{whyEmpty[state]}</View>}
       ListFooterComponent={
-        footer === undefined || state === 'nextFailed' ? (
-          <ListFooter pages={pages} words={footerWords} />
-        ) : (
-          <>{footer}</>
-        )
+        footer === undefined ? <ListFooter pages={pages} words={footerWords} /> : <>{footer}</>
       }
       refreshControl={
         <RefreshControl

@@ -46,12 +46,22 @@ interface AddInterviewModalProps {
 /** Enters when and where workers meet the customer. Each opening begins anew. */
 export function AddInterviewModal({ visible, data, ...props }: AddInterviewModalProps) {
   const [picked, setPicked] = useState<string[]>();
+  const [isBegun, setBegun] = useState(false);
+  if (isBegun && !visible) setBegun(false);
   useEffect(() => {
     calendar.askForAccess().catch(() => {});
   }, []);
   return (
-    <EntrySheet visible={visible} onClose={props.onClose}>
-      {data && <Panel {...props} data={data} picked={picked} onPick={setPicked} />}
+    <EntrySheet visible={visible} ignoresTapAbove={isBegun} onClose={props.onClose}>
+      {data && (
+        <Panel
+          {...props}
+          data={data}
+          picked={picked}
+          onPick={setPicked}
+          onBegun={() => setBegun(true)}
+        />
+      )}
     </EntrySheet>
   );
 }
@@ -71,12 +81,14 @@ interface PanelProps extends Omit<AddInterviewModalProps, 'visible'> {
   /** The labels that the time picker was left with. */
   picked?: string[];
   onPick: (labels: string[]) => void;
+  /** Something was entered that a tap beside the panel must not lose. */
+  onBegun: () => void;
 }
 
 const CHOOSE_TIME = '请选择提醒时间';
 
 function Panel(props: PanelProps) {
-  const { data, clueDetail, shopDetail, picked, onPick, onClose, onAdded } = props;
+  const { data, clueDetail, shopDetail, picked, onPick, onBegun, onClose, onAdded } = props;
   const [interviewTime, setTime] = useState<number>();
   const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
   const [remark, setRemark] = useState('');
@@ -85,6 +97,7 @@ function Panel(props: PanelProps) {
   function chooseTime() {
     const now = dayjs();
     openLinkedWheels(CHOOSE_TIME, interviewTimes(now), picked ?? tomorrowAtTen(now), (chosen) => {
+      onBegun();
       onPick(chosen);
       setTime(interviewTimeOf(chosen, now));
     });
@@ -148,7 +161,10 @@ function Panel(props: PanelProps) {
             label="面试备注"
             placeholder="请添加地址，注意事项等"
             value={remark}
-            onChange={setRemark}
+            onChange={(typed) => {
+              onBegun();
+              setRemark(typed);
+            }}
           />
         </FormRows>
         <SingleChooseBtn

@@ -35,6 +35,8 @@ import { ColumnCard } from './ColumnCard';
 import { ColumnShareSheet } from './ColumnShareSheet';
 import { queryClues } from '../../shared/lead/api';
 
+const onlyFailures = { loading: '', more: '', end: '' };
+
 /** Little room is left below the switches. */
 const EMPTY_TOP = 12;
 
@@ -126,7 +128,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
           <PagedRows
             pages={pages}
             header={head}
-            footer={null}
+            footerWords={onlyFailures}
             onRefresh={() => {
               pages.refresh();
               [state, shop, notice].forEach(({ load }) => load());

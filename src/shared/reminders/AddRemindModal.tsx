@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { AddRemindForm, type AddRemindFormProps } from './AddRemindForm';
 
@@ -7,8 +8,12 @@ export interface AddRemindModalProps extends Pick<AddRemindFormProps, 'clueDetai
 }
 
 /** The reminder form in a sheet. Its owner hides it; each opening begins a new form. */
-export const AddRemindModal = ({ visible, close, ...form }: AddRemindModalProps) => (
-  <EntrySheet visible={visible} onClose={close}>
-    <AddRemindForm {...form} close={close} requestPage="remind" />
-  </EntrySheet>
-);
+export function AddRemindModal({ visible, close, ...form }: AddRemindModalProps) {
+  const [isBegun, setBegun] = useState(false);
+  if (isBegun && !visible) setBegun(false);
+  return (
+    <EntrySheet visible={visible} ignoresTapAbove={isBegun} onClose={close}>
+      <AddRemindForm {...form} close={close} onBegun={() => setBegun(true)} requestPage="remind" />
+    </EntrySheet>
+  );
+}
