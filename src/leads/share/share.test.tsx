@@ -88,12 +88,16 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   expect(toasts()).not.toContain('修改失败,请稍后重试');
 });
 
-test('a share names whom to call, also where that could not be read at first', async () => {
+test('a share names whom to call, or does not go out', async () => {
   const path = '/b/employee/query';
   const fail = () => {
     throw new ApiFailure('系统繁忙');
   };
   const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: { [path]: fail } });
+  await tap('分享');
+  await tap('分享客户线索到微信');
+  expect(phone.callsOf('extra.shareText')).toEqual([]);
+  expect(toasts().at(-1)).toBe('查询联系电话失败,请稍后重试');
   backend.answers[path] = () => ({ name: '周倩', phone: '13700000001', shopName: '滨江店' });
   await tap('分享');
   await tap('分享客户线索到微信');

@@ -92,7 +92,7 @@ export function tellChanged(records: string): void {
 
 /** How the paths begin that do their work once more when they are sent once more. */
 const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|pay|recharge|recommend|register|send|withdraw)/;
+  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|recommend|register|send|withdraw)/;
 
 /** Whether a request to this address changes something. */
 export const isChange = (url: string): boolean => CHANGING.test(partsOf(url)[1]);
