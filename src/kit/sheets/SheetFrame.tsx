@@ -11,12 +11,12 @@ interface SheetFrameProps {
   above?: ReactNode;
   /** Colour of the shade. */
   shade?: string;
-  /** A tap on the shade and the back key leave it as well. */
+  /** A tap on the shade leaves it as well. */
   isLight?: boolean;
   children: ReactNode;
 }
 
-/** A panel at the bottom of the shaded screen, left by "取消" alone unless it says otherwise. */
+/** A panel at the bottom of the shaded screen, left by "取消" and the back key. */
 export function SheetFrame({
   visible,
   onCancel,
@@ -26,7 +26,7 @@ export function SheetFrame({
   children,
 }: SheetFrameProps) {
   return (
-    <Layer visible={visible} onClose={isLight ? onCancel : undefined} shade={shade} at="foot">
+    <Layer visible={visible} onClose={onCancel} ignoresTaps={!isLight} shade={shade} at="foot">
       {above && (
         <View pointerEvents="box-none" style={styles.above}>
           {above}
