@@ -4,8 +4,10 @@ import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
 import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
+import { ListFooterText } from '../../kit/list/ListFooterText';
+import { TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryStaff } from '../../services/staff';
@@ -31,14 +33,15 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const [chosen, setChosen] = useState<ClueSelection>(() =>
     startingFilter(filterSelect, requestParam),
   );
-  const { value: products } = useLoad(queryProducts, [], { quiet: true });
-  const { value: labels } = useLoad(queryLabels, [LabelType.clue, { pageNum: 0, pageSize: 500 }], {
+  const products = useLoad(queryProducts, [], { quiet: true });
+  const labels = useLoad(queryLabels, [LabelType.clue, { pageNum: 0, pageSize: 500 }], {
     quiet: true,
   });
-  const { value: sources } = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
-  const { value: staff } = useLoad(queryStaff, [], { quiet: true });
-  const staffOptions = optionsOf(staff);
-  const shopName = staff?.[0]?.shopName ?? '';
+  const sources = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
+  const staff = useLoad(queryStaff, [], { quiet: true });
+  const loads = [products, labels, sources, staff];
+  const staffOptions = optionsOf(staff.value);
+  const shopName = staff.value?.[0]?.shopName ?? '';
 
   const confirm = () =>
     requestPage === 'nativePage'
@@ -62,14 +65,19 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.sections}>
-        {section('product', '需求类型', optionsOf(products))}
+        {loads.some(({ state }) => state === 'failed') && (
+          <TouchableOpacity accessibilityRole="button" onPress={() => loadMissing(...loads)}>
+            <ListFooterText>部分选项加载失败，点击重试</ListFooterText>
+          </TouchableOpacity>
+        )}
+        {section('product', '需求类型', optionsOf(products.value))}
         <Line />
-        {section('lab', '标签', optionsOf(labels))}
+        {section('lab', '标签', optionsOf(labels.value))}
         <Line />
         {section(
           'source',
           '来源',
-          (sources ?? []).map(({ content }, index) => ({ text: content, value: index })),
+          (sources.value ?? []).map(({ content }, index) => ({ text: content, value: index })),
         )}
         <Line />
         {section('employee', '销售归属', staffOptions, shopName)}
