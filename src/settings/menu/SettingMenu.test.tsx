@@ -27,7 +27,7 @@ test.each([
 
 test('without answers the menu still leads on', async () => {
   await openScreen('setting', undefined, { state: 'error' });
-  screen.getByText('()');
+  screen.getByText('--');
   expect(shownRows()).toEqual([]);
   expect(toasts()).toContain('获取店铺信息失败,请下拉刷新试试');
   await tap('更多');

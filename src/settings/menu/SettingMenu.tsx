@@ -42,7 +42,7 @@ export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
       <AfterSalesCard manager={manager.value} />
       <FormRows isMenu>
         <SettingCell
-          name={`${name ?? ''}(${powerGroupName ?? ''}${phone ?? ''})`}
+          name={employee.value ? `${name ?? ''}(${powerGroupName ?? ''}${phone ?? ''})` : '--'}
           clickEenvt={() => pageTool.navigate(navigation, 'PersonSetting')}
         />
       </FormRows>

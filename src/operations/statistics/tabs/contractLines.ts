@@ -23,7 +23,7 @@ export function newOnesFirst(entries: ContractStateCount[]): ContractStateCount[
 /** "服务中：2个，客户名单（李女士,张先生2人）。" */
 export function contractLine({ state, count, dictionaryList }: ContractStateCount): string {
   const customers = dictionaryList ?? [];
-  const names = customers.slice(0, MOST_NAMES).map(({ name }) => name ?? '');
+  const names = customers.slice(0, MOST_NAMES).flatMap(({ name }) => name || []);
   const more = customers.length < MOST_NAMES ? '' : '等';
   const list = names.length ? `，客户名单（${names.join(',')}${more}${count ?? 0}人）` : '';
   return `${labels[String(state)] ?? ''}${count ?? 0}个${list}。`;
