@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
 import { Icon } from '../look/Icon';
@@ -19,6 +19,13 @@ export const menuButton: GlyphButton = { glyph: glyphs.menu, label: '更多操�
 
 type HeaderButton = string | GlyphButton;
 
+const TEXT = 16;
+const GLYPH = 56;
+
+/** The header leaves its title no less room for a long button than for a short one. */
+const widthOf = (button: HeaderButton) =>
+  typeof button === 'string' ? TEXT * (button.length + 2) : GLYPH;
+
 /**
  * A button at the right of the screen's header, a text or a glyph; without one
  * there is none. Several are a list that stays the same, of which `onPress`
@@ -33,7 +40,12 @@ export function useHeaderButton(
   const press = useLatest(onPress);
   useLayoutEffect(() => {
     const buttons = button ? [button].flat() : [];
+    const taken = buttons.reduce((sum, each) => sum + widthOf(each), 0);
     navigation.setOptions({
+      headerTitleContainerStyle: {
+        maxWidth: Dimensions.get('window').width - 2 * Math.max(taken, GLYPH),
+        marginHorizontal: 0,
+      },
       headerRight:
         buttons.length > 0 &&
         (() => (
@@ -89,7 +101,7 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 16 },
   narrow: { paddingHorizontal: 8 },
   several: { marginRight: 4 },
-  text: { fontSize: 16 },
+  text: { fontSize: TEXT },
   glyph: { fontSize: 24 },
   smallGlyph: { fontSize: 16 },
   label: { marginLeft: 4, fontSize: 14 },

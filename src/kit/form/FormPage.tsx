@@ -13,6 +13,7 @@ import {
   StyleSheet,
   View,
   type RefreshControlProps,
+  type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -31,6 +32,7 @@ interface FormPageProps {
   refreshControl?: ReactElement<RefreshControlProps>;
   /** Off while something on the page is dragged. */
   scrollEnabled?: boolean;
+  onScroll?: ScrollViewProps['onScroll'];
 }
 
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
@@ -45,6 +47,8 @@ export function FormPage({ children, footer, style, ...scroll }: FormPageProps) 
         ref={scroll.scroller}
         refreshControl={scroll.refreshControl}
         scrollEnabled={scroll.scrollEnabled}
+        onScroll={scroll.onScroll}
+        scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}

@@ -53,7 +53,7 @@ export function withFirst<Row>(
 /** Takes the page after the held ones. What was entered since has moved rows on to it that stand already. */
 export function withNext<Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldPages<Row> {
   const came = answer.dataList ?? [];
-  const total = totalOf(answer);
+  const total = totalOf(answer) ?? held.total;
   if (!came.length) return { ...held, total, state: 'ended' };
   const ids = new Set(held.rows.map(idOf));
   const added = came.filter((row) => idOf(row) === undefined || !ids.has(idOf(row)));

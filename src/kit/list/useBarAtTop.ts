@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -22,20 +22,30 @@ export function useBarAtTop<List extends Scrolls>() {
   const [headHeight, setHeadHeight] = useState(0);
   const [height, setHeight] = useState(0);
   const offset = useRef(0);
-  const scrollToBar = (animated: boolean) =>
-    (list.current?.getScrollResponder() as ScrollView | undefined)?.scrollTo({
-      y: headHeight,
-      animated,
-    });
+  const scrollTo = (y: number, animated: boolean) =>
+    (list.current?.getScrollResponder() as ScrollView | undefined)?.scrollTo({ y, animated });
+
+  // The user keeps his place among the rows when what stands above them changes its height.
+  const lastHeadHeight = useRef(0);
+  useLayoutEffect(() => {
+    const grown = headHeight - lastHeadHeight.current;
+    const isBarAtTop = offset.current > 0 && offset.current >= lastHeadHeight.current;
+    lastHeadHeight.current = headHeight;
+    if (!isBarAtTop || !grown) return;
+    offset.current += grown;
+    scrollTo(offset.current, false);
+  }, [headHeight]);
 
   return {
     list,
     minHeight: height + headHeight,
     raiseBar: useLatest(() => {
-      if (offset.current < headHeight) scrollToBar(true);
+      if (offset.current < headHeight) scrollTo(headHeight, true);
     }),
     showFirstRow: useLatest(() => {
-      if (offset.current > headHeight) scrollToBar(false);
+      if (offset.current <= headHeight) return;
+      offset.current = headHeight;
+      scrollTo(headHeight, false);
     }),
     onHeadLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeadHeight(nativeEvent.layout.height),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),

@@ -8,10 +8,9 @@ import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import type { WebPageHandle } from '../../shared/web-page/WebPage';
-import { queryArticleWithLogin, queryShopConfig, saveSetting } from './api';
+import { queryArticleWithLogin, queryShopConfig } from './api';
 import { ArticleHostedPageView } from './ArticleHostedPageView';
 import { articlePage } from './articlePage';
-import { ARTICLEAUNTCONFIG_CUSTOM } from './records';
 import { relatedOptions, sharingOptions, workerModes } from './tailOptions';
 import { TailRow } from './TailRow';
 import { useArticleActions } from './useArticleActions';
@@ -26,27 +25,15 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
   useLeaveIf(navigation, article.state === 'failed' && !detail);
   useLayoutEffect(() => navigation.setOptions({ title: title || '文章详情' }), [navigation, title]);
 
-  const { save, chooseWorkers, share } = useArticleActions({
+  const { save, chooseMode, share } = useArticleActions({
     navigation,
     id,
-    detail,
+    article,
+    config,
     callBack,
     collectedColor: viewStyle.place.alarm,
-    onCollected: article.load,
-    onEdited() {
-      article.load();
-      page.current?.reload();
-    },
-    onSaved() {
-      article.load();
-      config.load();
-    },
+    onEdited: () => page.current?.reload(),
   });
-
-  const chooseMode = (showAuntMode: number) =>
-    showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
-      ? chooseWorkers()
-      : void save(() => saveSetting(id, { showAuntMode }));
 
   const shareTo = (platform: SharePlatform) => share(platform, articlePage(id), detail?.coverImg);
 
@@ -59,7 +46,7 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
         <TailRow
           label="文章尾部显示家政员"
           options={workerModes('家政员')}
-          value={Number(config.value?.showAuntMode ?? 0)}
+          value={config.value && Number(config.value.showAuntMode ?? 0)}
           onChange={chooseMode}
         />
         {detail?.isSelf ? (
@@ -67,16 +54,14 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
             label="是否共享此文章"
             options={sharingOptions}
             value={Number(detail.isPublic ?? 0)}
-            onChange={(isPublic) => void save(() => saveSetting(id, { isPublic }))}
+            onChange={(isPublic) => save({ isPublic })}
           />
         ) : (
           <TailRow
             label="文章尾部显示相关文章"
             options={relatedOptions}
-            value={Number(config.value?.showRecommendFlag ?? 0)}
-            onChange={(showRecommendFlag) =>
-              void save(() => saveSetting(id, { showRecommendFlag }))
-            }
+            value={config.value && Number(config.value.showRecommendFlag ?? 0)}
+            onChange={(showRecommendFlag) => save({ showRecommendFlag })}
           />
         )}
         {isSame(detail?.state, 1) && (

@@ -21,7 +21,6 @@ import {
   queryChosenWorkers,
   queryOwnWorkers,
   queryShopConfig,
-  saveSetting,
 } from './api';
 import { ArticleHostedPageView } from './ArticleHostedPageView';
 import { ArticleNativeView } from './ArticleNativeView';
@@ -48,11 +47,12 @@ const RELATED = 2;
 function useTail(
   id: Id,
   cate: Id | null | undefined,
-  mode: number,
+  mode: number | undefined,
   chosen: string,
   isDrawn: boolean,
 ) {
-  const hasWorkers = mode === ARTICLEAUNTCONFIG_MY_ADD || mode === ARTICLEAUNTCONFIG_CUSTOM;
+  const hasWorkers =
+    mode === ARTICLEAUNTCONFIG_MY_ADD || (mode === ARTICLEAUNTCONFIG_CUSTOM && chosen !== '[]');
   const related = useLoad(
     async () => {
       const page = await queryArticles({
@@ -97,7 +97,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
 
   /** Android draws the article itself, iOS shows its page. */
   const isDrawnHere = Platform.OS === 'android';
-  const mode = Number(config.value?.showAuntMode ?? 0);
+  const mode = config.value ? Number(config.value.showAuntMode ?? 0) : undefined;
   const { related, workers } = useTail(
     id,
     detail?.cate,
@@ -106,31 +106,19 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
     isDrawnHere,
   );
   const reloadPage = () => page.current?.reload();
-  const { save, chooseWorkers, share } = useArticleActions({
+  const { save, chooseMode, share } = useArticleActions({
     navigation,
     id,
-    detail,
+    article,
+    config,
     callBack,
     isPreview: preview,
     collectedColor: viewStyle.font.color.main,
-    onCollected: article.load,
-    onEdited() {
-      reloadPage();
-      article.load();
-    },
-    onSaved() {
-      config.load();
-      article.load();
-      reloadPage();
-    },
+    onEdited: reloadPage,
+    onSaved: reloadPage,
   });
 
   const callName = getAuntCallName();
-  const chooseMode = (showAuntMode: number) =>
-    showAuntMode === ARTICLEAUNTCONFIG_CUSTOM
-      ? chooseWorkers()
-      : void save(() => saveSetting(id, { showAuntMode }));
-
   function shareTo(platform: SharePlatform, type: string) {
     const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
     share(platform, articlePageOfApp(id), cover);
@@ -169,7 +157,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
                 label="是否共享此文章"
                 options={sharingOptions}
                 value={Number(detail.isPublic ?? 0)}
-                onChange={(isPublic) => void save(() => saveSetting(id, { isPublic }))}
+                onChange={(isPublic) => save({ isPublic })}
               />
             )}
           </>

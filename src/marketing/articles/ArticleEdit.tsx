@@ -54,8 +54,14 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const text = useRichText(stored ? (stored.content ?? '') : undefined, (written) =>
     enter({ written }),
   );
+  const place = useRef({ offset: 0, top: 0, height });
   useEffect(() => {
-    if (text.isFocused) scroller.current?.scrollTo({ y: height, animated: true });
+    const { offset, top, height: last } = place.current;
+    place.current.height = height;
+    if (!text.isFocused) return;
+    // What is written stays in sight: the text comes up, and then goes on by as much as it grows.
+    const y = height === last ? Math.max(offset, Math.min(height, top)) : offset + height - last;
+    scroller.current?.scrollTo({ y, animated: true });
   }, [text.isFocused, height]);
 
   const { title, coverImg } = values;
@@ -86,6 +92,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   return (
     <FormPage
       scroller={scroller}
+      onScroll={({ nativeEvent }) => (place.current.offset = nativeEvent.contentOffset.y)}
       refreshControl={
         <RefreshControl refreshing={categories.state === 'loading'} onRefresh={refresh} />
       }
@@ -112,7 +119,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
           </View>
         </ChooseRow>
       </FormRows>
-      <View style={styles.text}>
+      <View
+        style={styles.text}
+        onLayout={({ nativeEvent }) => (place.current.top = nativeEvent.layout.y)}
+      >
         <Text style={viewStyle.text.label}>文章内容</Text>
         <Editor {...text.editor} mediaWidth="375" onEditorHeightChange={setHeight} />
       </View>

@@ -21,7 +21,7 @@ export const ContactCard = ({ shop, author }: ContactCardProps) => (
         <View style={styles.texts}>
           <Text style={text.title}>{`${author?.name?.charAt(0) ?? ''}老师`}</Text>
           <Icon iconCode={glyphs.star} style={styles.stars}>
-            {String.fromCharCode(Number(glyphs.star)).repeat(4)}
+            {String.fromCharCode(Number(glyphs.star)).repeat(3)}
           </Icon>
         </View>
         <TouchableOpacity

@@ -6,7 +6,8 @@ import type { TailOption } from './tailOptions';
 interface TailRowProps {
   label: string;
   options: TailOption[];
-  value: number;
+  /** Missing until it is known. */
+  value?: number | null;
   onChange: (value: number) => void;
 }
 
@@ -14,6 +15,7 @@ interface TailRowProps {
 export const TailRow = (row: TailRowProps) => (
   <ChooseRow
     {...row}
+    placeholder="--"
     from="sheet"
     looks={{ row: styles.row, label: viewStyle.text.body, value: styles.value }}
   />

@@ -46,13 +46,21 @@ export const queryArticleWithLogin = async (id: Id) =>
 export const queryShopConfig = async (id: Id) =>
   (await request.post<ArticleShopConfig | null>('/b/article/queryShopGlobal', about(id))) ?? {};
 
-type Setting = { showAuntMode: number } | { isPublic: number } | { showRecommendFlag: number };
+/** What the user sets at once for the end of an article. */
+export interface ArticleSetting {
+  showAuntMode?: number;
+  /** Workers chosen by hand. */
+  auntIdList?: Id[];
+  isPublic?: number;
+  showRecommendFlag?: number;
+}
 
-export const saveSetting = (id: Id, setting: Setting) =>
-  request.post('/b/article/editShopGlobal', { id, companyId: appConfig.companyId, ...setting });
-
-export const saveChosenWorkers = (id: Id, auntIdList: Id[]) =>
-  request.post('/b/article/editShopGlobal', { id, auntIdList, showAuntMode: 2 });
+export const saveSetting = (id: Id, setting: ArticleSetting) =>
+  request.post('/b/article/editShopGlobal', {
+    id,
+    ...(!setting.auntIdList && { companyId: appConfig.companyId }),
+    ...setting,
+  });
 
 export const collect = (id: Id) => request.post('/b/article/addCollection', { id });
 export const dropCollected = (collectionId?: Id | null) =>

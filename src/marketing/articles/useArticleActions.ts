@@ -1,5 +1,6 @@
 import { componentTool } from '../../kit/menus/componentTool';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { loadMissing, type Load } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,43 +12,54 @@ import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { collect, countShare, deleteArticle, dropCollected, saveChosenWorkers } from './api';
-import type { ArticleRecord } from './records';
+import {
+  collect,
+  countShare,
+  deleteArticle,
+  dropCollected,
+  saveSetting,
+  type ArticleSetting,
+} from './api';
+import { ARTICLEAUNTCONFIG_CUSTOM, type ArticleRecord, type ArticleShopConfig } from './records';
 import { editArticle } from './writeArticle';
 
 interface ArticleActions {
   navigation: Navigation;
   id: Id;
-  detail?: ArticleRecord | null;
+  article: Load<ArticleRecord>;
+  config: Load<ArticleShopConfig>;
   /** Of the mark on an article that the user has collected. */
   collectedColor: string;
   /** The article has no actions of its own here. */
   isPreview?: boolean;
   callBack?: (deleted: boolean, unused: boolean) => void;
-  /** The collection has changed. */
-  onCollected: () => void;
+  /** The text has changed. */
   onEdited: () => void;
   /** What stands at the end of the article has changed. */
-  onSaved: () => void;
+  onSaved?: () => void;
 }
 
 /** What can be done with an open article, and its button in the header. */
 export function useArticleActions({
   navigation,
   id,
-  detail,
+  article,
+  config,
   collectedColor,
   isPreview = false,
   callBack,
-  onCollected,
   onEdited,
   onSaved,
 }: ArticleActions) {
+  const detail = article.value;
   const isCollected = !!detail?.isCollection;
   const { send: toggle } = useSend(
     () => (isCollected ? dropCollected(detail?.collectionId) : collect(id)),
     { failed: `${isCollected ? '取消' : ''}收藏失败`, stays: true },
-    onCollected,
+    () => {
+      article.setValue({ ...detail, id, isCollection: !isCollected });
+      article.load();
+    },
   );
   const { send: remove } = useSend(
     () => deleteArticle(id),
@@ -56,14 +68,25 @@ export function useArticleActions({
     () => callBack?.(true, false),
   );
   const { send: save } = useSend(
-    (saving: () => Promise<unknown>) => saving(),
+    (setting: ArticleSetting) => saveSetting(id, setting),
     {
       loading: '保存中...',
       done: '保存成功',
       failed: (failure) => `保存失败:${failureText(failure)}`,
       stays: true,
     },
-    onSaved,
+    (_, { isPublic, auntIdList, ...shown }) => {
+      // What was saved stands, even when it can't be read again.
+      if (isPublic !== undefined) article.setValue({ ...detail, id, isPublic });
+      config.setValue({
+        ...config.value,
+        ...shown,
+        ...(auntIdList && { showAuntList: auntIdList }),
+      });
+      article.load();
+      config.load();
+      onSaved?.();
+    },
   );
 
   const openMenu = () =>
@@ -71,7 +94,14 @@ export function useArticleActions({
       offsetX: 0,
       offsetY: 30,
       menuItems: [
-        { text: '编辑文章', onClick: () => editArticle(navigation, id, onEdited) },
+        {
+          text: '编辑文章',
+          onClick: () =>
+            editArticle(navigation, id, () => {
+              article.load();
+              onEdited();
+            }),
+        },
         { text: '删除文章', onClick: () => void remove() },
       ],
     });
@@ -81,24 +111,27 @@ export function useArticleActions({
     navigation,
     isPreview ? undefined : isOwn ? '更多操作' : (collectButtons[mark] ?? undefined),
     isCollected && !isOwn ? collectedColor : viewStyle.font.color.c333,
-    isOwn ? openMenu : () => void toggle(),
+    () => {
+      if (isOwn) openMenu();
+      // Until the entry of the collection is known it can't be taken out.
+      else if (article.state === 'ready') void toggle();
+      else loadMissing(article);
+    },
   );
 
   return {
-    save,
-    chooseWorkers: () =>
+    save: (setting: ArticleSetting) => void save(setting),
+    /** Which workers stand at the end. */
+    chooseMode(showAuntMode: number) {
+      if (showAuntMode !== ARTICLEAUNTCONFIG_CUSTOM) return void save({ showAuntMode });
       pageTool.navigate(navigation, 'ChooseAunt', {
         multiple: true,
         passIdcard: true,
         checkOnlyField: 'auntId',
         callBack: (chosen) =>
-          void save(() =>
-            saveChosenWorkers(
-              id,
-              chosen.map(({ auntId }) => auntId),
-            ),
-          ),
-      }),
+          void save({ auntIdList: chosen.map(({ auntId }) => auntId), showAuntMode }),
+      });
+    },
     /** Shares that page of the article. Nobody waits for the credits. */
     share(platform: SharePlatform, url: string, image?: string | null) {
       countShare(id).catch(() => {});

@@ -27,14 +27,8 @@ import type { ShopTemplate } from './records';
 import { SiteNotice } from './SiteNotice';
 
 /** Workers of the stored template are known by their ids alone until they are asked for. */
-function useNamed(
-  workers: SiteWorker[],
-  ids: ShopTemplate['showAuntIdList'],
-  rule?: number | null,
-) {
-  const { value: found } = useLoad(queryWorkers, isSame(rule, BY_HAND) && !!ids?.length && [ids], {
-    quiet: true,
-  });
+function useNamed(workers: SiteWorker[], ids: ShopTemplate['showAuntIdList']) {
+  const { value: found } = useLoad(queryWorkers, !!ids?.length && [ids], { quiet: true });
   // Without an answer they stay chosen all the same.
   if (!found?.length) return workers;
   return workers.flatMap((worker) => {
@@ -59,8 +53,8 @@ export function MicrositeModuleSettingDetail({
     next: () => pageTool.navigate(navigation, 'MicrositeSettingShopDetail'),
   });
   const workers = {
-    showAuntIdList: useNamed(values.showAuntIdList, data.showAuntIdList, data.showAuntRule),
-    auntModuleIdList: useNamed(values.auntModuleIdList, data.auntModuleIdList, data.auntModuleRule),
+    showAuntIdList: useNamed(values.showAuntIdList, data.showAuntIdList),
+    auntModuleIdList: useNamed(values.auntModuleIdList, data.auntModuleIdList),
   };
   const [example, setExample] = useState<Example>();
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { useLatest } from '../../kit/useLatest';
 import { Grid } from '../../kit/Grid';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -22,6 +23,8 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
   const [offered, setOffered] = useState(() => addressesOf(bannerList));
   /** In the order of the choice. */
   const [chosen, setChosen] = useState(() => addressesOf(selectedBanner));
+
+  useAskToLeave(navigation, { chosen });
 
   const drop = (url: string) => setChosen((last) => last.filter((each) => each !== url));
   function press(url: string) {

@@ -67,8 +67,8 @@ const READY = 1;
 /** Picture of the code that leads to the shop's own mini program; nothing when it has none. */
 export async function queryCodePicture(): Promise<string | null> {
   const code = await request.post<SiteCode | null>('/b/wechatminiwxa/queryMicroStoreQrcode', {});
-  if (!code?.type) return null;
-  if (isSame(code.type, READY)) return code.qrcodeUrl ?? null;
+  if (!code?.type || !code.qrcodeUrl) return null;
+  if (isSame(code.type, READY)) return code.qrcodeUrl;
   return queryPageCode(code.qrcodeUrl, 500);
 }
 

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSameRecord } from '../../kit/list/isSameRecord';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { RowArrow } from '../../kit/RowArrow';
@@ -18,6 +19,7 @@ import { sortBy } from '../../services/request/page';
 import { queryReceivers } from './api';
 import { CustomerRow, WorkerRow } from './PersonRows';
 import { CUSTOMERS, type SmsPerson } from './records';
+import { useAskToHand } from './useAskToHand';
 
 /** Finds and ticks customers or workers one by one. */
 export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeople'>) {
@@ -39,10 +41,12 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
     () => navigation.setOptions({ title: isCustomer ? '选择客户' : `选择${callName}` }),
     [navigation, isCustomer, callName],
   );
+  const hand = () => leaveWith(navigation, () => callback?.(chosen));
   useHeaderButton(navigation, `确定(${chosen.length})`, viewStyle.font.color.main, () => {
-    if (chosen.length) leaveWith(navigation, () => callback?.(chosen));
+    if (chosen.length) hand();
     else MessageTips.showTips('请选择至少一个客户');
   });
+  useAskToHand(navigation, !isSameRecord(chosen, selectList), hand);
 
   function tick(person: SmsPerson) {
     if (isChosen(person)) {
@@ -97,7 +101,10 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
             returnKeyType="search"
             clearButtonMode="while-editing"
             value={typed}
-            onChangeText={setTyped}
+            onChangeText={(words) => {
+              setTyped(words);
+              if (!words) setSearched('');
+            }}
             onSubmitEditing={() => setSearched(typed)}
           />
         </View>

@@ -8,6 +8,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
+import { PersonName } from './PersonName';
 import { maskedPhone, type SmsPerson } from './records';
 
 interface PersonRowProps {
@@ -83,9 +84,9 @@ export function WorkerRow(props: PersonRowProps) {
         />
         <View style={styles.worker}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.name}>
-              {`${name || '--'} ${phone ? `(${maskedPhone(phone)})` : ''}`}
-            </Text>
+            <View style={styles.name}>
+              <PersonName name={name} phone={phone} style={text.title} />
+            </View>
             {!!jobStatus && <StateTag text={jobStatus} color={getAuntStateColor(jobStatus)} />}
           </View>
           <View style={styles.line}>
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.card },
   worker: { flex: 1, rowGap: space.line },
   facts: { flex: 1, rowGap: space.line },
-  name: { ...text.title, flex: 1 },
+  name: { flex: 1 },
   jobs: {
     ...text.tag,
     alignSelf: 'flex-start',

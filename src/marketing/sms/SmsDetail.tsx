@@ -9,7 +9,8 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryBatch, querySendRecords } from './api';
-import { maskedPhone, type SmsSendRecord } from './records';
+import { PersonName } from './PersonName';
+import type { SmsSendRecord } from './records';
 import { SmsAvatar } from './SmsAvatar';
 
 /** One campaign and what has become of each of its messages. */
@@ -59,9 +60,7 @@ function SmsSendRecordCell({ item }: { item: SmsSendRecord }) {
     <View style={styles.row}>
       <SmsAvatar uri={headImgUrl} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={text.row}>
-          {`${name || '--'} (${maskedPhone(phone)})`}
-        </Text>
+        <PersonName name={name} phone={phone} style={text.row} />
         <Text style={text.hint}>
           {`发送时间：${timeTool.YYYY_MM_DD_HH_mm_ss(isWaiting ? delayTime : sendTime)}`}
         </Text>

@@ -26,6 +26,10 @@ const notes = [
 const FROM_BALANCE = 1500;
 const PAID = 2000;
 
+/** "0.0551": the price of one message. */
+const priceOfOne = ({ salePrice, num }: SmsPackage) =>
+  salePrice ? Number((Number(salePrice) / (num || 1)).toFixed(4)) : '--';
+
 const fenOf = ({ salePrice }: SmsPackage) => Math.round(Number(salePrice) * 100);
 
 /** Buys messages, from what the company has on its account if that is enough. */
@@ -58,6 +62,12 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
     (way) => way === 'deduction' && callback?.(),
   );
 
+  function recharge() {
+    if (!chosen) return;
+    if (chosen.productId && chosen.salePrice) void buy(chosen);
+    else MessageTips.showTips('该套餐暂无价格，请选择其他套餐');
+  }
+
   return (
     <View style={viewStyle.style.page}>
       <ScrollView>
@@ -89,12 +99,7 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
           ))}
         </View>
       </ScrollView>
-      <PublicPageBtn
-        needWhiteBg
-        btnConfig={[
-          { text: '充值', click: () => chosen?.productId && chosen.salePrice && void buy(chosen) },
-        ]}
-      />
+      <PublicPageBtn needWhiteBg btnConfig={[{ text: '充值', click: recharge }]} />
     </View>
   );
 }
@@ -116,7 +121,7 @@ const PackageTile = ({ offer, isChosen, onPress }: PackageTileProps) => (
       {offer.name}
     </Text>
     <Text numberOfLines={1} style={[text.note, isChosen && styles.chosenText]}>
-      {`${Number(offer.salePrice ?? 0) / (offer.num || 1)} 元/条`}
+      {`${priceOfOne(offer)} 元/条`}
     </Text>
     {isChosen && (
       <View style={styles.corner}>

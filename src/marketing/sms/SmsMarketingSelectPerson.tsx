@@ -6,20 +6,19 @@ import { isSameRecord } from '../../services/isSameRecord';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { useLater } from '../../kit/useLater';
-import { useWayBack } from '../../kit/useWayBack';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { confirm } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { goBackIfShown, leaveWith, type ScreenProps } from '../../services/navigation';
 import { sortBy } from '../../services/request/page';
 import { queryReceivers } from './api';
-import { maskedPhone } from './records';
+import { PersonName } from './PersonName';
 import type { SmsReceiver } from './routes';
 import { SmsAvatar } from './SmsAvatar';
+import { useAskToHand } from './useAskToHand';
 
 /** A finger that taps twice means one receiver. */
 const REMOVAL = 500;
@@ -59,13 +58,13 @@ export function SmsMarketingSelectPerson({
         ? working.filter(({ receiver }) => !isSame(receiver, row.receiver))
         : [...working, row],
     );
-  const leave = () => goBackIfShown(navigation);
   function hand() {
     if (!callback) return;
     // Nobody was shown yet, which must not read as a range without anybody in it.
-    if (isWhole && pages.totalCount === undefined) return leave();
+    if (isWhole && pages.totalCount === undefined) return goBackIfShown(navigation);
     const [first] = shownRows;
-    const firstName = isWhole && first ? first.name || '--' : '';
+    // Those who are left may all stand on pages that were not read.
+    const firstName = isWhole && count ? first?.name || '--' : '';
     leaveWith(navigation, () =>
       callback({
         isAll: typeInfo.all,
@@ -74,12 +73,7 @@ export function SmsMarketingSelectPerson({
       }),
     );
   }
-  const isChanged = !isSameRecord(working, selectList);
-  useWayBack(
-    navigation,
-    isChanged ? () => confirm('当前信息已经修改, 是否保存?', '保存', hand, { onNo: leave }) : leave,
-    { gestureEnabled: !isChanged },
-  );
+  useAskToHand(navigation, !isSameRecord(working, selectList), hand);
 
   return (
     <View style={viewStyle.style.page}>
@@ -127,10 +121,9 @@ const SmsReceiverCell = ({ item, isAll, isChosen, onDelete, onClick }: SmsReceiv
     onPress={onClick}
   >
     <SmsAvatar uri={item.headImgUrl} />
-    <Text numberOfLines={1} style={styles.name}>
-      {item.name || '--'}
-      {!!item.phone && ` (${maskedPhone(item.phone)})`}
-    </Text>
+    <View style={styles.name}>
+      <PersonName name={item.name} phone={item.phone} style={text.row} />
+    </View>
     {isAll ? (
       <TouchableOpacity
         accessibilityRole="button"
@@ -160,7 +153,7 @@ const styles = StyleSheet.create({
     borderBottomColor: grey.line,
     backgroundColor: background.white,
   },
-  name: { ...text.row, flex: 1, marginLeft: space.edge },
+  name: { flex: 1, marginLeft: space.edge },
   mark: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   glyph: { fontSize: 20, color: font.color.c666 },
 });

@@ -17,6 +17,14 @@ export interface RangeSummary {
 export const receiversOf = (type: SmsType, summary: RangeSummary, chosen: SmsReceiver[]): number =>
   type.all ? (summary.totalCount ?? 0) : chosen.length;
 
+const LONGEST = 8;
+
+/** Leaves room for the number of people. */
+function short(name: string): string {
+  const letters = [...name];
+  return letters.length > LONGEST ? `${letters.slice(0, LONGEST).join('')}…` : name;
+}
+
 /** "王先生, 等47人"; nothing while nobody is chosen. */
 export function receiverText(
   type: SmsType,
@@ -24,7 +32,9 @@ export function receiverText(
   chosen: SmsReceiver[],
 ): string | undefined {
   if (type.all) {
-    return summary.firstName ? `${summary.firstName}, 等${summary.totalCount ?? 0}人` : undefined;
+    return summary.firstName
+      ? `${short(summary.firstName)}, 等${summary.totalCount ?? 0}人`
+      : undefined;
   }
-  return chosen.length ? `${chosen[0]!.name || '--'}，等${chosen.length}人` : undefined;
+  return chosen.length ? `${short(chosen[0]!.name || '--')}，等${chosen.length}人` : undefined;
 }
