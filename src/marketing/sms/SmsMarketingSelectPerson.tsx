@@ -112,19 +112,18 @@ interface SmsReceiverCellProps {
   onClick: () => void;
 }
 
-const SmsReceiverCell = ({ item, isAll, isChosen, onDelete, onClick }: SmsReceiverCellProps) => (
-  <TouchableOpacity
-    accessibilityRole={isAll ? undefined : 'checkbox'}
-    accessibilityState={{ checked: isChosen }}
-    disabled={isAll}
-    style={styles.row}
-    onPress={onClick}
-  >
-    <SmsAvatar uri={item.headImgUrl} />
-    <View style={styles.name}>
-      <PersonName name={item.name} phone={item.phone} style={text.row} />
-    </View>
-    {isAll ? (
+function SmsReceiverCell({ item, isAll, isChosen, onDelete, onClick }: SmsReceiverCellProps) {
+  const person = (
+    <>
+      <SmsAvatar uri={item.headImgUrl} />
+      <View style={styles.name}>
+        <PersonName name={item.name} phone={item.phone} style={text.row} />
+      </View>
+    </>
+  );
+  return isAll ? (
+    <View style={styles.row}>
+      {person}
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`移除${item.name || ''}`}
@@ -133,11 +132,19 @@ const SmsReceiverCell = ({ item, isAll, isChosen, onDelete, onClick }: SmsReceiv
       >
         <Icon iconCode={glyphs.deleteType} style={styles.glyph} />
       </TouchableOpacity>
-    ) : (
+    </View>
+  ) : (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.row}
+      onPress={onClick}
+    >
+      {person}
       <ChoiceMark isOn={isChosen} style={styles.glyph} />
-    )}
-  </TouchableOpacity>
-);
+    </TouchableOpacity>
+  );
+}
 
 const { text, space, grey, font, background } = viewStyle;
 
