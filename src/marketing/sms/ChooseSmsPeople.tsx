@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isSameRecord } from '../../kit/list/isSameRecord';
+import { isSameRecord } from '../../services/isSameRecord';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { RowArrow } from '../../kit/RowArrow';
