@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { EditorHandle } from './Editor';
 import { levelOfSize } from './EditorToolbar';
 import { useEditorMedia } from './useEditorMedia';
@@ -42,8 +43,11 @@ export function useRichText(
 
   return {
     read: () => html.current,
-    /** Takes the cursor out of the page, which the phone's keyboard alone does not. */
-    blur: () => ref.current?.editorBlurFocus(),
+    /** Hides the keyboard, and takes the cursor out of the page, which that alone does not. */
+    blur() {
+      Keyboard.dismiss();
+      ref.current?.editorBlurFocus();
+    },
     isFocused,
     sheets,
     editor: {
