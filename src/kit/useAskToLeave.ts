@@ -19,8 +19,8 @@ export function useAskToLeave(
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
   const takeBack = useRef<() => void>(undefined);
-  // A save that was under way has left the form before the answer.
-  useEffect(() => () => takeBack.current?.(), []);
+  // A save that was under way has made the question void, or left the form, before the answer.
+  useEffect(() => (isChanged ? () => takeBack.current?.() : undefined), [isChanged]);
   function ask() {
     if (isLeaving(navigation)) return leave();
     takeBack.current = confirm(question, '确定', leave);

@@ -13,7 +13,7 @@ import { askNobody, queryOfflineAccount, queryOfflineEntries } from './api';
 import { balanceOf } from './balanceOf';
 import { PriceListItem } from './PriceListItem';
 
-const sumText = (fen?: number | null) => (typeof fen === 'number' ? yuanOf(fen, 2) : '--');
+const sumText = (fen?: number | null) => (fen == null ? '--' : yuanOf(fen, 2));
 
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {

@@ -24,7 +24,7 @@ export function ClientHead({ clientId, client, navigation }: ClientHeadProps) {
     pageTool.navigate(navigation, route, { id: clientId });
   const columns = [
     {
-      figure: typeof balance === 'number' ? yuanOf(balance) : '--',
+      figure: balance == null ? '--' : yuanOf(balance),
       caption: '余额',
       onPress: open('ClientBalance'),
     },

@@ -101,7 +101,10 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
     if (isIn(1)) return [books, time, ['修改提成', act('setCommission')]];
     if (!isIn(2)) return [];
     const read = () => pageTool.navigate(navigation, 'EvaluateDetail', { serverOrder: order });
-    return [books, order.reviewFlag ? ['查看评价', read] : ['邀请评价', () => setInviting(true)]];
+    return [
+      books,
+      Number(order.reviewFlag) ? ['查看评价', read] : ['邀请评价', () => setInviting(true)],
+    ];
   };
 
   return (
