@@ -47,11 +47,17 @@ function shownIn(frame: Frame): { url: string; title: string } {
   }
 }
 
-/** A page that was given as text is shut off: it is told what to run, and tells what it posts. */
+/** A page that was given as text is shut off: it is told what to run, and tells what it posts and which links are tapped. */
 const shutOffStart = `<script>
   window.ReactNativeWebView = {
     postMessage: (text) => parent.postMessage({ posted: String(text) }, '*'),
   };
+  addEventListener('click', (event) => {
+    const link = event.target.closest?.('a[href]');
+    if (!link || link.isContentEditable || link.getAttribute('href').startsWith('#')) return;
+    event.preventDefault();
+    parent.postMessage({ asked: link.href }, '*');
+  });
   addEventListener('message', ({ data }) => {
     if (!data.script) return;
     // As on a phone, a command runs whatever the page's policy is, and one that is not ready says nothing.
@@ -114,8 +120,11 @@ function FrameView({
 
   useEffect(() => {
     const take = ({ source: sender, data }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow || data?.posted === undefined) return;
-      latest.current.onMessage?.({ nativeEvent: { data: data.posted } });
+      if (sender !== frame.current?.contentWindow) return;
+      if (data?.asked) latest.current.onShouldStartLoadWithRequest?.({ url: data.asked });
+      if (data?.posted !== undefined) {
+        latest.current.onMessage?.({ nativeEvent: { data: data.posted } });
+      }
     };
     window.addEventListener('message', take);
     return () => window.removeEventListener('message', take);
