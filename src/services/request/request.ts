@@ -26,18 +26,15 @@ async function fetchMissingToken(): Promise<void> {
   throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
 }
 
-async function checkToken<T = unknown>(
-  method: Method,
+async function noted<T>(
   address: Address,
-  params?: object | null,
-  showLoading?: boolean,
-  unwrap?: boolean,
+  params: object | null | undefined,
+  send: () => Promise<T>,
 ): Promise<T> {
   // Before the first wait, while it is known who asks.
   const tellEnd = noteRequest(typeof address === 'string' ? address : address.url, params);
   try {
-    await fetchMissingToken();
-    const answer = await requestTask<T>(address, method, params, showLoading, unwrap);
+    const answer = await send();
     tellEnd();
     return answer;
   } catch (failure) {
@@ -45,6 +42,18 @@ async function checkToken<T = unknown>(
     throw failure;
   }
 }
+
+const checkToken = <T = unknown>(
+  method: Method,
+  address: Address,
+  params?: object | null,
+  showLoading?: boolean,
+  unwrap?: boolean,
+): Promise<T> =>
+  noted(address, params, async () => {
+    await fetchMissingToken();
+    return requestTask<T>(address, method, params, showLoading, unwrap);
+  });
 
 const checked =
   (method: Method) =>
@@ -69,7 +78,12 @@ export const request = {
   checkToken,
   post: checked('POST'),
   /** For screens that run before there is a login. */
-  postNotToken: post,
+  postNotToken: <T = unknown>(
+    address: Address,
+    params?: object | null,
+    showLoading?: boolean,
+    unwrap?: boolean,
+  ): Promise<T> => noted(address, params, () => post<T>(address, params, showLoading, unwrap)),
   get: checked('GET'),
   getNotToken: get,
   ...createUpload(),

@@ -82,6 +82,20 @@ test('a company signs up once, hands in its papers and follows its review', asyn
   screen.getByText('提交证件，等待审核');
 });
 
+test('a registration whose answer was lost is not made twice unasked', async () => {
+  const backend = await openScreen('Register', undefined, { token: '', below: [] });
+  phone.answers['map.view'] = PLACE;
+  await fillIn(backend);
+  await type('请输入负责人登录密码(数字或者字母)', 'abc123');
+  await tap('请选择');
+  backend.state = 'lost';
+  await tap('注册', 1000);
+  expect(toasts().at(-1)).toBe('未收到结果，请先核对');
+  await tap('注册', 1000);
+  screen.getByText('再次提交');
+  expect(backend.requestsTo(`${PATH}/registerSubmit`)).toHaveLength(1);
+});
+
 test('a refused registration comes back with its papers', async () => {
   const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
