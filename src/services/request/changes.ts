@@ -54,7 +54,7 @@ const alsoChanged: Record<string, readonly string[]> = {
 
 /** How the paths of changes begin: with a verb, or with the setting that is stored. Sharing something, or counting a tap, changes no record. */
 const CHANGING =
-  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(act|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
+  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(actRecruit|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
 
 /** Counted, since a phone's clock may be set back. */
 let count = 0;
