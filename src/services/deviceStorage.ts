@@ -19,6 +19,13 @@ export const deviceStorage = {
   set: (key: string, value: string): Promise<void> =>
     inOrder(() => AsyncStorage.setItem(key, value)),
   remove: (key: string): Promise<void> => inOrder(() => AsyncStorage.removeItem(key)),
+  /** Removes these if the text under `key` asks for it: one step, so that nobody reads them meanwhile. */
+  removeIf: (keys: string[], key: string, asks: (text: string | null) => boolean): Promise<void> =>
+    inOrder(async () => {
+      if (asks(await AsyncStorage.getItem(key))) {
+        await Promise.all(keys.map((each) => AsyncStorage.removeItem(each)));
+      }
+    }),
 };
 
 export const secureStorage = {

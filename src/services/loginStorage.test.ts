@@ -4,7 +4,7 @@ import { startPhone } from '../../simulator/phone/testPhone';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
-import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
+import { clearLoginInfo, dropCachesOfAnother, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { defaultConfig } from './request/defaultConfig';
 
 const user = { id: 7, name: '王店长', shopId: 'S1', token: 'secret' };
@@ -105,6 +105,13 @@ test('nothing of one user or company is left for the next', async () => {
     const { cmpAppId, cmpUserName, wxAppId } = before;
     expect(appConfig).toMatchObject({ cmpAppId, cmpUserName, wxAppId });
   }
+});
+
+test("a screen that opens at once reads nothing of the former user's", async () => {
+  saveLoginInfo({ token: 'secret', user });
+  await deviceStorage.set('SearchHistoryClue', '13900009999');
+  void dropCachesOfAnother({ id: 'next' });
+  expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
 });
 
 test('a launch with another login ends the stored one', async () => {

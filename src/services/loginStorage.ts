@@ -42,11 +42,11 @@ function storeUser(user: UserInfo): Promise<void> {
 const dropUserCaches = () => Promise.all(Object.values(userCacheKey).map(deviceStorage.remove));
 
 /** What the device keeps for another user goes, before a screen can read it. */
-export async function dropCachesOfAnother({ id }: UserInfo, ofUnknown = false): Promise<void> {
-  const former = JSON.parse((await deviceStorage.get(userInfoStorageKey)) ?? '{}');
-  const isOther = former.id === undefined ? ofUnknown : !isSame(former.id, id);
-  if (isOther) await dropUserCaches();
-}
+export const dropCachesOfAnother = ({ id }: UserInfo, ofUnknown = false): Promise<void> =>
+  deviceStorage.removeIf(Object.values(userCacheKey), userInfoStorageKey, (text) => {
+    const former = JSON.parse(text ?? '{}');
+    return former.id === undefined ? ofUnknown : !isSame(former.id, id);
+  });
 
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
