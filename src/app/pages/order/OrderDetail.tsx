@@ -5,7 +5,6 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
-import { renewShown } from '../../../services/request/changes';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { useSend } from '../../../kit/useSend';
 import { queryOrder, type OrderRecord } from '../../../shared/order/api';
@@ -42,10 +41,6 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
     leave,
     tell,
   );
-  /** After a lost answer the order may have ended: its buttons would only be refused. */
-  const readAgain = (isDone: boolean) => {
-    if (!isDone) renewShown();
-  };
   const { send: askForRefund } = useSend(
     (_asked: OrderRecord) => queryRefundSettings(),
     { loading: '查询退款设置...', stays: true },
@@ -67,9 +62,7 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
                 <Row key={row.label} {...row} />
               ))}
               <View style={styles.buttons}>
-                {mayComplete(shown) && (
-                  <Button text="完成订单" onPress={() => complete(shown).then(readAgain)} />
-                )}
+                {mayComplete(shown) && <Button text="完成订单" onPress={() => complete(shown)} />}
                 {mayCancel(shown) && (
                   <Button
                     text="取消订单"
@@ -85,7 +78,7 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
               onClose={() => setCancelling(false)}
               onConfirm={() => {
                 setCancelling(false);
-                void cancel(shown).then(readAgain);
+                void cancel(shown);
               }}
             />
           </>
