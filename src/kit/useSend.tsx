@@ -6,7 +6,7 @@ import { confirm } from '../services/confirm';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
-import { mayBeDone, renewShown } from '../services/request/changes';
+import { mayBeDone, mayBeDoneTwice, renewShown } from '../services/request/changes';
 
 export interface SendOptions<Args extends unknown[]> {
   /** Beside the indicator. */
@@ -134,10 +134,12 @@ export function useSend<Args extends unknown[], Answer>(
       } catch (failure) {
         isTaken.current = false;
         uncover.current?.();
-        isInDoubt.current = !repeats && mayBeDone(failure);
+        isInDoubt.current = !repeats && mayBeDoneTwice(failure);
         const { failed } = latest.current.options;
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
-        MessageTips.showTips(isInDoubt.current ? UNKNOWN : (words ?? failureText(failure)));
+        // What may stand is not told as failed.
+        const told = (mayBeDone(failure) ? undefined : words) ?? failureText(failure);
+        MessageTips.showTips(isInDoubt.current ? UNKNOWN : told);
         return false;
       }
       if (stays) isTaken.current = false;

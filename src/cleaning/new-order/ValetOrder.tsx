@@ -8,6 +8,7 @@ import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { countPackages } from '../clients/api';
+import { useOrderSources } from '../orders/useOrderSources';
 import { ClientBars } from './ClientBars';
 import { ClientRows } from './ClientRows';
 import { optionalRows } from './optionalRows';
@@ -21,6 +22,9 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
   const [added, setAdded] = useState<string[]>([]);
   const clientId = draft.client?.id;
   const { value: packages } = useLoad(countPackages, clientId && [clientId], { quiet: true });
+  const sources = useOrderSources(draft.orderSource, (orderSource) => enter({ orderSource }), {
+    mayAdd: false,
+  });
   const row = { draft, enter, navigation };
 
   return (
@@ -67,7 +71,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
           {optionalRows
             .filter(({ label }) => added.includes(label))
             .map(({ label, Row }) => (
-              <Row key={label} {...row} />
+              <Row key={label} {...row} sources={sources} />
             ))}
         </FormRows>
       )}

@@ -4,8 +4,12 @@ import { ChoiceMark } from '../../kit/ChoiceMark';
 import { ChooseRow, NotesRow, SumRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useOrderSources } from '../orders/useOrderSources';
+import type { useOrderSources } from '../orders/useOrderSources';
 import type { ValetRowProps } from './ClientRows';
+
+interface OptionalRowProps extends ValetRowProps {
+  sources: ReturnType<typeof useOrderSources>;
+}
 
 function SellerRow({ draft, enter, navigation }: ValetRowProps) {
   const choose = () =>
@@ -19,22 +23,8 @@ function SellerRow({ draft, enter, navigation }: ValetRowProps) {
   return <ChooseRow label="销售归属" value={draft.seller?.name} onPress={choose} />;
 }
 
-function SourceRow({ draft, enter }: ValetRowProps) {
-  const { open, sheet } = useOrderSources(
-    draft.orderSource,
-    (orderSource) => enter({ orderSource }),
-    { mayAdd: false },
-  );
-  return (
-    <>
-      <ChooseRow label="订单来源" value={draft.orderSource} onPress={open} />
-      {sheet}
-    </>
-  );
-}
-
 /** Rows that the form shows only when they are wanted. */
-export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[] = [
+export const optionalRows: { label: string; Row: ComponentType<OptionalRowProps> }[] = [
   {
     label: '支付备注',
     Row: ({ draft, enter }) => (
@@ -71,7 +61,15 @@ export const optionalRows: { label: string; Row: ComponentType<ValetRowProps> }[
       />
     ),
   },
-  { label: '订单来源', Row: SourceRow },
+  {
+    label: '订单来源',
+    Row: ({ draft, sources }) => (
+      <>
+        <ChooseRow label="订单来源" value={draft.orderSource} onPress={sources.open} />
+        {sources.sheet}
+      </>
+    ),
+  },
 ];
 
 const styles = StyleSheet.create({

@@ -98,7 +98,8 @@ const ADDING =
 export const isChange = (url: string): boolean => CHANGING.test(partsOf(url)[1]);
 
 const unanswered = new WeakSet<object>();
-const unsure = new WeakSet<object>();
+/** Changes to which no answer came, and whether they would be made twice by a further try. */
+const unsure = new WeakMap<object, boolean>();
 const watchers = new Set<() => void>();
 
 /** Has what is in front read again, once the back end's lists know of it, what has just changed. */
@@ -113,8 +114,11 @@ export function markUnanswered<Failure extends object>(failure: Failure): Failur
 /** Whether no usable answer came, which is no refusal. */
 export const isUnanswered = (failure: unknown): boolean => unanswered.has(failure as object);
 
-/** Whether what failed may have been done all the same, and would be done twice by a further try. */
+/** Whether what failed may have been done all the same. */
 export const mayBeDone = (failure: unknown): boolean => unsure.has(failure as object);
+
+/** Whether it would then be done twice by a further try. */
+export const mayBeDoneTwice = (failure: unknown): boolean => !!unsure.get(failure as object);
 
 /** Runs when something may have changed behind the back of the screen in front. */
 export function watchChanges(watcher: () => void): () => void {
@@ -133,9 +137,9 @@ export function noteRequest(url: string, params?: object | null): (failure?: unk
     const isLost = isUnanswered(failure);
     if (!isChange(url) || (failure && !isLost)) return;
     tellChanged(records);
+    if (!isLost) return;
     const isNew = operation.startsWith('save') && !(params as { id?: unknown } | null)?.id;
-    if (!isLost || !(isNew || ADDING.test(operation))) return;
-    unsure.add(failure as object);
+    unsure.set(failure as object, isNew || ADDING.test(operation));
     renewShown();
   };
 }

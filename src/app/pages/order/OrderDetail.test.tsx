@@ -147,3 +147,11 @@ test('a failed load can be tried again', async () => {
   await tap('刷新');
   screen.getByText('已支付');
 });
+
+test('an order whose end was not answered shows that it has ended', async () => {
+  const backend = await openScreen('OrderDetail', { orderId: 'D202600002' }, { state: 'lost' });
+  await tap('完成订单', 2000);
+  screen.getByText('已完成');
+  expect(screen.queryByText('完成订单')).toBeNull();
+  expect(backend.requestsTo('/b/order/complete')).toHaveLength(1);
+});
