@@ -7,7 +7,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { MOST_MEMBERS, queryUnion, queryUnionCounts, queryUnionMembers } from '../api';
@@ -122,9 +122,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
           noDataTip="没有更多信息了哦～"
           endRoom={ROOM_FOR_BUTTON}
           onRefresh={() => {
-            for (const each of [union, types, counts, members]) {
-              if (each.state === 'failed') each.load();
-            }
+            loadMissing(union, types, counts, members);
             orders.refresh();
           }}
         />

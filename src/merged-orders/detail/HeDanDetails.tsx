@@ -22,7 +22,7 @@ import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
 import { locate, NOWHERE } from '../position';
-import type { RecommendedResume } from '../records';
+import type { HeDanPosition, RecommendedResume } from '../records';
 import { OrderShareSheet } from '../share/OrderShareSheet';
 import { shareResume } from '../share/shareResume';
 import { MissingOrder } from './MissingOrder';
@@ -40,14 +40,15 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
   return <Details key={id} id={id} navigation={navigation} />;
 }
 
-async function read(id: Id) {
-  const { position } = await locate().catch(() => ({ position: NOWHERE }));
+async function read(id: Id, position: HeDanPosition) {
   const [order, userId] = await Promise.all([queryOrder(id, position), currentUserId()]);
   return { order, userId };
 }
 
 function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails'>, 'navigation'>) {
-  const loaded = useLoad(read, [id], { loading: '', atFocus: true });
+  const place = useLoad(locate, [], { quiet: true });
+  const position = place.state === 'failed' ? NOWHERE : place.value?.position;
+  const loaded = useLoad(read, position && [id, position], { loading: '', atFocus: true });
   const code = useLoad(queryOrderCode, [`id=${id}`]);
   const [isSharing, setSharing] = useState(false);
   useRetryAtOpening(isSharing, code);
@@ -60,18 +61,15 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
     order ? font.color.white : font.color.c333,
   );
 
-  if (loaded.state === 'failed' && !order) {
-    if (isUnanswered(loaded.failure)) {
-      return (
-        <View style={viewStyle.style.page}>
-          <WhyEmpty from={loaded} />
-        </View>
-      );
-    }
-    return <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />;
+  if (!order) {
+    return loaded.state === 'failed' && !isUnanswered(loaded.failure) ? (
+      <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />
+    ) : (
+      <View style={viewStyle.style.page}>
+        {position ? <WhyEmpty from={loaded} /> : <WhyEmpty from={place} />}
+      </View>
+    );
   }
-  // The indicator over the screen tells that it is awaited.
-  if (!order) return <View style={viewStyle.style.page} />;
 
   const isOwner = isSame(userId, order.publishUserId);
   const resumes = order.resumeList ?? [];

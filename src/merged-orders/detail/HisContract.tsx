@@ -4,7 +4,7 @@ import { sortBy } from '../../services/request/page';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Id } from '../../services/request/sent';
@@ -42,7 +42,7 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
         share={share}
         noDataTip="没有更多信息了哦～"
         onRefresh={() => {
-          if (publisher.state === 'failed') publisher.load();
+          loadMissing(publisher);
           orders.refresh();
         }}
       />

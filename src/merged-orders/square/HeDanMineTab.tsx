@@ -5,7 +5,7 @@ import { sortBy } from '../../services/request/page';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { querySummary } from '../api';
 import { asCurrentUser } from '../currentUser';
 import { HeDanList, useOrders } from '../list/HeDanList';
@@ -41,9 +41,13 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   );
   /** Who the user is stays in sight; the numbers are those of the chosen state, or unknown. */
   const counts = summary.state === 'ready' ? (summary.value ?? {}) : undefined;
+  const renew = () => {
+    loadMissing(summary);
+    orders.renew();
+  };
   const chooseState = (state: OrderState) => () => {
     setMenuTop(undefined);
-    if (state === orderState) orders.renew();
+    if (state === orderState) renew();
     else setOrderState(state);
   };
 
@@ -62,7 +66,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
               accessibilityRole="tab"
               accessibilityState={{ selected: isCurrent }}
               style={styles.list}
-              onPress={() => (isCurrent ? orders.renew() : setFollowed(!!index))}
+              onPress={() => (isCurrent ? renew() : setFollowed(!!index))}
             >
               <Text style={isCurrent ? styles.current : styles.other}>
                 {title}({count ?? (counts ? 0 : '--')})
@@ -103,7 +107,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         }
         bar={bar}
         onRefresh={() => {
-          if (summary.state === 'failed') summary.load();
+          loadMissing(summary);
           orders.refresh();
         }}
       />

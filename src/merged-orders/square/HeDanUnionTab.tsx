@@ -4,7 +4,7 @@ import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/Publish
 import { sortBy } from '../../services/request/page';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -80,7 +80,7 @@ export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: Square
           />
         }
         onRefresh={() => {
-          if (unions.state === 'failed') unions.load();
+          loadMissing(unions);
           orders.refresh();
         }}
         endRoom={ROOM_FOR_BUTTON}

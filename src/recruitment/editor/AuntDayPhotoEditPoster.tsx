@@ -76,7 +76,7 @@ export function AuntDayPhotoEditPoster({
   const link = useLoad(
     async (_index: number) => {
       const posterId = isFirst.current ? String(params.posterId ?? '') : await createPosterId();
-      return { posterId, code: await queryPageCode(findWorkerPage(posterId)) };
+      return { posterId, code: await queryPageCode(await findWorkerPage(posterId)) };
     },
     [index],
     { quiet: true, once: true },

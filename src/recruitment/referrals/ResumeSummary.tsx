@@ -134,13 +134,14 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
   const { send: makePoster } = useSend(
     async (type: PosterTemplateType) => {
       const posterId = await createPosterId();
+      const page = await findWorkerPage(posterId);
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
       const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
       const employee = Platform.OS === 'android' ? await queryMe() : undefined;
-      return { posterId, pictures, employee };
+      return { posterId, page, pictures, employee };
     },
     { stays: true },
-    ({ posterId, pictures, employee }) => {
+    ({ posterId, page, pictures, employee }) => {
       if (Platform.OS !== 'android') {
         pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
           photoUrlList: pictures,
@@ -157,7 +158,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
           userName: name,
           userPhone: `${name}(${employee?.phone ?? ''})`,
           imageUrl: pictures,
-          againCreateQrcodeUrl: findWorkerPage(posterId),
+          againCreateQrcodeUrl: page,
         })
         // The host's editor tells how it ends.
         .catch(() => {});
