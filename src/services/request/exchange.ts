@@ -32,6 +32,9 @@ export interface Exchange extends TaskOptions {
   failure?: unknown;
 }
 
+/** Milliseconds after which no answer is awaited any more. An Android phone would wait for ever. */
+const LONGEST = 60_000;
+
 /** The configured headers that have a value: an empty login must not travel as "undefined". */
 export const filled = (headers: HeaderRecord) =>
   Object.fromEntries(Object.entries(headers).filter(([, value]) => value)) as Record<
@@ -71,11 +74,14 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
 
     if (showLoading) KitMessageTips.showLoading('奋力加载中...');
     let answer: ResponseEnvelope<T>;
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), LONGEST);
     try {
       answer = await fetchRecord(exchange.url, {
         method,
         headers: exchange.headers,
         body: isGet ? undefined : JSON.stringify(exchange.params),
+        signal: patience.signal,
       });
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
@@ -84,6 +90,8 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
         KitMessageTips.showTips(NETWORK_FAILURE);
       }
       throw markUnanswered<RequestError>({ message: NETWORK_FAILURE, rescode: 404 });
+    } finally {
+      clearTimeout(timer);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onEnd?.({ ...exchange, answer });

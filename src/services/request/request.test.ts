@@ -80,6 +80,16 @@ describe('answers', () => {
   });
 });
 
+test('a request is given up in the end', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = (_, options) =>
+    new Promise((_resolve, reject) => options!.signal!.addEventListener('abort', reject));
+  const result = expect(request.post('/b/shop/query')).rejects.toMatchObject({ rescode: 404 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  await result;
+  jest.useRealTimers();
+});
+
 test('addresses, queries and headers', async () => {
   answerWith('{"rescode":200}');
   initialConfig({ apiHost: 'https://api.example.com' });
