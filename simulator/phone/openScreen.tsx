@@ -1,10 +1,9 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { RefreshControl, View } from 'react-native';
+import { RefreshControl } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
 import type { LaunchProperties } from '../../src/app/start/launch';
-import { SelectBoxFormLine } from '../../src/kit/form/items/SelectBoxFormLine';
 import { getRoutes, navigationRef } from '../../src/services/navigationRef';
 import type { RouteName, RouteParams } from '../../src/services/routeGroup';
 import type { Handlers } from '../backend/handlers';
@@ -137,13 +136,3 @@ export const shown = () => getRoutes().at(-1)!;
 
 /** Names of the stack's routes, first to last. */
 export const routes = (): string[] => getRoutes().map(({ name }) => name);
-
-/** Tells the chips of every choice their room, which a phone measures. */
-export const layOut = () =>
-  after(0, () => {
-    const layout = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 700 } } };
-    screen.UNSAFE_getAllByType(SelectBoxFormLine).forEach((line) => {
-      const [row] = line.findAll(({ type: kind, props }) => kind === View && props.onLayout);
-      row!.props.onLayout(layout);
-    });
-  });

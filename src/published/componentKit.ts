@@ -14,7 +14,7 @@ export { DefaultSectionListView } from './lists/DefaultSectionListView';
 export { ListEmptyView } from '../kit/list/ListEmptyView';
 export { Form } from './form/Form';
 export { HeadPhotoItem } from './form/HeadPhotoItem';
-export { LatticePickerItem } from '../kit/form/items/LatticePickerItem';
+export { LatticePickerItem } from './form/LatticePickerItem';
 export { PhotoPickerItem } from './form/PhotoPickerItem';
 export { SwitchItem } from './form/SwitchItem';
 export { TagPickerItem } from './form/TagPickerItem';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemeBand } from '../pieces/ThemeBand';
 import { Card } from '../../kit/Card';
-import { SumRow } from '../../kit/form/rows';
+import { ChipsRow, SumRow, wholeRecords } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useForm } from '../../kit/form/useForm';
@@ -76,12 +75,13 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
         ))}
       </Card>
       <FormRows>
-        <LatticePickerItem
-          title="类型"
-          type="single"
-          dataSource={[RECHARGE, DEDUCT]}
-          value={[values.kind]}
-          onSelect={([kind]) => kind && enter({ kind })}
+        <ChipsRow
+          isBelow
+          label="类型"
+          columns={3}
+          options={wholeRecords([RECHARGE, DEDUCT])}
+          value={values.kind}
+          onChange={(kind) => enter({ kind })}
         />
         <SumRow
           label="本金"

@@ -1,14 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import {
-  after,
-  layOut,
-  openScreen,
-  shown,
-  tap,
-  toasts,
-  type,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const ADD = '/b/shopbookkeep/add';
 const LOOK_UP = '/b/aunt/queryAuntDetailByPhone';
@@ -19,7 +11,6 @@ const typePhone = (phone: string) => after(0, () => fireEvent.changeText(phoneFi
 
 async function openForm() {
   const backend = await openScreen('MoreCollectMoney');
-  await layOut();
   await tap(screen.getAllByText('服务费')[0]!);
   await type('请输入收款金额', '120.99');
   await tap(screen.getAllByText('请选择')[0]!);
@@ -71,7 +62,6 @@ test('kinds that failed are asked again, and a begun entry is not lost', async (
       },
     },
   });
-  await layOut();
   delete backend.answers[KINDS];
   await tap(screen.getAllByText('刷新')[0]!);
   await tap(screen.getAllByText('服务费')[0]!);
@@ -87,7 +77,6 @@ test("a work order's money goes to its client or to one of its workers", async (
     clueInfo: { customerId: '50001', customerName: '李女士', customerPhone: '13900000001' },
     auntList: [{ auntId: 10001, auntName: '王芳' }],
   });
-  await layOut();
   await tap(screen.getAllByText('服务费')[0]!);
   await type('请输入收款金额', '50');
   await submit();
@@ -97,7 +86,6 @@ test("a work order's money goes to its client or to one of its workers", async (
   expect(toasts()).toEqual(['请选择家政员', '家政员[王芳]未填写手机号码，请重新选择其他家政员']);
 
   await tap(screen.getAllByText('客户')[0]!);
-  await layOut();
   await tap(screen.getAllByText('中介费')[0]!);
   await tap(screen.getAllByText('请选择')[0]!);
   await tap('现金');

@@ -1,14 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import {
-  after,
-  layOut,
-  openScreen,
-  routes,
-  tap,
-  toasts,
-  type,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
 const REMIND = '/b/taskremind/addCustomForContractTodo';
@@ -21,7 +13,6 @@ test('a reminder is typed and dictated, and stays until it is saved', async () =
   await tap('换人/收支');
   await tap('更多');
   await tap('添加定时提醒');
-  await layOut();
   await tap('确定');
   phone.answers['extra.showChoosePicker'] = { value: ['13月', '5日(二)', '10:00'] };
   await tap('请选择提醒时间');
@@ -43,7 +34,6 @@ test('a reminder is typed and dictated, and stays until it is saved', async () =
   await tap('确定');
   backend.state = 'ok';
   await tap('定时提醒');
-  await layOut();
   await tap('7天');
   await tap('确定', 3000);
   expect(toasts().at(-1)).toBe('设置成功');
@@ -60,7 +50,6 @@ test('a reminder is typed and dictated, and stays until it is saved', async () =
 
 test('a complaint names its reason and stands in the log of the contract', async () => {
   const backend = await openScreen('AddComplaint', { id: 30001 }, { below: ['Home'] });
-  await layOut();
   await tap('确定');
   await tap('迟到早退');
   backend.state = 'error';

@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import {
   after,
-  layOut,
   openScreen,
   shown,
   tap,
@@ -198,7 +197,6 @@ test('an edited contract keeps what it held, and the photos that were added mean
   expect(shown().name).toBe('ContractAdd');
   expect(screen.getByText('编辑合同')).toBeTruthy();
   expect(screen.getByLabelText('客户手机').props.editable).toBe(false);
-  await layOut();
   await tap('均可');
 
   backend.answers['/b/contract/query'] = () => null;

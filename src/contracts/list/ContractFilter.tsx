@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
+import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/buttons/Button';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,7 +11,6 @@ import { queryAllEmployees } from '../../services/staff';
 import { queryServices } from '../api';
 import { StatusArray } from '../contractState';
 import type { ContractFilterChip, ContractFilterSelect } from '../routes';
-import { FilterChipGroup } from './FilterChipGroup';
 
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
   (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
@@ -36,26 +35,24 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
   return (
     <View style={styles.page}>
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.groups}>
-        {groups.map(([field, title, chips, from]) => {
-          const choice = chosen[field];
-          return (
-            <Fragment key={field}>
-              <FilterChipGroup
-                type="single"
-                title={title}
-                titleStyle={viewStyle.text.title}
-                needOkFlag={false}
-                dataSource={chips}
-                value={choice ? [choice] : []}
-                onSelect={([chip]) => setChosen((held) => ({ ...held, [field]: chip }))}
-              />
-              {!chips.length && from?.state === 'failed' && (
-                <Button outlined title="重新加载" style={styles.retry} onPress={from.load} />
-              )}
-              <Line inset />
-            </Fragment>
-          );
-        })}
+        {groups.map(([field, title, chips, from]) => (
+          <Fragment key={field}>
+            <ChipsRow
+              isSection
+              isLarge
+              label={title}
+              hasTick={false}
+              options={wholeRecords(chips)}
+              value={chosen[field]}
+              onChange={(chip) => setChosen((held) => ({ ...held, [field]: chip }))}
+              extra={
+                !chips.length &&
+                from?.state === 'failed' && { text: '重新加载', onPress: from.load }
+              }
+            />
+            <Line inset />
+          </Fragment>
+        ))}
       </ScrollView>
       <FilterFooterBtn
         clearSelect={() => setChosen({})}
@@ -67,6 +64,5 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.white },
-  retry: { alignSelf: 'flex-start', margin: viewStyle.space.edge },
   groups: { paddingBottom: viewStyle.space.wide },
 });

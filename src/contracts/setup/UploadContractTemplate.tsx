@@ -2,8 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { TextRow } from '../../kit/form/rows';
+import { ChipsRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -13,7 +12,6 @@ import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
-import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { type ScreenProps } from '../../services/navigation';
@@ -56,7 +54,7 @@ export function UploadContractTemplate({
   const offer = useLoad(queryServiceItems);
   const services = offer.value && [
     ALL_SERVICES,
-    ...offer.value.map(({ id, name }) => ({ text: name, value: id })),
+    ...offer.value.map(({ id, name }) => ({ text: name ?? '', value: id })),
   ];
   useTimeOnScreen('UploadContractTemplate');
   const { values, enter, submit, hold } = useForm(navigation, {
@@ -144,13 +142,13 @@ export function UploadContractTemplate({
           value={values.contractName}
           onChange={(contractName) => enter({ contractName })}
         />
-        <LatticePickerItem
-          title="设定合同可用于签约的类型"
-          dataSource={services}
-          value={itemIdList.flatMap((id) => services?.find(({ value }) => isSame(value, id)) ?? [])}
-          showNum={5}
-          showTitleRight={false}
-          onSelect={(chosen) => enter({ itemIdList: chosen.map(({ value }) => value) })}
+        <ChipsRow
+          isBelow
+          isMultiple
+          label="设定合同可用于签约的类型"
+          options={services}
+          value={itemIdList}
+          onChange={(chosen) => enter({ itemIdList: chosen })}
         />
         {!services && offer.state === 'failed' && (
           <Button outlined title="重新加载" style={styles.retry} onPress={offer.load} />

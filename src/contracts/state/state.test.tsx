@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
-  layOut,
   openScreen,
   routes,
   tap,
@@ -111,7 +110,6 @@ test.each([
 
 test('a cancelled contract books its refund, and tells when that fails', async () => {
   const { backend } = await open(Operation.cancel);
-  await layOut();
   backend.answers[BOOK] = () => {
     throw new ApiFailure('账户已停用');
   };
@@ -135,7 +133,6 @@ test('a cancelled contract books its refund, and tells when that fails', async (
 
 test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {
   const { backend } = await open(Operation.cancel);
-  await layOut();
   backend.answers['/b/contract/query'] = () => ({ ...contractInfo, state: 2 });
   backend.state = 'lost';
   await type('请输入退费金额', '12.5');

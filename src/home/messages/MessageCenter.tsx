@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { ChipsRow } from '../../kit/form/rows';
 import { View } from 'react-native';
-import { SelectBoxFormLine } from '../../kit/form/items/SelectBoxFormLine';
 import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
@@ -24,7 +24,6 @@ interface Scenario {
 const NOTICE = 1;
 /** The page that shows the ledger of the message's scenario. */
 const SHOP_BALANCE = 16;
-const CHIPS_IN_ROW = 4;
 
 const queryChips = async (): Promise<Scenario[]> => {
   const types = await queryScenarios();
@@ -53,13 +52,12 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   return (
     <View style={viewStyle.style.page}>
       {scenarios && (
-        <SelectBoxFormLine
-          dataSource={scenarios}
-          value=""
-          lineLimitSize={CHIPS_IN_ROW}
-          needCheckIcon={false}
-          needExpansionBtn={scenarios.length > CHIPS_IN_ROW}
-          onSelect={({ value }) => setScenarioType(value)}
+        <ChipsRow
+          hasTick={false}
+          folded={4}
+          options={scenarios}
+          value={scenarioType ?? ''}
+          onChange={setScenarioType}
         />
       )}
       <PagedRows

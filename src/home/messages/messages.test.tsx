@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import {
   after,
-  layOut,
   openScreen,
   pull,
   reachEnd,
@@ -34,7 +33,6 @@ test.each([
 
 test('pages follow each other to the last message; a chip begins anew, also during a load', async () => {
   const backend = await openScreen('message');
-  await layOut();
   const asked = () =>
     backend.bodiesTo(QUERY).map(({ pageNum, scenarioType }) => [pageNum, scenarioType]);
   await reachEnd(0);

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import {
   after,
-  layOut,
   openScreen,
   shown,
   tap,
@@ -63,7 +62,6 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   const backend = await openScreen('staffmanage');
   await tap('周倩(员工)');
   screen.getByText('登录记录');
-  await layOut();
   await tap('店长');
   fireEvent.changeText(screen.getByDisplayValue('周倩'), '周小倩');
   backend.state = 'offline';

@@ -1,6 +1,6 @@
 import type { Choice } from './items/choice';
 import { SelectBoxGrid } from './items/SelectBoxGrid';
-import { SingleChooseText } from './items/SingleChooseText';
+import { ChooseRow } from './rows/ChooseRow';
 import { useListSheet } from '../sheets/useListSheet';
 import type { Load } from '../useLoad';
 
@@ -32,11 +32,10 @@ export function ChoiceFilter<Option extends Choice>({
   const isLocked = disabled || fixed !== undefined;
   return (
     <>
-      <SingleChooseText
-        labelText={label}
+      <ChooseRow
+        label={label}
         value={fixed ?? (chosen.text || '全部')}
-        rightIcon={fixed === undefined ? undefined : 0}
-        rightCallBack={isLocked ? undefined : open}
+        onPress={isLocked ? undefined : open}
       />
       {/* Anew at each opening: the mark of an option that led nowhere would else stay. */}
       {isOpen && (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Line } from '../../kit/Line';
 import { ListFooterText } from '../../kit/list/ListFooterText';
 import { TouchableOpacity } from '../../look/primitives';
@@ -49,16 +49,14 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
       : leaveWith(navigation, () => onSelect?.(chosen));
 
   const section = (member: Member, title: string, options: Option[], subtitle?: string) => (
-    <LatticePickerItem<Option>
-      type="single"
-      title={title}
-      titleStyle={viewStyle.text.title}
-      subtitle={subtitle}
-      showNum={5}
-      selectedDefult
-      dataSource={options}
-      value={chosen[member] ? [chosen[member]] : []}
-      onSelect={([option]) => option && setChosen((held) => ({ ...held, [member]: option }))}
+    <ChipsRow
+      isSection
+      label={title}
+      note={subtitle}
+      hasTick={false}
+      options={wholeRecords(options)}
+      value={chosen[member]}
+      onChange={(option) => setChosen((held) => ({ ...held, [member]: option }))}
     />
   );
 

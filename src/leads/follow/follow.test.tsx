@@ -1,13 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import {
-  after,
-  layOut,
-  openScreen,
-  routes,
-  tap,
-  toasts,
-  type,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { dayjs } from '../../services/dates';
 import { timeColumns, timeOf } from './followTimes';
 import { tenOn } from '../../services/tenOn';
@@ -27,7 +19,6 @@ test('times reach into the next year', () => {
 test('a lead lapses with a reason, which goes along with any other state too', async () => {
   const callback = jest.fn();
   const backend = await openScreen('AddFollowRecord', { clueDetail, callback });
-  await layOut();
   screen.getByDisplayValue('李女士(13800000000)');
   await tap('保存');
   expect(toasts()).toEqual(['请填写失效原因的备注']);

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, layOut, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
@@ -59,7 +59,6 @@ test('a failed interview keeps what was entered, and only a stored one gets into
     },
   });
   await tap('添加面试');
-  await layOut();
   await tap('确定');
   expect(toasts()).toEqual(['请选择面试时间！']);
   await tap('门店');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { INSET } from '../../kit/form/formLook';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { WhyEmpty } from '../../kit/Loaded';
 import { namesThatFit } from '../../kit/namesThatFit';
@@ -50,7 +50,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
     setHasAll(false);
   }
 
-  function openCities([picked]: Place[]) {
+  function openCities(picked: Place) {
     setProvince(picked);
     setChosen([]);
     setCityOpen(true);
@@ -60,17 +60,14 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
     leaveWith(navigation, () => route.params.onSelect?.(chosen.map(({ text }) => text)));
 
   const grid = (title: string, provinces: Place[]) => (
-    <LatticePickerItem
-      // The grid follows one way of choosing only.
-      key={title + mode}
-      title={title}
-      type={isByCity ? 'single' : 'multiple'}
-      showTitleRight={false}
-      titleStyle={viewStyle.text.title}
-      dataSource={provinces}
-      value={isByCity ? province && [province] : chosen}
-      onSelect={isByCity ? openCities : setChosen}
-      style={styles.grid}
+    <ChipsRow
+      isSection
+      label={title}
+      columns={3}
+      options={wholeRecords(provinces)}
+      {...(isByCity
+        ? { value: province, onChange: openCities }
+        : { isMultiple: true, value: chosen, onChange: setChosen })}
     />
   );
 

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
-  layOut,
   openScreen,
   pull,
   routes,
@@ -27,7 +26,6 @@ const post = (message: object) =>
 
 test('each tab asks its own list, and a deleted article leaves it', async () => {
   const backend = await openScreen('article');
-  await layOut();
   await tap('行业资讯');
   await tap('我的收藏');
   await tap('我的文章');

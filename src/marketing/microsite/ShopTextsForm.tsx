@@ -3,8 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormLabel, formLook } from '../../kit/form/formLook';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { ChooseRow, NotesRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
@@ -115,12 +114,13 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
               <FormLabel text="服务保障" />
               {exampleLink('service_assurance _example.png')}
             </View>
-            <LatticePickerItem
-              showNum={4}
-              needOkFlag={false}
-              dataSource={guarantees.map((text) => ({ text }))}
-              value={serviceGuarList.map((text) => ({ text }))}
-              onSelect={(chosen) => enter({ serviceGuarList: chosen.map(({ text }) => text) })}
+            <ChipsRow<string>
+              isMultiple
+              columns={3}
+              hasTick={false}
+              options={guarantees}
+              value={serviceGuarList}
+              onChange={(chosen) => enter({ serviceGuarList: chosen })}
             />
           </View>
           <ChooseRow

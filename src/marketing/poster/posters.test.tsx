@@ -1,13 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import {
-  after,
-  layOut,
-  openScreen,
-  routes,
-  tap,
-  toasts,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
 import { request } from '../../services/request/request';
@@ -67,7 +60,6 @@ test('a cover whose size could not be read is read again by the tap that needs i
 
 test('a category shows its own posters, and courses are put together elsewhere', async () => {
   const backend = await openScreen('DayPhoto');
-  await layOut();
   await tap('Kestrin云课堂·6');
   expect(routes().at(-1)).toBe('DayPhotoCreateImage');
   expect(backend.bodiesTo('/fw/dailychart/dealDailyPoster')[0]).toMatchObject({ name: '王店长' });

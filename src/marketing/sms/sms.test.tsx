@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
-  layOut,
   openScreen,
   pull,
   routes,
@@ -45,7 +44,6 @@ test('a whole range is reached but for those who were taken out', async () => {
 
 test('a range that is chosen again is counted whole again', async () => {
   const backend = await openScreen('smsMarketing');
-  await layOut();
   const whole = screen.getByText(/, 等\d+人$/).props.children;
   await tap('发送给');
   await tap(screen.getAllByLabelText(/^移除/)[1]!);
@@ -69,7 +67,6 @@ test('a range that is chosen again is counted whole again', async () => {
 
 test('a campaign goes out once there are enough messages', async () => {
   const backend = await openScreen('smsMarketing');
-  await layOut();
   await tap('指定客户');
   await tap('发送给');
   const { callback } = shown().params as { callback: (chosen: SmsReceiver[]) => void };
@@ -95,7 +92,6 @@ test('a campaign goes out once there are enough messages', async () => {
 
 test('the summary of another range does not stand for this one', async () => {
   const backend = await openScreen('smsMarketing');
-  await layOut();
   await write('您好');
   await tap('黑名单客户');
   await tap('确定');

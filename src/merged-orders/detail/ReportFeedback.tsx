@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { ChipsRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
@@ -19,7 +19,6 @@ const MOST_SIGNS = 200;
 export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedback'>) {
   const { orderId } = route.params;
   const types = useLoad(queryDictionary, ['REPORT_TYPE']);
-  const options = (types.value ?? []).map((type) => ({ ...type, text: type.value }));
   const { values, enter, submit } = useForm(navigation, {
     start: {} as { reportType?: Id; reportDesc?: string },
     refusal: ({ reportType }) => (reportType === undefined ? '请选择举报类型～' : undefined),
@@ -37,15 +36,14 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
         <Text style={styles.title}>
           选择举报类型 <Text style={styles.star}>*</Text>
         </Text>
-        {options.length ? (
-          <LatticePickerItem
-            type="single"
-            showNum={4}
-            needOkFlag={false}
-            dataSource={options}
-            value={options.filter(({ key }) => key === values.reportType)}
-            onSelect={([chosen]) => chosen && enter({ reportType: chosen.key })}
-            style={styles.types}
+        {types.value?.length ? (
+          <ChipsRow
+            isInset
+            columns={3}
+            hasTick={false}
+            options={types.value.map(({ key, value }) => ({ text: value, value: key }))}
+            value={values.reportType}
+            onChange={(reportType) => enter({ reportType })}
           />
         ) : (
           <WhyEmpty from={types} />
@@ -76,7 +74,6 @@ const styles = StyleSheet.create({
   box: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   title: { ...text.title, marginTop: space.edge },
   star: { color: place.required },
-  types: { marginHorizontal: -space.edge },
   input: { marginTop: space.gap },
   button: { marginTop: space.wide, marginHorizontal: space.edge },
 });

@@ -4,8 +4,7 @@ import { useForm } from '../../kit/form/useForm';
 import { openWheels } from '../../kit/pickers/openWheels';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { ChooseRow, DateRow, NotesRow, PlaceRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, DateRow, NotesRow, PlaceRow } from '../../kit/form/rows';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -48,7 +47,6 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
       setOffering(true);
     },
   );
-  const typeOptions = named(types.value);
 
   const chooseSalary = () => {
     const offered = salaries.value ?? [];
@@ -85,17 +83,16 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
       }
     >
       <FormRows>
-        {typeOptions.length ? (
-          <LatticePickerItem
-            title="工作类型"
-            type="single"
-            showNum={6}
-            itemStyle={styles.type}
-            needOkFlag={false}
-            dataSource={typeOptions}
-            value={typeOptions.filter(({ text }) => text === order.orderTypeComment)}
-            onSelect={([type]) =>
-              type && enter({ orderType: Number(type.key), orderTypeComment: type.value })
+        {types.value?.length ? (
+          <ChipsRow
+            isBelow
+            label="工作类型"
+            columns={5}
+            hasTick={false}
+            options={types.value.map((type) => ({ text: type.value, value: type }))}
+            value={types.value.find(({ value }) => value === order.orderTypeComment)}
+            onChange={({ key, value }) =>
+              enter({ orderType: Number(key), orderTypeComment: value })
             }
           />
         ) : (
@@ -166,8 +163,6 @@ const { space, text, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   types: { padding: space.edge },
-  // Five to a row, of four characters each, also on a narrow phone.
-  type: { paddingHorizontal: 0 },
   foot: { padding: space.edge, paddingBottom: viewStyle.bottomSafeHeight || space.edge },
   phrases: {
     alignSelf: 'flex-end',

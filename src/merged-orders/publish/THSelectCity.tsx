@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -17,25 +17,20 @@ export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>)
         <Text style={viewStyle.text.title}>请切换选择城市</Text>
         <Text style={styles.note}>Torvin合单大厅目前仅在以下城市开放体验</Text>
         <Loaded from={cities} isEmpty={({ length }) => !length}>
-          {(entries) => {
-            const options = entries.map((entry) => ({ ...entry, text: entry.value }));
-            const chosen = options.filter(({ text }) => text === selected);
-            return (
-              <LatticePickerItem
-                type="single"
-                showNum={6}
-                defultItemW={9}
-                needOkFlag={false}
-                dataSource={options}
-                value={chosen}
-                // A tap on the chosen city chooses it again.
-                onSelect={([city = chosen[0]]) =>
-                  city && leaveWith(navigation, () => callback?.([city]))
-                }
-                style={styles.cities}
-              />
-            );
-          }}
+          {(cities) => (
+            <ChipsRow
+              isInset
+              columns={5}
+              hasTick={false}
+              options={wholeRecords(cities.map((city) => ({ ...city, text: city.value })))}
+              value={
+                cities.flatMap((city) =>
+                  city.value === selected ? { ...city, text: city.value } : [],
+                )[0]
+              }
+              onChange={(city) => leaveWith(navigation, () => callback?.([city]))}
+            />
+          )}
         </Loaded>
       </View>
     </View>
@@ -47,5 +42,4 @@ const { space, text, background } = viewStyle;
 const styles = StyleSheet.create({
   box: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   note: { ...text.hint, marginTop: space.line },
-  cities: { marginHorizontal: -space.edge },
 });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ChipsRow } from '../../kit/form/rows';
+import { View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
-import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
@@ -17,7 +16,6 @@ interface FeedbackDialogProps {
 /** Asks what the publisher tells the company that has recommended the worker. */
 export function FeedbackDialog({ visible, choices, onCancel, onSubmit }: FeedbackDialogProps) {
   const [chosen, setChosen] = useState<OrderDictEntry>();
-  const options = choices.map((choice) => ({ ...choice, text: choice.value }));
   return (
     <ConfirmDialog
       visible={visible}
@@ -26,14 +24,13 @@ export function FeedbackDialog({ visible, choices, onCancel, onSubmit }: Feedbac
       onCancel={onCancel}
       contentView={
         <View>
-          <LatticePickerItem
-            type="single"
-            showNum={4}
-            needOkFlag={false}
-            dataSource={options}
-            value={options.filter(({ key }) => key === chosen?.key)}
-            onSelect={([choice]) => choice && setChosen(choice)}
-            style={styles.choices}
+          <ChipsRow
+            isInset
+            columns={3}
+            hasTick={false}
+            options={choices.map((choice) => ({ text: choice.value, value: choice }))}
+            value={chosen}
+            onChange={setChosen}
           />
           <Button
             title="确定"
@@ -44,7 +41,3 @@ export function FeedbackDialog({ visible, choices, onCancel, onSubmit }: Feedbac
     />
   );
 }
-
-const styles = StyleSheet.create({
-  choices: { marginHorizontal: -viewStyle.space.edge },
-});

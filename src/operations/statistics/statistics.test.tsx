@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, layOut, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { DateRangeModal } from '../../kit/pickers/DateRangeModal';
 import { contractLine, newOnesFirst } from './tabs/contractLines';
@@ -40,7 +40,6 @@ test('the overview sums its employees and follows its chips', async () => {
       }),
     },
   });
-  await layOut();
   expect(backend.bodiesTo(SURVEY)).toEqual([
     expect.objectContaining({
       minTime: timeOf('2026-05-20 00:00:00'),

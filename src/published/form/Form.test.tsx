@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Id } from '../../services/request/sent';
 import { Form, type FormHandle } from './Form';
 import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
+import { LatticePickerItem } from './LatticePickerItem';
 import { SwitchItem } from './SwitchItem';
 import { TagPickerItem } from './TagPickerItem';
 import { TextInputItem } from './TextInputItem';

@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { INSET } from '../../kit/form/formLook';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
-import type { LatticeOption } from '../../kit/form/items/LatticePickerItem';
+import type { LatticeOption } from './LatticePickerItem';
 import { boxWidth, thirds } from './thirds';
 
 export interface OptionGroup<Option extends LatticeOption = any> {

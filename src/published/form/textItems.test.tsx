@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { cutText, phoneNumber } from '../../kit/form/items/inputText';
 import { MultilineInputItem } from './MultilineInputItem';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { SingleChooseText } from './SingleChooseText';
 import { TextInputItem, type TextInputItemProps } from './TextInputItem';
 import { groupNumber } from './groupNumber';
 

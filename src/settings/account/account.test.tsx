@@ -1,14 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import {
-  after,
-  layOut,
-  openScreen,
-  shown,
-  tap,
-  toasts,
-  type,
-} from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { platformEntry, shopEntry } from './books';
 
@@ -56,7 +48,6 @@ test('rows say who recorded what for whom, and sums are exact', () => {
 
 test('the ledger follows its filters; totals of another filter do not stay', async () => {
   const backend = await openScreen('ExtractingMoneyAccount');
-  await layOut();
   const [first] = backend.bodiesTo(ENTRIES);
   expect(first).toMatchObject({ pageNum: 0, inOutType: '', itemName: '', userId: '' });
   expect(first).not.toHaveProperty('minAddTime');
@@ -73,7 +64,6 @@ test('the ledger follows its filters; totals of another filter do not stay', asy
 
   // The type that is chosen already: no rows are asked for, and the totals stay.
   await tap(screen.getAllByText('全部')[2]!);
-  await layOut();
   await tap(screen.getAllByText('全部')[3]!);
   expect(backend.bodiesTo(ENTRIES)).toHaveLength(2);
   expect(screen.getAllByText(/元， 结余/).length).toBeGreaterThan(1);
@@ -86,7 +76,6 @@ test('the ledger follows its filters; totals of another filter do not stay', asy
 
 test('a period is the one of the day on which it is chosen', async () => {
   const backend = await openScreen('ExtractingMoneyAccount');
-  await layOut();
   jest.setSystemTime(new Date(2026, 3, 1, 9));
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '上个月', value: '4' }] };
   await tap(screen.getAllByText('全部')[0]!);
@@ -98,14 +87,12 @@ test('a period is the one of the day on which it is chosen', async () => {
 
 test('a message about money opens the platform account', async () => {
   const backend = await openScreen('ExtractingMoneyAccount', { messageType: 2 });
-  await layOut();
   expect(screen.getByLabelText('Torvin账户')).toBeSelected();
   expect(backend.bodiesTo(PLATFORM)[0]).toMatchObject({ inOutType: 1, itemName: '', userId: '' });
 });
 
 test('an entry goes out once, in fen, and is kept when that failed', async () => {
   const backend = await openScreen('ExtractingMoneyAccount');
-  await layOut();
   await tap('添加杂项收支');
   await tap('确定');
   await tap('请选择账户');
@@ -135,7 +122,6 @@ test('an entry goes out once, in fen, and is kept when that failed', async () =>
 
 test('a withdrawal: account, code, bounds, and back to a ledger that knows of it', async () => {
   const backend = await openScreen('ExtractingMoneyAccount', { messageType: 1 });
-  await layOut();
   backend.answers['/b/acct/queryWithdrawRule'] = () => ({
     minCash: 1990,
     perDayMaxAmount4company: 500000,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SingleChooseText } from '../../kit/form/items/SingleChooseText';
+import { FormLabel, formLook } from '../../kit/form/formLook';
 import { Icon } from '../../look/Icon';
-import { Text } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
@@ -95,28 +95,27 @@ export function CollectionAccountRow({
       onSelect: ({ value }) => (value === REPLACE ? takeCode() : change({ qrcodeIsOpen: value })),
     });
 
-  const shared = {
-    labelText: leftName ?? `${payTypeName ?? ''}(${applyShopList?.length ?? 0}门店)`,
-    labelClick: leftClick,
-    rightIcon: 0,
-    rightViewStyle: styles.right,
-    style: isOff && styles.off,
-  };
-  if (!takesCode(source)) return <SingleChooseText {...shared} rightCallBack={leftClick} />;
-  if (!source.qrcode)
-    return <SingleChooseText {...shared} value="添加二维码" rightCallBack={takeCode} />;
+  const hasCode = takesCode(source);
   const color = isInUse ? font.color.c333 : font.color.c999;
   return (
-    <SingleChooseText
-      {...shared}
-      rightCallBack={chooseState}
-      customValueView={
-        <View style={styles.code}>
-          <Icon iconCode={glyphs.qrCode} style={[styles.glyph, { color }]} />
-          <Text style={[viewStyle.text.note, { color }]}>{codeState.text}</Text>
-        </View>
-      }
-    />
+    <View style={[formLook.row, isOff && styles.off]}>
+      <TouchableOpacity style={styles.name} onPress={leftClick}>
+        <FormLabel text={leftName ?? `${payTypeName ?? ''}(${applyShopList?.length ?? 0}门店)`} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={styles.right}
+        onPress={!hasCode ? leftClick : source.qrcode ? chooseState : takeCode}
+      >
+        {hasCode && !source.qrcode && <Text style={viewStyle.text.row}>添加二维码</Text>}
+        {hasCode && !!source.qrcode && (
+          <>
+            <Icon iconCode={glyphs.qrCode} style={[styles.glyph, { color }]} />
+            <Text style={[viewStyle.text.note, { color }]}>{codeState.text}</Text>
+          </>
+        )}
+      </TouchableOpacity>
+    </View>
   );
 }
 
@@ -125,8 +124,13 @@ const { font, grey } = viewStyle;
 const styles = StyleSheet.create({
   guide: { textAlign: 'left' },
   off: { backgroundColor: grey.off },
-  // As wide as it needs: the name takes the rest.
-  right: { flexBasis: 'auto', flexShrink: 0, minWidth: 0, marginLeft: viewStyle.space.gap },
-  code: { alignItems: 'center' },
+  name: { flex: 1, justifyContent: 'center', height: '100%' },
+  right: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 60,
+    height: '100%',
+    marginLeft: viewStyle.space.gap,
+  },
   glyph: { fontSize: 20 },
 });

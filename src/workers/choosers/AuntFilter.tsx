@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { ChooseRow, PlaceRow, RegionRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, PlaceRow, RegionRow, wholeRecords } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
-import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -14,7 +11,6 @@ import { optionRows, optionTexts } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterPage } from './FilterPage';
 import {
-  listOf,
   loadLevels,
   loadServiceTypes,
   loadSkills,
@@ -24,9 +20,6 @@ import {
 } from './filterOptions';
 import { SexRow } from './SexRow';
 import { startingFilter } from '../../services/startingFilter';
-
-/** The kit's grid shows this many while it is folded. */
-const FOLDED = 9;
 
 const nothing: AuntFilterSelect = {
   jobIntensionsList: [],
@@ -88,23 +81,19 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
     else pageTool.navigate(navigation, 'AuntFilterResult', { filterSelect: filter });
   }
 
-  const grid = {
-    showNum: 5,
-    showTitleRight: false,
-    titleStyle: viewStyle.text.title,
-  };
   const { customerAddress = {}, employee } = filter;
 
   return (
     <FilterPage onReset={() => setFilter(nothing)} onStart={start}>
       <FormRows>
-        <LatticePickerItem
-          {...grid}
-          title="类型"
-          needExpandBtn={types.length > FOLDED}
-          dataSource={types}
+        <ChipsRow
+          isSection
+          isMultiple
+          label="类型"
+          folded={9}
+          options={wholeRecords(types)}
           value={filter.jobIntensionsList}
-          onSelect={(jobIntensionsList) => change({ jobIntensionsList })}
+          onChange={(jobIntensionsList) => change({ jobIntensionsList })}
         />
         <ChooseRow
           label="籍贯"
@@ -128,35 +117,28 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           chosen={filter.sex}
           onChoose={(sex) => change({ sex })}
         />
-        <LatticePickerItem
-          {...grid}
-          type="single"
-          title="年龄"
-          dataSource={ranges}
-          value={listOf(filter.age)}
-          extraButton={[
-            {
-              text: '自定义',
-              btnStyle: styles.own,
-              onClick: () => chooseOwn((age) => change({ age })),
-            },
-          ]}
-          onSelect={([age]) => change({ age })}
+        <ChipsRow
+          isSection
+          label="年龄"
+          options={wholeRecords(ranges)}
+          value={filter.age}
+          extra={{ text: '自定义', onPress: () => chooseOwn((age) => change({ age })) }}
+          onChange={(age) => change({ age })}
         />
-        <LatticePickerItem
-          {...grid}
-          title="状态"
-          dataSource={optionRows(option.jobStatusList)}
+        <ChipsRow
+          isSection
+          isMultiple
+          label="状态"
+          options={wholeRecords(optionRows(option.jobStatusList))}
           value={filter.jobState}
-          onSelect={(jobState) => change({ jobState })}
+          onChange={(jobState) => change({ jobState })}
         />
-        <LatticePickerItem
-          {...grid}
-          type="single"
-          title="学历"
-          dataSource={optionRows(option.education)}
-          value={listOf(filter.education)}
-          onSelect={([education]) => change({ education })}
+        <ChipsRow
+          isSection
+          label="学历"
+          options={wholeRecords(optionRows(option.education))}
+          value={filter.education}
+          onChange={(education) => change({ education })}
         />
         <ChooseRow
           label="民族"
@@ -173,12 +155,13 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           value={filter.salaryLevel?.text}
           onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
         />
-        <LatticePickerItem
-          {...grid}
-          title="属相"
-          dataSource={option.ChineseZodiacList ?? []}
+        <ChipsRow
+          isSection
+          isMultiple
+          label="属相"
+          options={wholeRecords(option.ChineseZodiacList ?? [])}
           value={filter.chinese}
-          onSelect={(chinese) => change({ chinese })}
+          onChange={(chinese) => change({ chinese })}
         />
         <ChooseRow
           label="星座"
@@ -205,29 +188,25 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
             })
           }
         />
-        <LatticePickerItem
-          {...grid}
-          title="技能"
-          dataSource={skills}
+        <ChipsRow
+          isSection
+          isMultiple
+          label="技能"
+          options={wholeRecords(skills)}
           value={filter.composite}
-          onSelect={(composite) => change({ composite })}
+          onChange={(composite) => change({ composite })}
         />
       </FormRows>
       <FormRows>
-        <LatticePickerItem
-          {...grid}
-          type="single"
-          title="添加人"
-          selectedDefult
-          dataSource={staff}
-          value={listOf(employee?.text ? (employee as Option) : undefined)}
-          onSelect={([chosen]) => change({ employee: chosen ?? {} })}
+        <ChipsRow
+          isSection
+          label="添加人"
+          hasTick={false}
+          options={wholeRecords(staff)}
+          value={employee?.text ? (employee as Option) : undefined}
+          onChange={(chosen) => change({ employee: chosen ?? {} })}
         />
       </FormRows>
     </FilterPage>
   );
 }
-
-const styles = StyleSheet.create({
-  own: { borderWidth: 0 },
-});

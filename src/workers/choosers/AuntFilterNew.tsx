@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ChooseRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, wholeRecords } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
@@ -8,10 +8,9 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { optionRows } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
-import { FilterChipGrid } from './FilterChipGrid';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
-import { listOf, loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
+import { loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
 import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
@@ -84,32 +83,27 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
           }
         />
         <SexRow isDotted options={sexes} chosen={filter.sex} onChoose={(sex) => change({ sex })} />
-        <FilterChipGrid
-          type="single"
-          title="年龄"
-          dataSource={ranges}
-          value={listOf(filter.age)}
-          extraButton={[
-            {
-              text: '自定义',
-              onClick: () => chooseOwn((age) => change({ age })),
-            },
-          ]}
-          onSelect={([age]) => change({ age })}
+        <ChipsRow
+          isSection
+          label="年龄"
+          options={wholeRecords(ranges)}
+          value={filter.age}
+          extra={{ text: '自定义', onPress: () => chooseOwn((age) => change({ age })) }}
+          onChange={(age) => change({ age })}
         />
-        <FilterChipGrid
-          type="single"
-          title="状态"
-          dataSource={optionRows(option.jobStatusList)}
-          value={listOf(filter.jobStatus)}
-          onSelect={([jobStatus]) => change({ jobStatus })}
+        <ChipsRow
+          isSection
+          label="状态"
+          options={wholeRecords(optionRows(option.jobStatusList))}
+          value={filter.jobStatus}
+          onChange={(jobStatus) => change({ jobStatus })}
         />
-        <FilterChipGrid
-          type="single"
-          title="学历"
-          dataSource={optionRows(option.education)}
-          value={listOf(filter.education)}
-          onSelect={([education]) => change({ education })}
+        <ChipsRow
+          isSection
+          label="学历"
+          options={wholeRecords(optionRows(option.education))}
+          value={filter.education}
+          onChange={(education) => change({ education })}
         />
         <ChooseRow
           label="民族"
@@ -134,12 +128,12 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
             )
           }
         />
-        <FilterChipGrid
-          type="single"
-          title="属相"
-          dataSource={option.ChineseZodiacList ?? []}
-          value={listOf(filter.chinese)}
-          onSelect={([chinese]) => change({ chinese })}
+        <ChipsRow
+          isSection
+          label="属相"
+          options={wholeRecords(option.ChineseZodiacList ?? [])}
+          value={filter.chinese}
+          onChange={(chinese) => change({ chinese })}
         />
         <ChooseRow
           label="星座"
@@ -147,11 +141,13 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
           value={filter.constellation}
           onChange={(constellation) => change({ constellation })}
         />
-        <FilterChipGrid
-          title="技能"
-          dataSource={skills}
+        <ChipsRow
+          isSection
+          isMultiple
+          label="技能"
+          options={wholeRecords(skills)}
           value={filter.composite ?? []}
-          onSelect={(composite) => change({ composite })}
+          onChange={(composite) => change({ composite })}
         />
       </FormRows>
     </FilterPage>

@@ -1,13 +1,11 @@
 import { useState } from 'react';
+import { ChipsRow } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
-
-const asOptions = (names: readonly string[]) => names.map((text) => ({ text }));
 
 /** Chooses several provinces, one by one or a whole group at a time. */
 export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNativePlace'>) {
@@ -18,14 +16,14 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
   const confirm = () => leaveWith(navigation, () => onSelect?.(chosen));
 
   const grid = (title: string, names: string[]) => (
-    <LatticePickerItem
-      title={title}
-      titleStyle={viewStyle.text.title}
-      type="multiple"
-      dataSource={asOptions(names)}
-      value={asOptions(chosen)}
-      onSelect={(options) => setChosen(options.map(({ text }) => text))}
-      showTitleRight={false}
+    <ChipsRow<string>
+      isSection
+      isMultiple
+      label={title}
+      columns={3}
+      options={names}
+      value={chosen}
+      onChange={setChosen}
     />
   );
 

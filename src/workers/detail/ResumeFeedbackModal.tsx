@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ChipsRow } from '../../kit/form/rows';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
-import { LatticePickerItem } from '../../kit/form/items/LatticePickerItem';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
@@ -27,13 +27,12 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
           这位阿姨是否合适？请选择下方选项给对方一个反馈吧！
         </Text>
         {data ? (
-          <LatticePickerItem
-            type="single"
-            showNum={4}
-            needOkFlag={false}
-            dataSource={data.map((option) => ({ ...option, text: option.value }))}
-            value={chosen ? [{ ...chosen, text: chosen.value }] : []}
-            onSelect={([option]) => setChosen(option)}
+          <ChipsRow
+            columns={3}
+            hasTick={false}
+            options={data.map((option) => ({ text: option.value, value: option }))}
+            value={chosen}
+            onChange={setChosen}
           />
         ) : (
           <ActivityIndicator style={styles.waiting} color={background.main} />

@@ -4,7 +4,6 @@ import { withoutEnvelope, type Handler, type Handlers } from '../../../simulator
 import type { Backend } from '../../../simulator/backend/server';
 import {
   after,
-  layOut,
   openScreen,
   routes,
   shown,
@@ -340,7 +339,6 @@ test('a passport is read from its picture and decides how the résumé is saved'
 
 test('a chip changes its own text only; a skill is cut before it is compared', async () => {
   await open({ id: 7, type: 'edit' });
-  await layOut();
   await tab('求职信息');
   await tap('育儿嫂');
   await tap('月嫂');

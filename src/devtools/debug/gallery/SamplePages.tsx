@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { SingleChooseText } from '../../../published/form/SingleChooseText';
 import { viewStyle } from '../../../look/viewStyle';
 import { navigationRef } from '../../../services/navigationRef';
 import { pageTool } from '../../../services/publicTool/pageTool';

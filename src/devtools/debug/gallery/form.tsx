@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '../../../config/settings';
 import { Form, type FormHandle } from '../../../published/form/Form';
-import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
+import { LatticePickerItem } from '../../../published/form/LatticePickerItem';
 import { MultilineInputItem } from '../../../published/form/MultilineInputItem';
 import { SwitchItem } from '../../../published/form/SwitchItem';
 import { TextInputItem } from '../../../published/form/TextInputItem';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { SingleChooseText } from '../../../kit/form/items/SingleChooseText';
+import { SingleChooseText } from '../../../published/form/SingleChooseText';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { ChoosePickerType } from '../../../services/enums';
 import { nativeAPI } from '../../../published/nativeAPI';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { ChipsRow } from '../../../kit/form/rows';
 import { StyleSheet, View } from 'react-native';
 import { getRootState } from '../../../services/navigationRef';
 import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
 import { TabView } from '../../../kit/bars/TabView';
-import { SelectBoxFormLine } from '../../../kit/form/items/SelectBoxFormLine';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { navBarToStatusBar } from '../../../look/device';
@@ -15,9 +15,6 @@ import { AddRemindModal } from '../../../shared/reminders/AddRemindModal';
 import { RemindState } from './api';
 import { RemindList, type RemindListHandle } from './RemindList';
 import { useReminderTags } from '../../../shared/reminders/useReminderTags';
-
-const ALL = '全部';
-const CHIPS_IN_ROW = 4;
 
 /** The shop's to-do reminders, pending and expired. */
 export function Remind({ navigation }: ScreenProps<'Remind'>) {
@@ -74,18 +71,12 @@ export function Remind({ navigation }: ScreenProps<'Remind'>) {
               </TouchableOpacity>
             }
             otherView={
-              <SelectBoxFormLine
-                dataSource={[
-                  { text: ALL, value: tab === RemindState.pending ? '-1' : '-2' },
-                  ...tags.map(({ id, content }) => ({ text: content, value: String(id) })),
-                ]}
-                value={filters[tab]!.name || ALL}
-                usedTextKeyCheck
-                lineLimitSize={CHIPS_IN_ROW}
-                needCheckIcon={false}
-                needExpansionBtn={tags.length >= CHIPS_IN_ROW}
-                selectedItemTextStyle={styles.chosen}
-                onSelect={({ text }) => choose(text === ALL ? '' : text)}
+              <ChipsRow
+                hasTick={false}
+                folded={4}
+                options={[{ text: '全部', value: '' }, ...tags.map(({ content }) => content)]}
+                value={filters[tab]!.name}
+                onChange={choose}
               />
             }
           />

@@ -4,7 +4,6 @@ import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { phone } from '../../../../simulator/phone/phone';
 import {
   after,
-  layOut,
   openScreen,
   shown,
   tap,
@@ -26,7 +25,6 @@ beforeEach(() => jest.setSystemTime(now));
 
 async function openReminders() {
   const backend = await openScreen('Remind');
-  await layOut();
   const asked = () =>
     backend.bodiesTo(QUERY).map(({ state, pageNum, name }) => [state, pageNum, name]);
   return { backend, asked };
@@ -108,7 +106,6 @@ test('paging goes on without a gap after a reminder was deleted', async () => {
 test('the sheet adds a reminder once, after its checks', async () => {
   const { backend, asked } = await openReminders();
   await tap('添加提醒');
-  await layOut();
   screen.getByText('增加提醒待办(自己和店长可见)');
   const sheet = () => within(screen.UNSAFE_getByType(Modal));
   const press = (text: string) => after(500, () => fireEvent.press(sheet().getByText(text)));
@@ -152,7 +149,6 @@ test('on a screen of its own the form links the reminder to its lead', async () 
   const callback = jest.fn();
   render(<AddRemindForm clueDetail={{ id: 20003, customerName: '赵女士' }} callback={callback} />);
   await after(500);
-  await layOut();
   await tap('面试');
   phone.answers['extra.showChoosePicker'] = { value: '2026-06-01 09:00:00' };
   await tap('请选择时间');

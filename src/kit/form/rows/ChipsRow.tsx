@@ -1,9 +1,11 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
-import type { SentText } from '../../../services/request/sent';
-import { SelectBoxFormLine } from '../items/SelectBoxFormLine';
-import { asRecord, type RowOption } from './rowOption';
+import { FoldToggle } from '../FoldToggle';
+import { FormLabel, formLook } from '../formLook';
+import { ChoiceChip } from '../items/ChoiceChip';
+import { asRecord, isSameChoice, type RowOption } from './rowOption';
 
 interface Chips<Value> {
   /** Left of the chips; without it they take the whole width. */
@@ -17,12 +19,17 @@ interface Chips<Value> {
   toRight?: boolean;
   /** Larger texts, for a few wide chips. */
   isLarge?: boolean;
-  /** Under the label, where long texts have the whole width. */
+  /** Under the label, where the chips have the whole width. */
   isBelow?: boolean;
+  /** The same under a title, with a note of what the chips are about. */
+  isSection?: boolean;
+  note?: string;
+  /** In a box that has its own edge. */
+  isInset?: boolean;
   /** Folds the chips to this many. */
   folded?: number;
-  /** Adds a chip for choices of the user's own. */
-  onAdd?: () => void;
+  /** A last chip: for a choice of the user's own, or to load the others again. */
+  extra?: { text: string; onPress: () => void } | false;
 }
 
 type ChipsRowProps<Value> = Chips<Value> &
@@ -31,47 +38,100 @@ type ChipsRowProps<Value> = Chips<Value> &
     | { isMultiple: true; value?: readonly Value[] | null; onChange: (values: Value[]) => void }
   );
 
-const styles = StyleSheet.create({
-  large: { fontSize: 14, lineHeight: 18 },
-  // Clear of four large characters on a narrow phone.
-  smallTick: { width: 16, height: 16 },
-  below: { flexDirection: 'column' },
-});
-const fold = { openText: '展开更多选项', closeText: '收起' };
-
-/** A row of a few choices that all show, of which one or several are taken. */
-export function ChipsRow<Value extends SentText | undefined>(props: ChipsRowProps<Value>) {
-  const { label, required, options, isLarge, isBelow, folded, onAdd } = props;
-  const { width } = useWindowDimensions();
+/** A row of choices that all show, of which one or several are taken. */
+export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
+  const { label, hasTick = true, isLarge = false, isSection, note, folded, extra } = props;
+  const { columns = isLarge ? 3 : 4, isBelow = isSection } = props;
+  const [isOpen, setOpen] = useState(false);
+  const options = (props.options ?? []).map(asRecord);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
-  const choices = (options ?? []).map((option) => {
-    const { text, value } = asRecord(option);
-    return { text, value, checked: chosen.some((each) => isSame(each, value)) };
-  });
-  function press({ value, checked }: (typeof choices)[number]) {
+  function press(value: Value, isChosen: boolean) {
     if (!props.isMultiple) props.onChange(value);
-    else if (checked) props.onChange(chosen.filter((each) => !isSame(each, value)));
+    else if (isChosen) props.onChange(chosen.filter((each) => !isSameChoice(each, value)));
     else props.onChange([...chosen, value]);
   }
+
+  const hasFold = folded !== undefined && (!!extra || options.length > folded);
+  const isFolded = hasFold && !isOpen;
+  // A hair less than its part, or a rounded width pushes the last one down.
+  const cell = [styles.cell, { width: `${Math.floor(10000 / columns) / 100}%` as const }];
+  const fontSize = isLarge ? 14 : 12;
   return (
-    <SelectBoxFormLine
-      labText={label}
-      require={required}
-      dataSource={choices}
-      lineLimitSize={props.columns ?? (isLarge ? 3 : undefined)}
-      needCheckIcon={props.hasTick}
-      alignRight={props.toRight}
-      needExpansionBtn={folded !== undefined && (!!onAdd || choices.length > folded)}
-      expansionLimitSize={folded}
-      expansionConfig={fold}
-      expansionToRight
-      needAddBtn={!!onAdd}
-      addCallback={onAdd}
-      itemStyle={isLarge && styles.large}
-      checkIconStyle={isLarge && styles.smallTick}
-      viewStyle={isBelow && styles.below}
-      outWidth={isBelow ? width - 2 * viewStyle.space.edge : undefined}
-      onSelect={press}
-    />
+    <View style={[formLook.item, !isBelow && styles.line, props.isInset && styles.inset]}>
+      {!!label && (
+        <FormLabel
+          text={label}
+          textStyle={isSection ? viewStyle.text.title : !isBelow && styles.labelText}
+          mark={props.required && '*'}
+          style={isBelow ? formLook.title : styles.label}
+        />
+      )}
+      {!!note && <Text style={styles.note}>{note}</Text>}
+      <View style={!isBelow && styles.fill}>
+        <View style={[styles.chips, props.toRight && styles.toRight]}>
+          {options.slice(0, isFolded ? folded : undefined).map(({ text, value }, index) => {
+            const isChosen = chosen.some((each) => isSameChoice(each, value));
+            return (
+              <View key={index} style={cell}>
+                <ChoiceChip
+                  text={text}
+                  fontSize={fontSize}
+                  hasTick={hasTick}
+                  tickStyle={isLarge && styles.tick}
+                  textStyle={isChosen && !hasTick && styles.chosen}
+                  // Four characters fit into a fifth of a narrow phone.
+                  style={columns > 4 && styles.tight}
+                  isChosen={isChosen}
+                  onPress={() => press(value, isChosen)}
+                />
+              </View>
+            );
+          })}
+          {!!extra && (!isFolded || options.length < columns) && (
+            <View style={cell}>
+              <ChoiceChip
+                text={extra.text}
+                fontSize={fontSize}
+                textStyle={styles.extra}
+                onPress={extra.onPress}
+              />
+            </View>
+          )}
+        </View>
+        {hasFold && (
+          <FoldToggle
+            isOpen={isOpen}
+            openText={label ? '展开更多选项' : '展开'}
+            textColor={c999}
+            arrowColor={cccc}
+            arrowSize={15}
+            style={[styles.fold, !!label && styles.foldRight]}
+            onPress={() => setOpen(!isOpen)}
+          />
+        )}
+      </View>
+    </View>
   );
 }
+
+const { c333, c666, c999, cccc } = viewStyle.font.color;
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start' },
+  inset: { paddingHorizontal: 0 },
+  label: { height: 36, marginRight: viewStyle.space.edge },
+  labelText: { color: c666 },
+  note: { ...viewStyle.text.body, marginBottom: 8, color: c666 },
+  fill: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
+  toRight: { justifyContent: 'flex-end' },
+  cell: { padding: GAP / 2 },
+  // Clear of four large characters on a narrow phone.
+  tick: { width: 16, height: 16 },
+  tight: { paddingHorizontal: 0 },
+  chosen: { fontWeight: 'bold' },
+  extra: { color: c333 },
+  fold: { marginTop: GAP },
+  foldRight: { alignSelf: 'flex-end' },
+});

@@ -24,3 +24,4 @@ export { RegionRow } from './RegionRow';
 export { SumRow } from './SumRow';
 export { SwitchRow } from './SwitchRow';
 export { TextRow } from './TextRow';
+export { wholeRecords } from './rowOption';

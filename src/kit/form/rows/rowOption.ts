@@ -1,5 +1,26 @@
+import { isSame } from '../../../services/isSame';
+import type { SentText } from '../../../services/request/sent';
+
 /** A choice of a row: a text that is its own value, or one that stands for another. */
 export type RowOption<Value> = string | { text: string; value: Value };
 
 export const asRecord = <Value>(option: RowOption<Value>) =>
   typeof option === 'string' ? { text: option, value: option as Value } : option;
+
+interface Choice {
+  text: string;
+  value?: unknown;
+}
+
+/** Records that are chosen whole, with text and value. */
+export const wholeRecords = <Row extends Choice>(rows?: readonly Row[] | null) =>
+  (rows ?? []).map((row) => ({ text: row.text, value: row }));
+
+const isRecord = (value: unknown): value is Choice => !!value && typeof value === 'object';
+
+/** Two people may bear one name, and a record that was kept may have lost its value. */
+export const isSameChoice = (one: unknown, other: unknown): boolean =>
+  isRecord(one) && isRecord(other)
+    ? one.text === other.text &&
+      (!one.value || !other.value || String(one.value) === String(other.value))
+    : isSame(one as SentText, other as SentText);

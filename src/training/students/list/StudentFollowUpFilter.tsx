@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ChipsRow } from '../../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../../shared/labels/api';
 import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
-import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
 import { Line } from '../../../kit/Line';
 import { LoadFailed } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
@@ -40,8 +40,6 @@ type Group = [
   options?: Option[],
   subtitle?: string,
 ];
-
-const valueOf = ({ value }: Option) => value;
 
 /** Narrows the list of students by one label, one source and one owner. */
 export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'StudentFollowUpFilter'>) {
@@ -91,22 +89,15 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
         {groups.map(([field, title, from, options, subtitle], index) => (
           <View key={field}>
             {index > 0 && <Line />}
-            <LatticePickerItem<Option>
-              type="single"
-              title={title}
-              titleStyle={viewStyle.text.title}
-              subtitle={subtitle}
-              showNum={5}
-              selectedDefult
-              keyOf={valueOf}
-              dataSource={options}
-              extraButton={
-                from.state === 'failed' ? [{ text: '重新加载', onClick: from.load }] : undefined
-              }
-              value={chosenOf(field, options)}
-              onSelect={([option]) =>
-                option && setChosen((held) => ({ ...held, [field]: option.value }))
-              }
+            <ChipsRow
+              isSection
+              label={title}
+              note={subtitle}
+              hasTick={false}
+              options={options}
+              extra={from.state === 'failed' && { text: '重新加载', onPress: from.load }}
+              value={chosen[field]}
+              onChange={(value) => setChosen((held) => ({ ...held, [field]: value }))}
             />
           </View>
         ))}

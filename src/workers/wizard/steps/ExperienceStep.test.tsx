@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../../simulator/backend/server';
-import { after, layOut, tap, toasts } from '../../../../simulator/phone/openScreen';
+import { after, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
@@ -42,7 +42,6 @@ test('levels, salary and status', async () => {
     jobStatus: '上户中',
     skills: { salaryLevel: '3', minExpectSalary: '6000', expectSalaryType: 0 },
   });
-  await layOut();
   await pick('中级', '高级');
   expect(screen.getByText('高级')).toBeTruthy();
   await pick('6000', ['8000', '左右']);
@@ -105,7 +104,6 @@ test('experiences are added, changed and deleted in new lists', async () => {
 
 test('a certificate chip changes its own text only; a new one is cut after the comparison', async () => {
   const aunt = await open({ skills: { auntCert: ['旧证书', '健康证'] } });
-  await layOut();
   await tap('母婴护理证', 0);
   await tap('健康证', 0);
   expect(aunt().skills?.auntCert).toEqual(['旧证书', '母婴护理证']);

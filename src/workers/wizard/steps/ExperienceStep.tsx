@@ -106,7 +106,7 @@ export function ExperienceStep(props: OptionStepProps) {
           isLarge
           isBelow
           folded={9}
-          onAdd={askForLabel}
+          extra={{ text: '+ 添加', onPress: askForLabel }}
           options={certificates}
           value={skills.auntCert}
           onChange={(auntCert) => change({ auntCert })}

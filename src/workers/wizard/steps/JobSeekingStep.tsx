@@ -51,7 +51,7 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
           isMultiple
           isLarge
           folded={9}
-          onAdd={askForLabel}
+          extra={{ text: '+ 添加', onPress: askForLabel }}
           options={skills}
           value={composite}
           onChange={(chosen) => changeSkills({ composite: chosen })}

@@ -1,6 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { after, layOut, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
+import { after, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { openStep } from './openStep';
 import { PersonalDataStep } from './PersonalDataStep';
@@ -79,7 +79,6 @@ test('family members are checked, added, changed and deleted', async () => {
   const write = (label: string, text: string) =>
     after(0, () => fireEvent.changeText(screen.getByLabelText(label), text));
   await tap('添加家庭成员');
-  await layOut();
   await tap('保存', 0);
   await after(0, () => fireEvent.press(screen.getByText('配偶')));
   await tap('保存', 0);

@@ -8,17 +8,17 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import type { SentText } from '../../../services/request/sent';
-import { isEmpty } from '../../../services/checks';
-import { Icon } from '../../../look/Icon';
-import { TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle as theme } from '../../../look/viewStyle';
-import { FoldToggle, type ExpansionConfig } from '../FoldToggle';
-import { FormLabel, formLook, partOf } from '../formLook';
-import { useFollowedState } from '../useFollowedState';
-import { chosenOf, findChoice, matches, toggled, type Choice } from './choice';
-import { ChoiceChip } from './ChoiceChip';
+import type { SentText } from '../../services/request/sent';
+import { isEmpty } from '../../services/checks';
+import { Icon } from '../../look/Icon';
+import { TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle as theme } from '../../look/viewStyle';
+import { FoldToggle, type ExpansionConfig } from '../../kit/form/FoldToggle';
+import { FormLabel, formLook, partOf } from '../../kit/form/formLook';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { chosenOf, findChoice, matches, toggled, type Choice } from '../../kit/form/items/choice';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 
 export interface LineChoice extends Choice {
   /** Decides alone whether the chip shows as chosen. */

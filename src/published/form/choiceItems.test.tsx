@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { tap, toasts } from '../../../../simulator/phone/openScreen';
-import { phone } from '../../../../simulator/phone/phone';
-import { startPhone } from '../../../../simulator/phone/testPhone';
-import { OverlayHost } from '../../../look/layer/overlay';
+import { tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { OverlayHost } from '../../look/layer/overlay';
 import { LatticePickerItem } from './LatticePickerItem';
 import { SelectBoxFormLine, type SelectBoxFormLineProps } from './SelectBoxFormLine';
-import { SelectBoxGrid, type SelectBoxGridProps } from './SelectBoxGrid';
-import { SelectView } from '../../../published/form/SelectView';
+import { SelectBoxGrid, type SelectBoxGridProps } from '../../kit/form/items/SelectBoxGrid';
+import { SelectView } from './SelectView';
 
 const options = (count: number) =>
   Array.from({ length: count }, (_, index) => ({

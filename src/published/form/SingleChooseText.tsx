@@ -1,11 +1,11 @@
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import type { SentText } from '../../../services/request/sent';
-import { Icon } from '../../../look/Icon';
-import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
-import { FormLabel, formLook, InFormRows } from '../formLook';
+import type { SentText } from '../../services/request/sent';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { FormLabel, formLook, InFormRows } from '../../kit/form/formLook';
 
 export interface SingleChooseTextProps {
   labelText?: string;

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { isSame } from '../../../services/isSame';
-import type { SentText } from '../../../services/request/sent';
-import { Icon } from '../../../look/Icon';
-import { Text, TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
-import { FoldToggle } from '../FoldToggle';
-import { useFormItem, type FormItemProps } from '../formItem';
-import { FAILED, FormLabel, INSET, partOf } from '../formLook';
-import { NotEditableMask } from '../NotEditableMask';
-import { useFollowedState } from '../useFollowedState';
-import { ChoiceChip } from './ChoiceChip';
+import { isSame } from '../../services/isSame';
+import type { SentText } from '../../services/request/sent';
+import { Icon } from '../../look/Icon';
+import { Text, TouchableOpacity } from '../../look/primitives';
+import { glyphs } from '../../look/glyphs';
+import { viewStyle } from '../../look/viewStyle';
+import { FoldToggle } from '../../kit/form/FoldToggle';
+import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { FAILED, FormLabel, INSET, partOf } from '../../kit/form/formLook';
+import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { useFollowedState } from '../../kit/form/useFollowedState';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 
 export interface LatticeOption {
   text?: SentText;
