@@ -157,7 +157,7 @@ export function PagedRows<Row>({
       refreshControl={
         <RefreshControl
           enabled={canRefresh}
-          refreshing={state === 'first' && !pages.isCovered}
+          refreshing={state === 'first' && !pages.isCovered && !pages.isQuiet}
           onRefresh={onRefresh}
           colors={[viewStyle.background.main]}
         />

@@ -24,6 +24,8 @@ export interface ListedPages<Row> {
   question: number;
   /** An indicator over the screen tells that rows are awaited: the list draws none of its own. */
   isCovered: boolean;
+  /** The rows in sight are read again by themselves: no indicator moves them. */
+  isQuiet?: boolean;
   /**
    * Asks the first page again, unless it is awaited already; tells whether it did. Quietly, it
    * leaves a toast that shows in its place.
@@ -82,6 +84,7 @@ export function usePages<Row, Query extends PagedQuery>(
   const [actions] = useState(() => {
     let held: HeldPages<Row> = noPages;
     let question = 0;
+    let isUnasked = false;
     const set = (next: HeldPages<Row>) => {
       held = next;
       redraw();
@@ -105,6 +108,7 @@ export function usePages<Row, Query extends PagedQuery>(
         },
         isQuiet,
       );
+      isUnasked = !!isQuiet;
       set({ ...held, state });
     }
 
@@ -119,6 +123,7 @@ export function usePages<Row, Query extends PagedQuery>(
     const actions = {
       held: () => held,
       question: () => question,
+      isQuiet: () => isUnasked && held.rows.length > 0,
       /** Begins with other rows, or with none. */
       begin() {
         question++;
@@ -177,6 +182,7 @@ export function usePages<Row, Query extends PagedQuery>(
     totalCount: isUnknown ? undefined : (total ?? rows.length),
     question: actions.question(),
     isCovered: asking.isCovered(),
+    isQuiet: actions.isQuiet(),
     refresh,
     renew,
     loadMore,

@@ -56,7 +56,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
     if (next === tab) return;
     setTab(next);
     if (next && !hasApplicants) setHasApplicants(true);
-    else (next ? applicants : referrals).renew();
+    else (next ? applicants : referrals).renew(true);
   };
   const openReferral = ({ id }: AuntInviteRecord) =>
     pageTool.navigate(navigation, 'AuntInviteDetail', { id });

@@ -45,7 +45,7 @@ const companyId = async (): Promise<Id> =>
 const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
   name: first?.name || second?.name,
   addUserId: first?.id || second?.id,
-  shopId: first?.shopId || second?.shopId,
+  shopId: first?.shopId || second?.shopId || globalValueConfig.shopCode,
 });
 
 async function demandLink(): Promise<PosterLink> {
