@@ -19,6 +19,9 @@ export interface AskOptions {
   once?: boolean;
 }
 
+/** How many questions the indicator stands for: it goes with the last of them. */
+let covering = 0;
+
 /** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
 function newAsking(options: () => AskOptions) {
   let newest = 0;
@@ -30,7 +33,7 @@ function newAsking(options: () => AskOptions) {
   let answered: typeof asked;
 
   function uncover() {
-    if (isCovered) MessageTips.hideLoading();
+    if (isCovered && --covering === 0) MessageTips.hideLoading();
     isCovered = false;
   }
 
@@ -49,6 +52,7 @@ function newAsking(options: () => AskOptions) {
       const { loading } = options();
       if (loading !== undefined && !isQuiet) {
         MessageTips.showLoading(loading);
+        if (!isCovered) covering++;
         isCovered = true;
       }
       const own = ++newest;

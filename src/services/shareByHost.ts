@@ -12,17 +12,20 @@ interface Ways {
 
 /** Milliseconds after which a host that tells nothing can be asked again. */
 const LONGEST = 2000;
+/** Milliseconds that the other app takes to come to the front, once the host has told its success. */
+const OPENING = 500;
 
-let isOpening = false;
+const busy = new WeakSet<Navigation>();
 
 /**
  * Takes the way that the shop's app has. A second tap meanwhile opens nothing more, and who has
  * left is not taken to another app.
  */
 export async function shareByHost(navigation: Navigation, ways: Ways): Promise<void> {
-  if (isOpening) return;
-  isOpening = true;
-  await open(navigation, ways).finally(() => (isOpening = false));
+  if (busy.has(navigation)) return;
+  busy.add(navigation);
+  await open(navigation, ways);
+  setTimeout(() => busy.delete(navigation), OPENING);
 }
 
 async function open(navigation: Navigation, ways: Ways): Promise<void> {

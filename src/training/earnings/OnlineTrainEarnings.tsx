@@ -98,7 +98,11 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
             {order === pages.rows[0] && (
               <OrderHint
                 isPaidTab={!!payState}
-                names={[teacher?.text, course?.text, period?.name]}
+                names={[
+                  teacher === EVERYONE ? undefined : teacher?.text,
+                  course?.text,
+                  period?.name,
+                ]}
                 statistics={statistics.value}
                 isHidden={isHidden}
               />

@@ -26,7 +26,7 @@ test('orders follow tab, staff and course, and amounts can be hidden', async () 
     pageSize: 10,
     sortInfos: [{ field: 'payTime', sort: 'desc' }],
   });
-  screen.getByText(/^全部员工员工、全部课程在全部时间段，共有38笔订单/);
+  screen.getByText(/^全部员工、全部课程在全部时间段，共有38笔订单/);
   await tap('隐藏金额');
   screen.getByText(/业务老师订单\d+单共\*{4}元/);
 

@@ -127,6 +127,7 @@ describe('one student', () => {
     await hold('responderGrant');
     await hear('想学');
     await hold('responderRelease', 500);
+    screen.getByDisplayValue('想学');
     await hear('想学月嫂');
     screen.getByDisplayValue('想学月嫂');
     await hold('responderGrant');

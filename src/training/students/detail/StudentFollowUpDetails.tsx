@@ -43,10 +43,13 @@ export function StudentFollowUpDetails({
   const courses = usePages(tab === 1 ? history : undefined, queryPurchases, { quiet: true });
 
   useOnLeave(navigation, () => callback?.());
-  const follow = useFollowPanel((_, { followState }) => {
-    if (student) loaded.setValue({ ...student, followState });
-    renewShown();
-  });
+  const follow = useFollowPanel(
+    (_, { followState }) => {
+      if (student) loaded.setValue({ ...student, followState });
+      renewShown();
+    },
+    { id },
+  );
   const followed = { id, followState: student?.followState };
 
   /**

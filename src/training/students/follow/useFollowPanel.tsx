@@ -28,6 +28,8 @@ interface FollowPanelOptions {
   failed?: (failure: unknown) => string;
   /** The panel listens at first. */
   speaks?: boolean;
+  /** Whom all entries are about, where one may be spoken before the panel is open. */
+  id?: Id;
 }
 
 /** For lists of students. */
@@ -46,9 +48,9 @@ export const fromRows: FollowPanelOptions = {
  */
 export function useFollowPanel(
   onStored: (student: Followed, entry: FollowEntry) => void,
-  { failed, speaks = false }: FollowPanelOptions = {},
+  { failed, speaks = false, id: only }: FollowPanelOptions = {},
 ) {
-  const [student, setStudent] = useState<Followed>({});
+  const [student, setStudent] = useState<Followed>({ id: only });
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
@@ -68,6 +70,8 @@ export function useFollowPanel(
   );
 
   function write(chosen: Followed) {
+    // Late words belong to whom they were said about.
+    if (chosen.id !== student.id) dictation.end();
     setStudent(chosen);
     setOpen(true);
   }
