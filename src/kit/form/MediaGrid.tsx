@@ -11,6 +11,9 @@ export interface MediaGridProps {
   /** What the tiles are called for who cannot see them. */
   title: string;
   photos: string[];
+  /** Whether a film stands at this place among the photos, and is put in order with them. */
+  isVideo?: (index: number) => boolean;
+  /** Films that always follow the photos. */
   videos?: string[];
   /** Without it there is no tile that adds. */
   onAdd?: () => void;
@@ -47,6 +50,7 @@ const tilesOf = (kind: Tile['kind'], addresses: string[]): Tile[] =>
 export function MediaGrid({
   title,
   photos,
+  isVideo,
   videos = [],
   onAdd,
   onPressPhoto,
@@ -55,7 +59,8 @@ export function MediaGrid({
   onDragging,
 }: MediaGridProps) {
   const draw = ({ kind, address, index }: Tile) => {
-    if (kind === 'photo') {
+    const isAmongPhotos = kind === 'photo';
+    if (isAmongPhotos && !isVideo?.(index)) {
       return (
         <TouchableOpacity
           accessibilityRole="imagebutton"
@@ -66,12 +71,12 @@ export function MediaGrid({
         </TouchableOpacity>
       );
     }
-    if (kind === 'video') {
+    if (kind !== 'add') {
       return (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`视频${index + 1}`}
-          onPress={() => onPressVideo?.(index)}
+          onPress={() => (isAmongPhotos ? onPressPhoto : onPressVideo)?.(index)}
         >
           <VideoPlayer
             url={address}

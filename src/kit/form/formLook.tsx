@@ -90,7 +90,7 @@ export const formLook = StyleSheet.create({
   /** Width of a row's label, so that short ones keep their values in line. */
   labelRoom: { minWidth: 80, maxWidth: 180, marginRight: 15 },
   // As in `RowArrow`: its tip ends the line.
-  arrow: { marginRight: -5, fontSize: 20, color: viewStyle.background.black_0_3 },
+  arrow: { marginRight: -5, fontSize: 20, color: viewStyle.grey.hint },
 });
 
 const styles = StyleSheet.create({

@@ -36,6 +36,8 @@ export interface PagedRowsProps<Row> {
   emptyText?: string;
   /** Stands in place of that text. */
   empty?: ReactNode;
+  /** Around that, and around what tells of a failure. */
+  emptyStyle?: StyleProp<ViewStyle>;
   /** Stands in place of the words below the rows; null for none. */
   footer?: ReactNode;
   footerWords?: FooterWords;
@@ -67,6 +69,7 @@ export function PagedRows<Row>({
   header,
   emptyText,
   empty = <ListEmptyView noDataTipText={emptyText} />,
+  emptyStyle,
   footer,
   footerWords,
   line,
@@ -150,7 +153,7 @@ export function PagedRows<Row>({
           </View>
         ) : undefined
       }
-      ListEmptyComponent={<View>{whyEmpty[state]}</View>}
+      ListEmptyComponent={<View style={emptyStyle}>{whyEmpty[state]}</View>}
       ListFooterComponent={
         footer === undefined ? <ListFooter pages={pages} words={footerWords} /> : <>{footer}</>
       }

@@ -137,6 +137,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
             </View>
           </>
         }
+        emptyStyle={styles.white}
         empty={<Text style={styles.empty}>{`${tabs[tab]}邀请 0 人，赶紧去邀请吧。`}</Text>}
         footer={
           pages.rows.length > 0 && (
@@ -191,11 +192,9 @@ const styles = StyleSheet.create({
   white: { marginHorizontal: space.edge, backgroundColor: background.white },
   empty: {
     ...text.body,
-    marginHorizontal: space.edge,
     paddingVertical: 40,
     textAlign: 'center',
     color: font.color.c999,
-    backgroundColor: background.white,
   },
   code: { width: 144, height: 144, backgroundColor: grey.page },
 });

@@ -26,7 +26,7 @@ export const InviteeRow = ({ invitee, onInvite }: InviteeRowProps) => (
       <Text numberOfLines={1} style={styles.name}>
         {invitee.name}
       </Text>
-      <StateTag {...(states[String(invitee.auditState)] ?? passed)} />
+      <StateTag isTinted {...(states[String(invitee.auditState)] ?? passed)} />
     </View>
     <View style={styles.head}>
       <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm_ss(invitee.addTime)}</Text>

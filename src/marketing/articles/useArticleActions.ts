@@ -53,13 +53,20 @@ export function useArticleActions({
 }: ArticleActions) {
   const detail = article.value;
   const isCollected = !!detail?.isCollection;
-  const { send: toggle } = useSend(
-    () => (isCollected ? dropCollected(detail?.collectionId) : collect(id)),
-    { failed: `${isCollected ? '取消' : ''}收藏失败`, stays: true },
-    () => {
-      article.setValue({ ...detail, id, isCollection: !isCollected });
-      article.load();
-    },
+  function showCollected(isCollection: boolean) {
+    article.setValue({ ...detail, id, isCollection });
+    article.load();
+  }
+  // Apart: after a lost answer to the one, the other is no second try.
+  const { send: add } = useSend(
+    () => collect(id),
+    { failed: '收藏失败', stays: true },
+    () => showCollected(true),
+  );
+  const { send: drop } = useSend(
+    () => dropCollected(detail?.collectionId),
+    { failed: '取消收藏失败', stays: true },
+    () => showCollected(false),
   );
   const { send: remove } = useSend(
     () => deleteArticle(id),
@@ -114,7 +121,7 @@ export function useArticleActions({
     () => {
       if (isOwn) openMenu();
       // Until the entry of the collection is known it can't be taken out.
-      else if (article.state === 'ready') void toggle();
+      else if (article.state === 'ready') void (isCollected ? drop : add)();
       else loadMissing(article);
     },
   );

@@ -27,18 +27,21 @@ const onePicture = { most: 1, watermark: true, kind: AlbumKind.pictures };
 
 const addressOf = ({ photoUrl }: ShopMediaItem) => photoUrl ?? '';
 
-/** What was not among the sorted ones, a film or a new picture, comes after them. */
-function placeIn(addresses: string[], item: ShopMediaItem): number {
-  const place = addresses.indexOf(addressOf(item));
-  return place < 0 ? addresses.length : place;
+/** One address may stand twice; an item that came meanwhile follows the sorted ones. */
+function inOrder(addresses: string[], held: ShopMediaItem[]): ShopMediaItem[] {
+  const left = [...held];
+  const sorted = addresses.flatMap((address) => {
+    const place = left.findIndex((item) => addressOf(item) === address);
+    return place < 0 ? [] : left.splice(place, 1);
+  });
+  return [...sorted, ...left];
 }
 
 /** One group of pictures and films that the site shows of the shop. */
 export function ShopMedia({ title, photoType, items, onChange, onDragging, hold }: ShopMediaProps) {
   const { showImages, imageViewer } = useImageViewer();
   const [film, setFilm] = useState<string>();
-  const films = items.filter(({ mediaType }) => isSame(mediaType, VIDEO));
-  const pictures = items.filter((item) => !films.includes(item));
+  const isVideo = (index: number) => isSame(items[index]?.mediaType, VIDEO);
 
   const take = (mediaType: number, photoUrl?: string) =>
     photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
@@ -53,28 +56,26 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
       taken.catch(() => {});
     });
   };
-  const openMenu = (item: ShopMediaItem, open: (address: string) => void) =>
+  const play = (url: string) =>
+    Platform.OS === 'android' ? tellHost('VideoManager', 'fullScreenPlay', { url }) : setFilm(url);
+  function openMenu(index: number) {
+    const item = items[index]!;
+    const open = isVideo(index) ? play : (url: string) => showImages([url], 0);
     openSheet(['打开', '删除'], undefined, (action) => {
       if (action === '打开') open(addressOf(item));
       else onChange((held) => held.filter((each) => each !== item));
     });
-  const play = (url: string) =>
-    Platform.OS === 'android' ? tellHost('VideoManager', 'fullScreenPlay', { url }) : setFilm(url);
+  }
 
   return (
     <>
       <MediaBlock
         title={title}
-        photos={pictures.map(addressOf)}
-        videos={films.map(addressOf)}
+        photos={items.map(addressOf)}
+        isVideo={isVideo}
         onAdd={add}
-        onPressPhoto={(index) => openMenu(pictures[index]!, (url) => showImages([url], 0))}
-        onPressVideo={(index) => openMenu(films[index]!, play)}
-        onSort={(addresses) =>
-          onChange((held) =>
-            [...held].sort((one, other) => placeIn(addresses, one) - placeIn(addresses, other)),
-          )
-        }
+        onPressPhoto={openMenu}
+        onSort={(addresses) => onChange((held) => inOrder(addresses, held))}
         onDragging={onDragging}
       />
       {imageViewer}

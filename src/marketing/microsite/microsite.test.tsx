@@ -266,7 +266,7 @@ test.each([
   expect(honorPicList.at(-1)).toMatchObject({ photoUrl: 'new', photoType: 5 });
 });
 
-test('a picture that stands twice is still removed once after sorting', async () => {
+test('pictures and films keep the order that they are put in, and one that stands twice is removed once', async () => {
   const twice = { photoUrl: 'a', mediaType: 1, photoType: 5 };
   const film = { photoUrl: 'film', mediaType: 2, photoType: 5 };
   const told = { introduction: '介绍', address: '地址', tel: '1' };
@@ -281,11 +281,11 @@ test('a picture that stands twice is still removed once after sorting', async ()
   const grid = screen.UNSAFE_getAllByType(SortableGrid)[0]!;
   const [first, second, ...rest] = grid.props.items;
   await after(0, () => grid.props.onSort([second!, first!, ...rest]));
-  await tap('公司荣誉(照片或视频)2');
+  await tap('公司荣誉(照片或视频)4');
   await tap('删除');
   await tap('保存预览网站');
   const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
-  expect(honorPicList.map(({ photoUrl }: ShopMediaItem) => photoUrl)).toEqual(['b', 'a', 'film']);
+  expect(honorPicList.map(({ photoUrl }: ShopMediaItem) => photoUrl)).toEqual(['a', 'film', 'b']);
 });
 
 test('a visitor becomes a lead', async () => {
