@@ -86,6 +86,9 @@ const styles = StyleSheet.create({
   date: {
     flex: 1,
     height: 60,
+    // As wide as the margin at the other side, where a label would stand.
+    paddingLeft: 0,
+    paddingRight: viewStyle.space.edge,
     borderBottomWidth: 1,
     borderColor: viewStyle.border.color.light_grey,
   },

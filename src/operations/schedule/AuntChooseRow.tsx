@@ -33,6 +33,7 @@ export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
           detail?.nativePlace && `| ${detail.nativePlace}人`,
         ])}
         jobs={item.jobIntensionsList?.slice(0, 3)}
+        areJobsApart
         state={state}
         stateColor={state === FREE ? font.color.green : font.color.yellow1}
         description={item.description?.description}

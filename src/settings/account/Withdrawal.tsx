@@ -11,6 +11,7 @@ import { useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
+import { renewShown } from '../../services/request/changes';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readSum, refusalOfSums } from '../../services/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
@@ -46,7 +47,8 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     send: ({ cash }) => withdraw({ ...account!, cash }),
     loading: '保存中...',
     tell() {
-      balance.load();
+      // Quietly: the confirmation comes with the withdrawal's own answer.
+      renewShown();
       callback?.();
     },
     next: () =>

@@ -20,6 +20,8 @@ interface WorkerSummaryProps {
   /** An evaluation warns of the worker. */
   isWarned?: boolean;
   jobs?: string[] | null;
+  /** Each job in a frame of its own, in place of one around them all. */
+  areJobsApart?: boolean;
   jobsWidth?: DimensionValue;
   /** No tag without it. */
   state?: string;
@@ -40,6 +42,7 @@ export function WorkerSummary({
   aside,
   isWarned = false,
   jobs,
+  areJobsApart = false,
   jobsWidth = '100%',
   state,
   stateColor = getAuntStateColor(state),
@@ -68,9 +71,13 @@ export function WorkerSummary({
         </View>
         {!!jobs?.length && (
           <View style={[styles.jobs, { maxWidth: jobsWidth }]}>
-            <Text numberOfLines={1} style={text.tag}>
-              {jobs.join(',')}
-            </Text>
+            {(areJobsApart ? jobs : [jobs.join(',')]).map((job, index) => (
+              <View key={index} style={styles.job}>
+                <Text numberOfLines={1} style={text.tag}>
+                  {job}
+                </Text>
+              </View>
+            ))}
           </View>
         )}
       </View>
@@ -119,7 +126,9 @@ const styles = StyleSheet.create({
   facts: { flex: 1 },
   aside: { alignSelf: 'flex-start' },
   warning: { fontSize: 18, lineHeight: 18, color: viewStyle.place.alarm },
-  jobs: {
+  jobs: { flexDirection: 'row', columnGap: space.line },
+  job: {
+    flexShrink: 1,
     paddingHorizontal: 4,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: radius.tag,

@@ -4,6 +4,7 @@ import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { useBackKey } from '../../../kit/useBackKey';
 import { useLoad } from '../../../kit/useLoad';
 import { useRetryAtOpening } from '../../../kit/useRetryAtOpening';
 import type { Navigation } from '../../../services/navigation';
@@ -32,11 +33,13 @@ export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
   const products = useLoad(queryProducts);
   const [filter, setFilter] = useState<ChartFilter>({});
   const [open, setOpen] = useState<number>();
+  const close = () => setOpen(undefined);
+  useBackKey(navigation, close, open !== undefined);
   useRetryAtOpening(open === 1, staff);
   useRetryAtOpening(open === 2, products);
 
   function narrow({ productId, jobIntensionsList, ...choice }: ChartFilter) {
-    setOpen(undefined);
+    close();
     const isType = productId !== undefined;
     // Workers are told apart by the names of their services, the others by an id.
     const type = isType && (kind === 0 ? { jobIntensionsList } : { productId });
@@ -77,7 +80,7 @@ export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
         staffList={staff.value ?? []}
         cateList={products.value ?? []}
         onSelectChange={narrow}
-        onCancel={() => setOpen(undefined)}
+        onCancel={close}
       />
     </View>
   );
