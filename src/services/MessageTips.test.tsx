@@ -1,9 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import { after, tap } from '../../simulator/phone/openScreen';
+import { after, openScreen, tap } from '../../simulator/phone/openScreen';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone, type PhoneOptions, type PhoneOS } from '../../simulator/phone/phone';
 import { KitMessageTips } from './KitMessageTips';
 import { MessageTips } from './MessageTips';
+import { goBack } from './navigation';
+import { navigationRef } from './navigationRef';
 import { OverlayHost } from '../look/layer/overlay';
 
 function open(os: PhoneOS, options?: Partial<PhoneOptions>) {
@@ -140,4 +142,12 @@ describe('loading indicator', () => {
     await after(2000, MessageTips.hideLoading);
     expect(screen.toJSON()).toBeNull();
   });
+});
+
+test('an upload that goes on after its form was left covers no other screen', async () => {
+  await openScreen('SignRulerDes', undefined, { os: 'ios' });
+  await after(500, () => MessageTips.showLoading('上传中...'));
+  screen.getByText('上传中...');
+  await after(500, () => goBack(navigationRef));
+  expect(screen.queryByText('上传中...')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { hostOperation, tellHost } from './hostCall';
 import { drawings, type ToastOptions } from './drawings';
+import { getRoutes, navigationRef } from './navigationRef';
 
 export const SHORT_DURATION = 2000;
 
@@ -24,9 +25,12 @@ const iosHostHasToasts = () =>
 function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   // Counts what was asked: a late refusal of the host must not bring back what has ended since.
   let latest = 0;
+  /** The screen that an indicator covers. */
+  let covered: string | undefined;
 
   function end() {
     latest++;
+    covered = undefined;
     drawings[owner].hidenHUDLoading();
   }
 
@@ -55,6 +59,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   function showLoading(msg?: string, timeOut?: number, kind = 'loading') {
     end();
     const asked = latest;
+    covered = getRoutes().at(-1)?.key;
     const showByHost = android('showLoading');
     if (!showByHost) return drawings[owner].showHUDLoading(kind, msg, timeOut);
     drawings[owner].coverScreen(timeOut);
@@ -67,6 +72,11 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     end();
     android('showLoading')?.({ type: 'hideLoading' }, () => {});
   }
+
+  // An upload may go on for a minute after its form was left: the screen below is free at once.
+  navigationRef.addListener('state', () => {
+    if (covered && !getRoutes().some(({ key }) => key === covered)) hideLoading();
+  });
 
   return { showTips, showLoading, hideLoading };
 }

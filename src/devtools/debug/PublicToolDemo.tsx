@@ -14,7 +14,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { ComponentTool } from '../../kit/share-popup/ComponentTool';
 import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
 import { renderBtn } from './renderBtn';
-import { report, reportUser } from './report';
+import { report, reportAnswer, reportUser } from './report';
 import {
   product,
   sampleCode,
@@ -48,12 +48,12 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const closeSheet = () => setSheetOpen(false);
 
-  /** A row whose call is only reported. */
+  /** A row that only reports what its call gives. */
   const row = <Answer,>(
     title: string,
     call: () => Promise<Answer>,
     then?: (answer: Answer) => void,
-  ) => renderBtn(title, () => report(title, call(), then));
+  ) => renderBtn(title, () => reportAnswer(title, call(), then));
 
   const editOwnCover = (title: string, photoUrlList: string[], startIndex?: number) =>
     pageTool.navigate(navigation, 'DayPhotoEditPoster', {
@@ -82,7 +82,7 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
             { name: '分享到朋友圈', platform: SharePlatform.WEIXIN_CIRCLE, ...product },
           ]),
         )}
-        {row('选择系统文件', selectFile)}
+        {renderBtn('选择系统文件', () => report('选择系统文件', selectFile()))}
         {renderBtn('RN海报编辑', () =>
           pageTool.navigate(navigation, 'DayPhotoEditPoster', {
             type: 'recruitment',
@@ -109,7 +109,7 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
         {renderBtn('Android原生海报编辑-从相册选择图片', () => {
           const title = 'Android原生海报编辑-从相册选择图片';
           if (hostEditsCovers()) {
-            report(
+            reportAnswer(
               title,
               appTool.posterEdit({
                 ...hostCoverEditor,
@@ -118,15 +118,17 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
               }),
             );
           } else {
-            report(title, nativeAPI.media.singleImagePickerAndClipUpload(480, 270), (address) =>
-              editOwnCover(title, [address]),
+            reportAnswer(
+              title,
+              nativeAPI.media.singleImagePickerAndClipUpload(480, 270),
+              (address) => editOwnCover(title, [address]),
             );
           }
         })}
         {renderBtn('Android直播封面编辑', () => {
           const title = 'Android直播封面编辑';
           if (hostEditsCovers()) {
-            report(
+            reportAnswer(
               title,
               appTool.posterEdit({
                 ...hostCoverEditor,

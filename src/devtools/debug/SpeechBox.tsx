@@ -4,25 +4,27 @@ import { Icon } from '../../look/Icon';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { cutText } from '../../kit/form/items/inputText';
 import { nativeAPI } from '../../published/nativeAPI';
+
+const MOST = 200;
 
 /** A text to type, or to say while the button is held. */
 export function SpeechBox() {
   const [text, setText] = useState('语言输入');
-  const listen = () => {
-    const before = text;
+  const listen = () =>
     nativeAPI.media.startSpeechRecognition().then(
-      (said) => setText(before + said),
+      // After what was typed meanwhile.
+      (said) => setText((typed) => cutText(typed + said, MOST)),
       // Nothing was said.
       () => {},
     );
-  };
   return (
     <View style={styles.frame}>
       <View style={styles.box}>
         <TextInput
           multiline
-          maxLength={200}
+          maxLength={MOST}
           allowFontScaling={false}
           placeholder="请输入详细描述"
           value={text}
@@ -33,7 +35,7 @@ export function SpeechBox() {
           accessibilityRole="button"
           accessibilityLabel="按住说话"
           style={styles.button}
-          onPressIn={listen}
+          onPressIn={() => void listen()}
           onPressOut={() => nativeAPI.media.stopSpeechRecognition()}
         >
           <Icon iconCode={glyphs.microphone} style={styles.glyph} />

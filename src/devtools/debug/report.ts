@@ -1,18 +1,26 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
 
-/** Writes to the console how a call of a demonstration ends. What the user is told is the call's own matter. */
-export const report = <Answer>(
+type Report = <Answer>(
   title: string,
   call: Promise<Answer>,
   then?: (answer: Answer) => void,
-) =>
+) => void;
+
+/** Writes to the console what a call of a demonstration gives. What the user is told is the call's own matter. */
+export const reportAnswer: Report = (title, call, then) =>
   void call.then(
     (answer) => {
       console.log(`${title}--成功`, answer);
       then?.(answer);
     },
-    (failure: unknown) => console.log(`${title}--失败`, failure),
+    () => {},
   );
+
+/** Writes a failure as well. */
+export const report: Report = (title, call, then) => {
+  call.catch((failure: unknown) => console.log(`${title}--失败`, failure));
+  reportAnswer(title, call, then);
+};
 
 /** The signed-in user without what would let a reader of the log in. */
 export function reportUser() {

@@ -9,6 +9,7 @@ import { addressSamples } from './address';
 import { barsSamples } from './bars';
 import { buttonsSamples } from './buttons';
 import { conditionSamples } from './condition';
+import { fieldsSamples } from './fields';
 import { formSamples } from './form';
 import { formItemsSamples } from './form-items';
 import { iconsSamples } from './icons';
@@ -56,6 +57,7 @@ const tabs: { title: string; areas: Area[] }[] = [
   {
     title: '其他',
     areas: [
+      { name: 'fields', title: '输入', samples: fieldsSamples },
       { name: 'look', title: '基础', samples: lookSamples },
       { name: 'icons', title: '图标', samples: iconsSamples },
     ],

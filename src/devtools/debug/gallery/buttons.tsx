@@ -50,9 +50,10 @@ export const buttonsSamples: Sample[] = [
   },
   {
     title: 'SwitchBtn [选择切换按钮]',
-    desc: '开、关、副标题、长标题',
+    desc: '不变、开、关、副标题、长标题',
     render: () => (
       <View style={styles.column}>
+        <SwitchBtn title="标题" switchStatus />
         <Held first={true}>
           {(on, change) => <SwitchBtn title="接收消息通知" switchStatus={on} switch={change} />}
         </Held>
@@ -77,11 +78,12 @@ export const buttonsSamples: Sample[] = [
   },
   {
     title: 'InlineSwitchBtn [行内切换按钮]',
-    desc: '两个说明、一个说明、无说明',
+    desc: '不变、两个说明、一个说明、无说明',
     render: () => (
       <Held first={true}>
         {(on, change) =>
           row(
+            <InlineSwitchBtn key={0} desc={['开启', '不开启']} switchStatus />,
             <InlineSwitchBtn key={1} desc={['开启', '不开启']} switchStatus={on} switch={change} />,
             <InlineSwitchBtn key={2} desc={['短信提醒']} switchStatus={on} switch={change} />,
             <InlineSwitchBtn key={3} switchStatus={!on} switch={(next) => change(!next)} />,
@@ -92,9 +94,10 @@ export const buttonsSamples: Sample[] = [
   },
   {
     title: 'AddSubtractChooseBtn [-+选择按钮]',
-    desc: '必填、输入、长标题',
+    desc: '从最小值开始、必填、输入、长标题',
     render: () => (
       <View style={styles.column}>
+        <AddSubtractChooseBtn title="-+选择按钮" require max={99} initFlag={1} unitText="元" />
         <AddSubtractChooseBtn title="服务次数" require unitText="次" value={3} />
         <AddSubtractChooseBtn title="数量（2 到 20，可输入）" needInput min={2} max={20} />
         <AddSubtractChooseBtn
@@ -107,12 +110,14 @@ export const buttonsSamples: Sample[] = [
   },
   {
     title: 'InlineAddSubtractChooseBtn [行内-+选择按钮]',
-    desc: '最小值、中间、最大值',
+    desc: '最小值、中间、最大值、从最小值开始、输入',
     render: () =>
       row(
         <InlineAddSubtractChooseBtn key={1} value={1} />,
         <InlineAddSubtractChooseBtn key={2} value={10} min={2} unitText="元" />,
         <InlineAddSubtractChooseBtn key={3} value={99} max={99} />,
+        <InlineAddSubtractChooseBtn key={4} max={99} min={6} initFlag={10} unitText="元" />,
+        <InlineAddSubtractChooseBtn key={5} max={99} initFlag={1} unitText="元" needInput />,
       ),
   },
   {

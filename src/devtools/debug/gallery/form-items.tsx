@@ -125,7 +125,7 @@ export const formItemsSamples: Sample[] = [
   },
   {
     title: 'SelectBoxFormLine [选择框-表单行模式]',
-    desc: '单选、多选、展开、删除和添加、全行',
+    desc: '单选、多选、展开、在行尾展开、删除和添加、全行',
     render: () => (
       <View>
         <SelectBoxFormLine labText="性别" alignRight require dataSource={sexes} value="男" />
@@ -136,6 +136,17 @@ export const formItemsSamples: Sample[] = [
           needMulitChoose
           dataSource={skills}
           value={['1', '3']}
+        />
+        <SelectBoxFormLine
+          labText="技能"
+          lineLimitSize={3}
+          needExpansionBtn
+          expansionLimitSize={6}
+          expansionToRight
+          expansionConfig={{ openText: '展开更多选项', closeText: '收起' }}
+          needAddBtn
+          dataSource={skills}
+          value="1"
         />
         <SelectBoxFormLine
           needAddBtn

@@ -26,6 +26,7 @@ function Searches() {
       <SearchBar
         {...look}
         placeholder="请输入关键字"
+        autoFocus
         leftIcon={glyphs.back}
         leftIconStyle={styles.back}
         leftButtonCallBack={() => goBack(navigationRef)}

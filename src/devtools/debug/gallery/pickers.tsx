@@ -7,6 +7,7 @@ import { TimePicker } from '../../../published/form/TimePicker';
 import { showPicker } from '../../../kit/pickers/wheel/showPicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { dayjs } from '../../../services/dates';
 import type { Sample } from './sample';
 
 const amounts = ['4000', '5000', '6000', '7000', '8000', '9000'];
@@ -38,8 +39,13 @@ function Salary() {
   );
 }
 
-function Time({ isRange = false }) {
-  const [[start, end], setTimes] = useState<(string | undefined)[]>([]);
+const today = () => dayjs().format('YYYY-MM-DD');
+const tomorrow = () => dayjs().add(1, 'day').format('YYYY-MM-DD');
+
+function Time({ isRange = false, isFilled = false }) {
+  const [[start, end], setTimes] = useState<(string | undefined)[]>(() =>
+    isFilled ? [today(), tomorrow()] : [],
+  );
   return (
     <TimePicker
       labelText={isRange ? '服务时间' : '签约日期'}
@@ -94,6 +100,8 @@ export const pickersSamples: Sample[] = [
   { title: 'DataPicker [数据列表选择器]', desc: '两列', render: () => <Salary /> },
   { title: 'TimePicker [时间选择器]', desc: '日期', render: () => <Time /> },
   { title: 'TimePicker [时间选择器]', desc: '起止时间', render: () => <Time isRange /> },
+  { title: 'TimePicker [时间选择器]', desc: '今天', render: () => <Time isFilled /> },
+  { title: 'TimePicker [时间选择器]', desc: '今天至明天', render: () => <Time isRange isFilled /> },
   { title: 'SelectTimeRange：年月', render: () => <Opener kind="range" /> },
   { title: 'DateRangeModal', render: () => <Opener kind="dates" /> },
   { title: 'showPicker：联动', render: () => <Opener kind="place" /> },
