@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LatticePickerItem } from '../../../kit/form/items/LatticePickerItem';
+import { LatticePickerItem } from '../../../published/form/LatticePickerItem';
 import { TextInput } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
