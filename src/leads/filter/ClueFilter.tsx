@@ -3,11 +3,10 @@ import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { Line } from '../../kit/Line';
-import { ListFooterText } from '../../kit/list/ListFooterText';
-import { TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryStaff } from '../../services/staff';
@@ -39,7 +38,6 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   });
   const sources = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
   const staff = useLoad(queryStaff, [], { quiet: true });
-  const loads = [products, labels, sources, staff];
   const staffOptions = optionsOf(staff.value);
   const shopName = staff.value?.[0]?.shopName ?? '';
 
@@ -63,11 +61,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.sections}>
-        {loads.some(({ state }) => state === 'failed') && (
-          <TouchableOpacity accessibilityRole="button" onPress={() => loadMissing(...loads)}>
-            <ListFooterText>部分选项加载失败，点击重试</ListFooterText>
-          </TouchableOpacity>
-        )}
+        <MissingOptions of={[products, labels, sources, staff]} />
         {section('product', '需求类型', optionsOf(products.value))}
         <Line />
         {section('lab', '标签', optionsOf(labels.value))}

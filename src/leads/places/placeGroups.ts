@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useLatest } from '../../kit/useLatest';
 import { useLoad, type Load } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';
 import { loadRegions } from '../../services/regions';
 import { fetchAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
@@ -30,9 +29,7 @@ const groupsOf = ({ southProvince, northProvince }: StoredGroups): PlaceGroups =
 });
 
 async function queryGroups(): Promise<PlaceGroups> {
-  const option = await fetchAuntCommonOption(() => MessageTips.showTips('获取筛选数据失败'));
-  // The user has been told by then.
-  if (!option) throw new Error();
+  const option = await fetchAuntCommonOption();
   const { southProvince, northProvince } = option;
   cache.sessionSet(SESSION_KEY, { southProvince, northProvince });
   return groupsOf(option);
@@ -40,7 +37,7 @@ async function queryGroups(): Promise<PlaceGroups> {
 
 /** The provinces: at once from the host's session, and always anew from the back end. */
 export function usePlaceGroups(): Load<PlaceGroups> {
-  const groups = useLoad(queryGroups, [], { quiet: true });
+  const groups = useLoad(queryGroups);
   const takeStored = useLatest((stored?: StoredGroups) => {
     if (stored && !groups.value) groups.setValue(groupsOf(stored));
   });

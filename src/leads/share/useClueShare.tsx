@@ -16,7 +16,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
-import { renewShown } from '../../services/request/changes';
+import { mayBeDone, renewShown } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
@@ -55,6 +55,12 @@ const NOT_PUBLISHED = '添加招聘栏失败,请稍后重试';
 
 /** The facade has told the user. */
 const ignore = () => {};
+
+/** Goes on beside the share. What may stand without an answer is read again, not told as failed. */
+const aside = (change: Promise<unknown>, failed: string): void =>
+  void change.then(renewShown, (failure) => {
+    if (!mayBeDone(failure)) MessageTips.showTips(failed);
+  });
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
 export function useClueShare(navigation: Navigation, options: ClueShareOptions) {
@@ -162,16 +168,12 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     const shareText = (platform: SharePlatform) =>
       void share.shareText(text, platform).then(askForPreview, ignore);
     if (isSame(lead.state, ClueState.waiting)) {
-      updateClueState(clueId, ClueState.following).then(renewShown, () =>
-        MessageTips.showTips('修改失败,请稍后重试'),
-      );
+      aside(updateClueState(clueId, ClueState.following), '修改失败,请稍后重试');
     }
     switch (key) {
       case 'WEIXIN':
       case 'WEIXIN_CIRCLE':
-        if (isSynced) {
-          updateRecruitFlag(clueId, 1).then(renewShown, () => MessageTips.showTips(NOT_PUBLISHED));
-        }
+        if (isSynced) aside(updateRecruitFlag(clueId, 1), NOT_PUBLISHED);
         return void shareToChat(lead, sender, key);
       case 'APP':
         return void publishAlone();

@@ -94,8 +94,14 @@ export function tellChanged(records: string): void {
 const ADDING =
   /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|recommend|register|send|withdraw)/;
 
+/** What a shared code or link stands for: nobody sees it, and a second one does no harm. */
+const HIDDEN = /^(contentmapping|shorturl)$/;
+
 /** Whether a request to this address changes something. */
-export const isChange = (url: string): boolean => CHANGING.test(partsOf(url)[1]);
+export function isChange(url: string): boolean {
+  const [records, operation] = partsOf(url);
+  return CHANGING.test(operation) && !HIDDEN.test(records);
+}
 
 const unanswered = new WeakSet<object>();
 /** Changes to which no answer came, and whether they would be made twice by a further try. */

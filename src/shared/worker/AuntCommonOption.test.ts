@@ -1,26 +1,21 @@
 import { withoutEnvelope } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { loadAuntCommonOption, optionTexts, type AuntCommonOption } from './AuntCommonOption';
+import { loadAuntCommonOption, optionTexts } from './AuntCommonOption';
 import { AuntOptionData } from '../../workers/AuntOptionData';
-
-const load = () =>
-  new Promise<AuntCommonOption | string>((resolve) =>
-    loadAuntCommonOption(resolve, () => resolve('invalid')),
-  );
 
 test('only a valid set is kept, and then asked for no more', async () => {
   const backend = startPhone('android');
   backend.state = 'empty';
-  expect(await load()).toBe('invalid');
+  await expect(loadAuntCommonOption()).rejects.toThrow('获取筛选数据失败');
   expect(phone.session.size).toBe(0);
   backend.state = 'ok';
-  const set = await load();
+  const set = await loadAuntCommonOption();
   expect(set).toMatchObject({ constellation: expect.any(Array) });
   expect(phone.session.get('AuntCommonOption')).toEqual(set);
 
   const asked = backend.requests.length;
-  expect(await load()).toEqual(set);
+  expect(await loadAuntCommonOption()).toEqual(set);
   expect(backend.requests).toHaveLength(asked);
 });
 
@@ -29,7 +24,7 @@ test('a list that comes as null is missing', async () => {
     constellation: ['白羊座'],
     languageList: null,
   }));
-  expect(await load()).toEqual({ constellation: ['白羊座'] });
+  expect(await loadAuntCommonOption()).toEqual({ constellation: ['白羊座'] });
 });
 
 test('rows and bare texts give the same texts; the tables keep their sizes', () => {

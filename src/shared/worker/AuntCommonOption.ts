@@ -1,7 +1,5 @@
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { cache } from '../../services/nativeAPI/cache';
-import type { Id, Sent } from '../../services/request/sent';
+import type { Id } from '../../services/request/sent';
 import { withoutNulls } from '../../services/withoutNulls';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
 import { queryCommonOption } from './api';
@@ -35,40 +33,27 @@ export interface AuntCommonOption {
 
 const SESSION_KEY = 'AuntCommonOption';
 
-/**
- * The option set of the back end. `onInvalid` hears of an answer that is no
- * option set; a failed request has shown its message.
- */
-export async function fetchAuntCommonOption(
-  onInvalid: () => void = () => {},
-): Promise<AuntCommonOption | undefined> {
-  let answer: Sent<AuntCommonOption> | null;
-  try {
-    answer = await queryCommonOption();
-  } catch (failure) {
-    MessageTips.showTips(failureText(failure));
-    return undefined;
-  }
-  if (answer?.constellation) return withoutNulls(answer) as AuntCommonOption;
-  onInvalid();
-  return undefined;
+/** The option set of the back end. An answer that is none has failed. */
+export async function fetchAuntCommonOption(): Promise<AuntCommonOption> {
+  const answer = await queryCommonOption();
+  if (!answer?.constellation) throw new Error('获取筛选数据失败');
+  return withoutNulls(answer) as AuntCommonOption;
+}
+
+async function fetchAndKeep(): Promise<AuntCommonOption> {
+  const option = await fetchAuntCommonOption();
+  cache.sessionSet(SESSION_KEY, option);
+  return option;
 }
 
 /**
- * Hands over the option set, once for each running host from the back end and
- * then from the host's session cache.
+ * The option set, once for each running host from the back end and then from
+ * the host's session cache.
  */
-export function loadAuntCommonOption(
-  onOption: (option: AuntCommonOption) => void,
-  onInvalid?: () => void,
-): void {
-  cache.sessionGet(SESSION_KEY, async (stored?: AuntCommonOption) => {
-    const option = stored ?? (await fetchAuntCommonOption(onInvalid));
-    if (!option) return;
-    if (!stored) cache.sessionSet(SESSION_KEY, option);
-    onOption(option);
-  });
-}
+export const loadAuntCommonOption = () =>
+  new Promise<AuntCommonOption>((resolve) =>
+    cache.sessionGet(SESSION_KEY, (stored?: AuntCommonOption) => resolve(stored ?? fetchAndKeep())),
+  );
 
 /** Rows of a list that holds texts or pairs; a bare text takes its position as value. */
 export const optionRows = (list: Row[] = []): Option[] =>

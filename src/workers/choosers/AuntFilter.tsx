@@ -1,23 +1,22 @@
 import { useEffect, useState } from 'react';
 import { ChipsRow, ChooseRow, PlaceRow, RegionRow, wholeRecords } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { optionRows, optionTexts } from '../../shared/worker/AuntCommonOption';
+import {
+  loadAuntCommonOption,
+  optionRows,
+  optionTexts,
+  type AuntCommonOption,
+} from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterPage } from './FilterPage';
-import {
-  loadLevels,
-  loadServiceTypes,
-  loadSkills,
-  loadStaff,
-  useAgeRanges,
-  useCommonOption,
-} from './filterOptions';
+import { loadLevels, loadServiceTypes, loadSkills, loadStaff, useAgeRanges } from './filterOptions';
 import { SexRow } from './SexRow';
 import { startingFilter } from '../../services/startingFilter';
 
@@ -35,12 +34,15 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
     ...nothing,
     ...startingFilter(filterSelect, requestParam),
   }));
-  const option = useCommonOption();
+  const options = useLoad(loadAuntCommonOption);
+  const offeredTypes = useLoad(loadServiceTypes);
+  const offeredLevels = useLoad(loadLevels);
+  const skills = useLoad(loadSkills, [], { quiet: true });
+  const staff = useLoad(loadStaff, [], { quiet: true });
+  const option: Partial<AuntCommonOption> = options.value ?? {};
+  const types = offeredTypes.value ?? [];
+  const levels = offeredLevels.value ?? [];
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
-  const types = useLoad(loadServiceTypes).value ?? [];
-  const levels = useLoad(loadLevels).value ?? [];
-  const { value: skills } = useLoad(loadSkills, [], { quiet: true });
-  const { value: staff } = useLoad(loadStaff, [], { quiet: true });
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -85,6 +87,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
 
   return (
     <FilterPage onReset={() => setFilter(nothing)} onStart={start}>
+      <MissingOptions of={[options, offeredTypes, offeredLevels, skills, staff]} />
       <FormRows>
         <ChipsRow
           isSection
@@ -192,7 +195,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           isSection
           isMultiple
           label="技能"
-          options={wholeRecords(skills)}
+          options={wholeRecords(skills.value)}
           value={filter.composite}
           onChange={(composite) => change({ composite })}
         />
@@ -202,7 +205,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           isSection
           label="添加人"
           hasTick={false}
-          options={wholeRecords(staff)}
+          options={wholeRecords(staff.value)}
           value={employee?.text ? (employee as Option) : undefined}
           onChange={(chosen) => change({ employee: chosen ?? {} })}
         />

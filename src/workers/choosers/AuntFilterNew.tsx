@@ -1,16 +1,21 @@
 import { useState } from 'react';
 import { ChipsRow, ChooseRow, wholeRecords } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { optionRows } from '../../shared/worker/AuntCommonOption';
+import {
+  loadAuntCommonOption,
+  optionRows,
+  type AuntCommonOption,
+} from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
-import { loadLevels, loadSkills, useAgeRanges, useCommonOption } from './filterOptions';
+import { loadLevels, loadSkills, useAgeRanges } from './filterOptions';
 import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
@@ -29,10 +34,11 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
     ...nothing,
     ...startingFilter(filterSelect, requestParam),
   }));
-  const option = useCommonOption();
+  const options = useLoad(loadAuntCommonOption);
+  const skills = useLoad(loadSkills, [], { quiet: true });
+  const levels = useLoad(loadLevels, [], { quiet: true });
+  const option: Partial<AuntCommonOption> = options.value ?? {};
   const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
-  const skills = useLoad(loadSkills, [], { quiet: true }).value ?? [];
-  const levels = useLoad(loadLevels, [], { quiet: true }).value ?? [];
   const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   const chooseFrom = (
@@ -56,6 +62,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
 
   return (
     <FilterPage onReset={() => setFilter(nothing)} onStart={start}>
+      <MissingOptions of={[options, skills, levels]} />
       <FormRows>
         <ChooseRow
           label="籍贯"
@@ -122,7 +129,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
           onPress={() =>
             chooseFrom(
               '级别',
-              levels.map(({ text, value }) => ({ text, value: String(value) })),
+              (levels.value ?? []).map(({ text, value }) => ({ text, value: String(value) })),
               filter.salaryLevel,
               (salaryLevel) => change({ salaryLevel }),
             )
@@ -145,7 +152,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
           isSection
           isMultiple
           label="技能"
-          options={wholeRecords(skills)}
+          options={wholeRecords(skills.value)}
           value={filter.composite ?? []}
           onChange={(composite) => change({ composite })}
         />

@@ -1,25 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { ChoosePickerType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
 import { queryStaff } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
-import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 import type { AgeOption, Option } from '../../shared/worker/filterRecords';
-
-/** The option set, empty until it comes. The user hears of an answer that is none. */
-export function useCommonOption(): Partial<AuntCommonOption> {
-  const [option, setOption] = useState<Partial<AuntCommonOption>>({});
-  useEffect(() => {
-    let isOpen = true;
-    loadAuntCommonOption(setOption, () => isOpen && MessageTips.showTips('获取筛选数据失败'));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return option;
-}
 
 /** What a grid takes as its choice, of which there is one at the most. */
 export const listOf = <T>(entry?: T): T[] => (entry ? [entry] : []);

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useLatest } from '../../kit/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import { useElapsed } from '../../kit/useElapsed';
@@ -8,7 +8,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { queryMe } from '../../services/staff';
 import { queryNewestReport } from '../../shared/credit/api';
 import { queryRecommendedAunt } from '../../shared/merged-order/api';
-import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
+import { loadAuntCommonOption } from '../../shared/worker/AuntCommonOption';
 import {
   CommenterType,
   countUse,
@@ -40,7 +40,6 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   const { value: aunt } = record;
   const idcard = aunt?.identity?.idcard;
   const isDrawn = useElapsed(SECOND_WAVE, !!aunt);
-  const [option, setOption] = useState<AuntCommonOption>();
 
   const quiet = { quiet: true };
   const { value: report } = useLoad(queryNewestReport, idcard && [idcard]);
@@ -49,6 +48,7 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   const { value: levels } = useLoad(queryWorkerLevels, !!aunt && []);
   const { customer, teacher } = CommenterType;
   const { value: customers } = useLoad(queryShownComments, isDrawn && [id, customer], quiet);
+  const { value: option } = useLoad(loadAuntCommonOption, isDrawn && [], quiet);
   const { value: teachers } = useLoad(queryShownComments, isDrawn && [id, teacher], quiet);
 
   const visit = useLatest(() => {
@@ -61,9 +61,6 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   useEffect(() => {
     if (aunt) visit();
   }, [aunt, visit]);
-  useEffect(() => {
-    if (isDrawn) loadAuntCommonOption(setOption);
-  }, [isDrawn]);
 
   const extras = useMemo(
     () => ({

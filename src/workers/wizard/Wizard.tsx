@@ -1,10 +1,12 @@
-import { memo, useDeferredValue, useEffect, useState } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { topBarHeight } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
+import { useLoad } from '../../kit/useLoad';
 import { useWayBack } from '../../kit/useWayBack';
 import { loadAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 import { AuntShareModal } from '../../shared/resume-sharing/AuntShareModal';
@@ -28,25 +30,27 @@ function buttonText(type: WizardType, step: number) {
   return step === 0 && type !== 'snapshot' ? '保存' : '下一步';
 }
 
+/** The steps are drawn anew only for another one. */
+const none: Partial<AuntCommonOption> = {};
+
 /** Five steps over one working record. */
 export function Wizard(props: WizardProps) {
   const { navigation, params } = props;
   const { type = 'add' } = params;
   const wizard = useWizard(props);
   const { aunt, dispatch, hold, step, snapshot } = wizard;
-  const [auntCommonOption, setOption] = useState<Partial<AuntCommonOption>>({});
+  const options = useLoad(loadAuntCommonOption, [], { quiet: true });
   // Typing waits for the step that is shown, not for the four others.
   const auntElsewhere = useDeferredValue(aunt);
 
   useWayBack(navigation, wizard.leave);
-  useEffect(() => loadAuntCommonOption(setOption), []);
 
   const propsOf = (index: number) => ({
     navigation,
     type,
     dispatch,
     hold,
-    auntCommonOption,
+    auntCommonOption: options.value ?? none,
     aunt: index === step ? aunt : auntElsewhere,
   });
   const pages = [
@@ -73,6 +77,7 @@ export function Wizard(props: WizardProps) {
       behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       keyboardVerticalOffset={topBarHeight}
     >
+      <MissingOptions of={[options]} />
       <TabView
         ref={wizard.pages}
         pages={pages}

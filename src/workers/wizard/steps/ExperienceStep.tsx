@@ -42,8 +42,9 @@ function salaryFrom([lowest, highest]: string[]): AuntSkills {
 export function ExperienceStep(props: OptionStepProps) {
   const { aunt, dispatch, auntCommonOption } = props;
   const skills = aunt.skills ?? {};
-  const levels = useLoad(queryWorkerLevels).value?.dataList ?? [];
-  const { labels: certificates, askForLabel } = useLabels(LabelType.certificate, '证书');
+  const offeredLevels = useLoad(queryWorkerLevels);
+  const levels = offeredLevels.value?.dataList ?? [];
+  const { library, labels: certificates, askForLabel } = useLabels(LabelType.certificate, '证书');
   const salary = salaryOf(skills);
   const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
 
@@ -71,7 +72,7 @@ export function ExperienceStep(props: OptionStepProps) {
   );
 
   return (
-    <StepPage>
+    <StepPage options={[offeredLevels, library]}>
       <FormRows>
         <ChooseRow
           label="级别薪资"

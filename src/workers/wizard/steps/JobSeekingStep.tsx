@@ -12,14 +12,14 @@ import { useLabels } from './useLabels';
 
 /** What work the worker seeks. */
 export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
-  const types = useLoad(loadServiceTypes).value ?? [];
-  const { labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
+  const types = useLoad(loadServiceTypes);
+  const { library, labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
   const { workingLife, composite } = aunt.skills ?? {};
   const changeBase = (value: Partial<AuntRecord>) => dispatch({ type: 'base', value });
   const changeSkills = (value: AuntSkills) => dispatch({ type: 'skills', value });
 
   return (
-    <StepPage>
+    <StepPage options={[types, library]}>
       <FormRows>
         <ChipsRow<string>
           label="类型"
@@ -27,7 +27,7 @@ export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepP
           isMultiple
           isLarge
           folded={9}
-          options={types.map(({ text }) => text)}
+          options={(types.value ?? []).map(({ text }) => text)}
           value={aunt.jobIntensionsList}
           onChange={(jobIntensionsList) => changeBase({ jobIntensionsList })}
         />

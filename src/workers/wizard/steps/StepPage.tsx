@@ -1,17 +1,27 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { MissingOptions } from '../../../kit/form/MissingOptions';
 import { viewStyle } from '../../../look/viewStyle';
+
+interface StepPageProps extends ScrollViewProps {
+  /** What the rows offer, to be asked again where that has failed. */
+  options?: ComponentProps<typeof MissingOptions>['of'];
+}
 
 /**
  * The scrolled page of a step; the wizard keeps it clear of the keyboard and
  * draws the button below it. Groups of rows are `FormRows`.
  */
-export function StepPage(props: ScrollViewProps) {
+export function StepPage({ options = [], children, ...props }: StepPageProps) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       {...props}
-    />
+    >
+      <MissingOptions of={options} />
+      {children}
+    </ScrollView>
   );
 }
 

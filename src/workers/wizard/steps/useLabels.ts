@@ -1,5 +1,6 @@
 import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
 import { cutText } from '../../../kit/form/items/inputText';
+import { failureText } from '../../../services/hostCall';
 import { sortBy } from '../../../services/request/page';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
@@ -18,10 +19,14 @@ export function useLabels(type: LabelType, name: string) {
     const label = cutText(text, LENGTH);
     if (!text.trim()) MessageTips.showTips(title);
     else if (labels.includes(label)) MessageTips.showTips(`${text}已经存在！`);
-    else addLabel(type, label).then(library.load, () => {});
+    else {
+      addLabel(type, label).then(library.load, (failure) =>
+        MessageTips.showTips(failureText(failure)),
+      );
+    }
   }
 
   const askForLabel = () =>
     MessageTips.showHUDInputTips({ title, desc: `最多${LENGTH}个字哦~`, onSubmitText: add });
-  return { labels, askForLabel };
+  return { library, labels, askForLabel };
 }
