@@ -11,6 +11,7 @@ import { _getAddr, visitTimeText } from '../pieces/addressText';
 import { Badge, GlyphLines } from '../pieces/CardRows';
 import { mayStillEdit } from '../pieces/lateEdits';
 import { VisitButtons, type VisitAction } from '../visits/VisitButtons';
+import { nowAssigned } from '../visits/nowAssigned';
 import type { CleanServiceOrder } from '../visits/records';
 import { STATE_LIST2, textOf } from './states';
 
@@ -35,7 +36,7 @@ const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
 /** One visit, as a client's records show it. */
 export function ServeRecord(props: ServeRecordProps) {
   const { item, index, onCellActionClick, midlePress, boxStyle } = props;
-  const aunts = item.auntAssignRecordList ?? [];
+  const aunts = nowAssigned(item);
   const leader = aunts.find(({ leaderFlag }) => isSame(leaderFlag, 1)) ?? aunts[0];
   const kind = isSame(item.orderType, 2) ? '套' : isSame(item.orderType, 0) ? '单' : '';
   const lines: [Glyph, string][] = [

@@ -101,6 +101,19 @@ test('commissions of a visit can be set until the 10th of the next month', async
   expect(screen.queryByText('设置提成')).toBeNull();
 });
 
+test('a visit names the worker who comes now, not the one she replaced', async () => {
+  const auntAssignRecordList = [
+    { auntName: '王芳', leaderFlag: 1, historyFlag: 1 },
+    { auntName: '李梅', leaderFlag: 0, historyFlag: 0 },
+  ];
+  const answers = {
+    '/b/cleanserviceorder/queryPageList': () => ({ dataList: [{ id: 1, auntAssignRecordList }] }),
+  };
+  await openScreen('ClientDetail', { id: '50001' }, { answers });
+  await tap('服务记录');
+  expect(screen.getByLabelText('联系李梅')).toBeTruthy();
+});
+
 test('a booked visit shows on the package that it was taken from', async () => {
   jest.setSystemTime(new Date(2026, 11, 23, 9));
   await openScreen('ClientMealProject', { id: 'TD202600005', orderNo: 'D202600005' });

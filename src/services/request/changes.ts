@@ -47,7 +47,9 @@ const alsoChanged: Record<string, readonly string[]> = {
     'shopsms',
   ],
   powergroup: ['employee'],
+  product: ['serviceproject'],
   report: ['resourcecenter'],
+  serviceproject: ['product'],
   shopbookkeep: ['acct', 'clue', 'contract'],
   shoptemplate: ['shop'],
 };

@@ -11,6 +11,7 @@ import { SharePlatform } from '../../../services/enums';
 import { file } from '../../../services/nativeAPI/file';
 import { share } from '../../../services/nativeAPI/share';
 import { queryReviewCode } from '../api';
+import { nowAssigned } from '../nowAssigned';
 import type { CleanServiceOrder } from '../records';
 
 const pictures = `${settings.hosts.objectStore}/quelocloud/img/cleaning`;
@@ -39,7 +40,7 @@ interface EvaluateInvitePosterProps {
 /** Invites a client to review a visit: a poster with the code of the review's page. */
 export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
   const { visiable, serverOrder, onClose } = props;
-  const { id, auntAssignRecordList } = serverOrder;
+  const { id } = serverOrder;
   const isFocused = useIsFocused();
   const code = useLoad(queryReviewCode, [id]);
   useRetryAtOpening(visiable, code);
@@ -72,7 +73,9 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
               <View style={styles.texts}>
                 <Text style={styles.title}>服务人员</Text>
                 <Text style={viewStyle.text.hint}>
-                  {(auntAssignRecordList ?? []).map(({ auntName }) => auntName).join(' ,')}
+                  {nowAssigned(serverOrder)
+                    .map(({ auntName }) => auntName)
+                    .join(' ,')}
                 </Text>
               </View>
               <Image

@@ -27,9 +27,10 @@ import { LogSection } from '../../pieces/LogSection';
 import { ReceiptPaymentRequestSource } from '../../receipts/ReceiptPaymentType';
 import type { CleanServiceOrder } from '../records';
 import { actOnVisit } from '../actOnVisit';
+import { nowAssigned } from '../nowAssigned';
 import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
-import { ClientBlock, nowAssigned, ReceiptsSection, WorkSections } from './WorkOrderSections';
+import { ClientBlock, ReceiptsSection, WorkSections } from './WorkOrderSections';
 
 const askTime = () =>
   component.showTimePicker(

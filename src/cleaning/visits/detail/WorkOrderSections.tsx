@@ -15,13 +15,10 @@ import type { BookEntry } from '../../../shared/books/books';
 import { spacedAddress } from '../../pieces/addressText';
 import { STATE_LIST2, textOf } from '../../clients/states';
 import { OrderSection, retryOf, type LoadedPage } from '../../pieces/OrderSection';
+import { nowAssigned } from '../nowAssigned';
 import type { AuntAssignRecord, CleanServiceOrder } from '../records';
 
 const time = timeTool.YYYY_MM_DD_HH_mm;
-
-/** Those who are to come. A later dispatch replaces the workers of the one before. */
-export const nowAssigned = ({ auntAssignRecordList }: CleanServiceOrder) =>
-  (auntAssignRecordList ?? []).filter(({ historyFlag }) => isSame(historyFlag, 0));
 
 interface ClientBlockProps {
   order: CleanServiceOrder;

@@ -21,17 +21,16 @@ import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../../pieces/commissionAccountOf';
 import { mayStillEdit } from '../../pieces/lateEdits';
+import { nowAssigned } from '../nowAssigned';
 import type { CleanServiceOrder } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
 
 const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
-  (order?.auntAssignRecordList ?? [])
-    .filter(({ historyFlag }) => !isSame(historyFlag, 1))
-    .map(({ auntId, auntName, auntCommission }) => ({
-      id: auntId ?? '',
-      name: auntName ?? '',
-      auntCommission: yuanOf(auntCommission),
-    }));
+  nowAssigned(order ?? {}).map(({ auntId, auntName, auntCommission }) => ({
+    id: auntId ?? '',
+    name: auntName ?? '',
+    auntCommission: yuanOf(auntCommission),
+  }));
 
 const typedOf = (commission?: string | number) => String(commission ?? '');
 
