@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, View } from 'react-native';
 import MapView from 'react-native-maps';
@@ -15,7 +15,10 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
-import { AddressMapChooser, type AddressMapChooserHandle } from './AddressMapChooser';
+import {
+  AddressMapChooser,
+  type AddressMapChooserHandle,
+} from '../../published/form/AddressMapChooser';
 import { NativeMapView } from './NativeMapView';
 import type { MapAddress } from './places';
 
@@ -210,7 +213,7 @@ describe('AddressMapChooser', () => {
     phone.failures['map.view'] = '用户取消';
     await tap('浙江省 杭州市 西湖区');
     expect(phone.callsOf('map.view').at(-1)).toEqual([
-      { latitude: 30.2, longitude: 120.1, city: '', address: '' },
+      { latitude: 30.2, longitude: 120.1, city: '杭州市', address: '文三路 478 号' },
     ]);
     expect(onAddressChanged).toHaveBeenCalledTimes(1);
 
@@ -232,15 +235,17 @@ describe('AddressMapChooser', () => {
     await tap('浙江省 杭州市 西湖区');
     const [route, params] = navigation.navigate.mock.lastCall!;
     expect([route, params.center]).toEqual(['MapSelect', '浙江省杭州市西湖区']);
-    params.onAddressSelect({
-      id: '1',
-      name: '人民广场',
-      location: '121.47,31.23',
-      pname: '上海市',
-      cityname: '上海市',
-      adname: '黄浦区',
-      address: [],
-    });
+    act(() =>
+      params.onAddressSelect({
+        id: '1',
+        name: '人民广场',
+        location: '121.47,31.23',
+        pname: '上海市',
+        cityname: '上海市',
+        adname: '黄浦区',
+        address: [],
+      }),
+    );
     expect(onAddressChanged).toHaveBeenCalledWith({
       province: '上海市',
       city: '上海市',

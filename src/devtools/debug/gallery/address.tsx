@@ -3,7 +3,7 @@ import { Form, type FormHandle } from '../../../published/form/Form';
 import {
   AddressChooser,
   type AddressChooserProps,
-} from '../../../kit/pickers/address/AddressChooser';
+} from '../../../published/form/AddressChooser';
 import { Text } from '../../../look/primitives';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { viewStyle } from '../../../look/viewStyle';

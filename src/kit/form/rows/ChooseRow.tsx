@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -10,6 +17,13 @@ import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';
 import { FormLabel, formLook } from '../formLook';
 import { asRecord, type RowOption } from './rowOption';
+
+export interface ChooseRowLooks {
+  row?: StyleProp<ViewStyle>;
+  label?: StyleProp<TextStyle>;
+  value?: StyleProp<TextStyle>;
+  arrow?: StyleProp<TextStyle>;
+}
 
 interface ChooseRowProps<Value> {
   label: string;
@@ -26,12 +40,9 @@ interface ChooseRowProps<Value> {
   numberOfLines?: number;
   /** Drawn in place of the value. */
   children?: ReactNode;
-  looks?: {
-    row?: StyleProp<ViewStyle>;
-    label?: StyleProp<TextStyle>;
-    value?: StyleProp<TextStyle>;
-    arrow?: StyleProp<TextStyle>;
-  };
+  /** What the press opens is still being loaded. */
+  isWaiting?: boolean;
+  looks?: ChooseRowLooks;
 }
 
 /** A row that shows a choice and opens it. */
@@ -46,6 +57,7 @@ export function ChooseRow<Value extends SentText>({
   placeholder = '请选择',
   numberOfLines = 1,
   children,
+  isWaiting,
   looks = {},
 }: ChooseRowProps<Value>) {
   const choices = (options ?? []).map(asRecord);
@@ -81,7 +93,11 @@ export function ChooseRow<Value extends SentText>({
             {text || placeholder}
           </Text>
         )}
-        {!!press && <Icon iconCode={glyphs.arrow} style={[formLook.arrow, looks.arrow]} />}
+        {isWaiting ? (
+          <ActivityIndicator color={viewStyle.font.color.main} style={styles.waiting} />
+        ) : (
+          !!press && <Icon iconCode={glyphs.arrow} style={[formLook.arrow, looks.arrow]} />
+        )}
       </View>
     </TouchableOpacity>
   );
@@ -102,4 +118,5 @@ const styles = StyleSheet.create({
   },
   value: { flexShrink: 1, fontSize: 16, textAlign: 'right', color: c333 },
   hint: { color: cccc },
+  waiting: { marginLeft: 4 },
 });

@@ -1,6 +1,7 @@
 import type { Navigation } from '../../../services/navigation';
-import { AddressMapChooser } from '../../map/AddressMapChooser';
-import type { HeldAddress, MapAddress } from '../../map/places';
+import { addressText, type HeldAddress, type MapAddress } from '../../map/places';
+import { useMapAddress } from '../../map/useMapAddress';
+import { ChooseRow, type ChooseRowLooks } from './ChooseRow';
 
 interface PlaceRowProps {
   label: string;
@@ -12,15 +13,20 @@ interface PlaceRowProps {
   /** Shows street and house, too. */
   hasStreet?: boolean;
   numberOfLines?: number;
+  looks?: ChooseRowLooks;
 }
 
 /** A row for an address that is found on a map. */
-export const PlaceRow = ({ label, onChange, hasStreet, numberOfLines, ...row }: PlaceRowProps) => (
-  <AddressMapChooser
+export const PlaceRow = ({
+  value,
+  onChange,
+  navigation,
+  hasStreet = false,
+  ...row
+}: PlaceRowProps) => (
+  <ChooseRow
     {...row}
-    leftText={label}
-    needAddress={hasStreet}
-    rightNumberOfLines={numberOfLines}
-    onAddressChanged={onChange}
+    value={addressText(value, hasStreet).trim()}
+    onPress={useMapAddress(navigation, value, onChange)}
   />
 );

@@ -1,4 +1,5 @@
-import { AddressChooser } from '../../pickers/address/AddressChooser';
+import { useRegionWheels } from '../../pickers/useRegionWheels';
+import { ChooseRow } from './ChooseRow';
 
 interface Region {
   province?: string | null;
@@ -14,14 +15,22 @@ interface RegionRowProps {
 }
 
 /** A row for province, city and district, from wheels. */
-export const RegionRow = ({ label, required, value, onChange }: RegionRowProps) => (
-  <AddressChooser
-    type="area"
-    labelText={label}
-    require={required}
-    areaValue={[value?.province, value?.city, value?.district]}
-    onSelect={({ area: [province = '', city = '', district = ''] }) =>
-      onChange({ province, city, district })
-    }
-  />
-);
+export function RegionRow({ label, required, value, onChange }: RegionRowProps) {
+  const chosen = [value?.province, value?.city, value?.district].flatMap((name) => name || []);
+  const { open, isLoading } = useRegionWheels({
+    title: `${label}选择`,
+    chosen,
+    onChoose: ([province = '', city = '', district = '']) => onChange({ province, city, district }),
+  });
+  return (
+    <ChooseRow
+      label={label}
+      required={required}
+      value={chosen.join(' ')}
+      placeholder="请选择省市区"
+      numberOfLines={2}
+      isWaiting={isLoading}
+      onPress={open}
+    />
+  );
+}

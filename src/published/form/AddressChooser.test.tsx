@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { after, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
-import { phone } from '../../../../simulator/phone/phone';
-import { startPhone } from '../../../../simulator/phone/testPhone';
-import { clearLoginInfo } from '../../../services/loginStorage';
-import { deviceStorage } from '../../../services/deviceStorage';
-import { OverlayHost } from '../../../look/layer/overlay';
-import { Form, type FormHandle } from '../../../published/form/Form';
+import { StyleSheet } from 'react-native';
+import { after, tap, tapQuickly, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
+import { clearLoginInfo } from '../../services/loginStorage';
+import { deviceStorage } from '../../services/deviceStorage';
+import { OverlayHost } from '../../look/layer/overlay';
+import { Form, type FormHandle } from './Form';
 import { AddressChooser } from './AddressChooser';
 
 const REGIONS = '/core/region/region.js';
@@ -103,7 +104,7 @@ test('a form hears the address, and an empty required one turns red until it is 
     </Form>
   );
   const { rerender } = render(draw());
-  const color = (text: string) => screen.getByText(text).props.style.flat().at(-2).color;
+  const color = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).color;
   act(() => expect(form.current!.getFormData()).toEqual({}));
   expect(color('请选择省市区')).toBe('#D5544F');
   type('文三路');

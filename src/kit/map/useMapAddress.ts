@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
+import { isEmpty } from '../../services/checks';
+import { callHost, hostOperation } from '../../services/hostCall';
+import { location, type Position } from '../../services/nativeAPI/location';
+import type { Navigation } from '../../services/navigation';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
+
+/**
+ * Has the user find an address on a map: the host's, or a screen of its own
+ * that starts at `value`, or at the phone.
+ */
+export function useMapAddress(
+  navigation: Pick<Navigation, 'navigate'>,
+  value: HeldAddress | null | undefined,
+  onChoose: (address: MapAddress) => void,
+): () => void {
+  const phone = useRef<Position>(undefined);
+  useEffect(() => {
+    if (!isEmpty(value?.latitude)) return;
+    location.singleLocation(100, false).then(
+      (position) => {
+        phone.current = position;
+      },
+      () => {},
+    );
+    // Once, when the row appears.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const coordinate = (name: 'latitude' | 'longitude') =>
+    Number(value?.[name]) || phone.current?.[name] || 0;
+  const openHostMap = async () => {
+    const start = {
+      latitude: coordinate('latitude'),
+      longitude: coordinate('longitude'),
+      city: value?.city ?? '',
+      address: value?.address ?? '',
+    };
+    const chosen = await callHost<MapAddress | undefined>('map', 'view', start).catch(() => {});
+    if (chosen) onChoose(chosen);
+  };
+  const openMap = () => {
+    const { province, city, district } = value ?? {};
+    pageTool.navigate(navigation, 'MapSelect', {
+      center: province ? [province, city, district].join('') : undefined,
+      onAddressSelect: (place) => onChoose(addressOfPlace(place)),
+    });
+  };
+  return Platform.OS === 'android' && hostOperation('map', 'view') ? openHostMap : openMap;
+}
