@@ -13,7 +13,8 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { maskPhone } from '../../services/maskPerson';
 import { useSend } from '../../kit/useSend';
-import { queryAdministrator, sendWithdrawalCode } from './api';
+import { queryAdministrator } from '../api';
+import { sendWithdrawalCode } from './api';
 
 /** Seconds between two codes. */
 const PAUSE = 60;

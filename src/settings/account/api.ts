@@ -1,6 +1,6 @@
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
-import type { Id, Sent } from '../../services/request/sent';
+import type { Id } from '../../services/request/sent';
 import type { BookEntry } from '../../shared/books/books';
 import type {
   PlatformBalance,
@@ -71,9 +71,6 @@ export const queryWithdrawRule = () =>
   request.post<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
 
 export const withdraw = (body: Withdrawal) => request.post('/b/acct/alipayPlatformWithdraw', body);
-
-export const queryAdministrator = () =>
-  request.post<Sent<{ phone: string }> | null>('/b/employee/queryAdmin', {});
 
 /** The back end knows the administrator, to whom the code goes. */
 export const sendWithdrawalCode = () => request.postNotToken('/b/acct/withdrawApply', {});

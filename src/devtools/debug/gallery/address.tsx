@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
 import { Form, type FormHandle } from '../../../published/form/Form';
-import {
-  AddressChooser,
-  type AddressChooserProps,
-} from '../../../published/form/AddressChooser';
+import { AddressChooser, type AddressChooserProps } from '../../../published/form/AddressChooser';
 import { Text } from '../../../look/primitives';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { viewStyle } from '../../../look/viewStyle';

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AddressMapChooser, type AddressMapChooserProps } from '../../../published/form/AddressMapChooser';
+import {
+  AddressMapChooser,
+  type AddressMapChooserProps,
+} from '../../../published/form/AddressMapChooser';
 import { NativeMapView } from '../../../kit/map/NativeMapView';
 import type { MapAddress, MapPosition } from '../../../kit/map/places';
 import { PlatformMap } from '../../../kit/map/PlatformMap';
