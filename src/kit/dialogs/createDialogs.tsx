@@ -9,7 +9,7 @@ export interface InputDialogProps extends InputTipsConfig {
 }
 
 /** The icon card of one owner and its dialog for a text, of which at most one stands. */
-export function createDialogs(InputDialog: ComponentType<InputDialogProps>) {
+export function createDialogs(inputDialog: () => ComponentType<InputDialogProps>) {
   const slot = overlaySlot();
   return {
     hideHUDAlertTips: slot.hide,
@@ -17,6 +17,7 @@ export function createDialogs(InputDialog: ComponentType<InputDialogProps>) {
       slot.show(<HUDAlertTips config={config} close={slot.hide} />, onlyByButtons);
     },
     showHUDInputTips(config: InputTipsConfig): void {
+      const InputDialog = inputDialog();
       // Closes itself only: what takes the text may already have opened the next dialog.
       const handle = slot.show(
         <InputDialog {...config} hideInputTips={() => handle.remove()} />,

@@ -9,15 +9,16 @@ import { showToast } from './toast';
 
 const { image, objectStore } = settings.hosts;
 
+// Each through a function, so that a start evaluates none of what is shown later.
 Object.assign(drawings, {
-  showToast,
-  showAlertTips,
+  showToast: (...toast) => showToast(...toast),
+  showAlertTips: (config) => showAlertTips(config),
   screen: {
     ...createIndicator({ pictures: `${image}/queloresource/appimage` }),
-    ...createDialogs(InputTipsView),
+    ...createDialogs(() => InputTipsView),
   },
   kit: {
     ...createIndicator({ pictures: `${objectStore}/velto/veltoimg/prod/kit`, longest: 5000 }),
-    ...createDialogs(KitInputTips),
+    ...createDialogs(() => KitInputTips),
   },
 } satisfies Drawings);
