@@ -64,6 +64,21 @@ test('a record that comes later fills what was not typed yet', () => {
   expect(isGuarded()).toBe(false);
 });
 
+test('a form that stays open after a save follows what is changed elsewhere', async () => {
+  const navigation = handle();
+  const { result, rerender } = renderHook(
+    ({ start }: { start: { name: string; colour: string } }) =>
+      useForm(navigation, { start, send: async () => {}, next: () => {} }),
+    { initialProps: { start: { name: '王', colour: 'blue' } } },
+  );
+  act(() => result.current.enter({ name: '李', colour: 'red' }));
+  await act(async () => result.current.submit());
+  expect(result.current.values).toEqual({ name: '李', colour: 'red' });
+  rerender({ start: { name: '王', colour: 'green' } });
+  expect(result.current.values).toEqual({ name: '李', colour: 'green' });
+  expect(isGuarded()).toBe(false);
+});
+
 test('a form without a request answers its opener', async () => {
   const navigation = handle();
   const tell = jest.fn();

@@ -30,6 +30,21 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends SendOptions<A
   isBegun?: (values: Values) => boolean;
 }
 
+/** What was stored meanwhile, and what the form had opened with by then. */
+type Stored<Values> = {
+  [Name in keyof Values]?: { value: Values[Name]; over: Values[Name] };
+};
+
+/** A field that was read anew since is shown as it was read. */
+function withStored<Values extends object>(opened: Values, stored: Stored<Values>): Values {
+  const kept = { ...opened };
+  for (const name in stored) {
+    const { value, over } = stored[name]!;
+    if (isSameRecord(opened[name], over)) kept[name] = value;
+  }
+  return kept;
+}
+
 /**
  * A form: what it holds, the question before it is left, what it refuses, and
  * its sending and closing:
@@ -56,9 +71,10 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
 ) {
   const { start, refusal, tell, next, pause, question, isBegun, ...options } = plan;
   const [first] = useState(start);
-  const [stored, setStored] = useState<Partial<Values>>({});
+  const [stored, setStored] = useState<Stored<Values>>({});
   const [entered, setEntered] = useState<Partial<Values>>({});
-  const kept: Values = { ...(start instanceof Function ? first : start), ...stored };
+  const opened: Values = start instanceof Function ? first : start;
+  const kept = withStored(opened, stored);
   const values: Values = { ...kept, ...entered };
 
   const enter = useLatest((change: Change<Values>) =>
@@ -68,9 +84,16 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     })),
   );
   /** Takes over what is stored by now, which is no change of the user's. */
-  const settle = useLatest((fields: Partial<Values>) =>
-    setStored((held) => ({ ...held, ...fields })),
-  );
+  const settle = useLatest((fields: Partial<Values>) => {
+    const names = Object.keys(fields) as (keyof Values)[];
+    const now = names.map((name) => [name, { value: fields[name], over: opened[name] }]);
+    setStored((held) => ({ ...held, ...Object.fromEntries(now) }));
+    setEntered((held) => {
+      const left = { ...held };
+      for (const name of names) if (isSameRecord(held[name], fields[name])) delete left[name];
+      return left;
+    });
+  });
 
   const isChanged = isBegun ? isBegun(values) : !isSameRecord(values, kept);
   const back = useAskToLeave(navigation, { isChanged }, question, { isChanged: false });

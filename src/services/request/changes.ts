@@ -50,6 +50,8 @@ const alsoChanged: Record<string, readonly string[]> = {
   product: ['serviceproject'],
   report: ['resourcecenter'],
   serviceproject: ['product'],
+  // Its colour.
+  shop: ['shoptemplate'],
   shopbookkeep: ['acct', 'clue', 'contract'],
   shoptemplate: ['shop'],
 };
