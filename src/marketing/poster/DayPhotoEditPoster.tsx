@@ -140,7 +140,9 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
           {needUserInfo && (
             <PosterFoot
               lines={
-                hasContact ? { company: companyName, contact: `${userName}(${phone})` } : undefined
+                hasContact
+                  ? { company: companyName, contact: phone ? `${userName}(${phone})` : userName }
+                  : undefined
               }
               code={code === false ? undefined : { uri: code ?? '' }}
               style={useImageWH && styles.middle}

@@ -36,12 +36,13 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     send: (company: Registration) => register(asSent(company)),
     loading: '奋力加载中...',
     stays: true,
-    next(_, answer) {
+    next(sent, answer) {
       if ('key' in answer) {
         pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key });
       } else {
         // Nothing is registered yet.
         settle(first);
+        enter(sent);
         show(answer);
       }
     },
