@@ -1,16 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { useForm } from '../../../kit/form/useForm';
-import { Line } from '../../../kit/Line';
-import { WhyEmpty } from '../../../kit/Loaded';
 import { useLoad } from '../../../kit/useLoad';
-import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Label } from '../../../shared/labels/api';
+import { LabelBoard } from '../../../shared/labels/LabelBoard';
 import { LabelChip } from '../../../shared/labels/LabelChip';
 import { KNOWN, MOST_LABELS, TOO_MANY } from '../../../shared/labels/typedLabel';
 import { saveStudentLabels } from '../../../shared/student/api';
@@ -60,60 +58,29 @@ export function StudentFollowUpLabelAdd({
       key={label.id}
       isButton
       text={label.content}
-      color={label.color || font.color.main}
+      color={label.color || viewStyle.font.color.main}
       action={action}
       onAct={onAct}
     />
   );
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Text style={styles.title}>已选标签</Text>
-        <View style={styles.labels}>
-          {chosen.map((label) =>
-            chip(label, 'remove', () => choose(chosen.filter((other) => other !== label))),
-          )}
-          <TypedLabel {...typed} />
-        </View>
-        <Line />
-        <View style={styles.head}>
-          <Text style={styles.title}>其他标签</Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.link}
-            onPress={() => pageTool.navigate(navigation, 'StudentFollowUpLabelManage')}
-          >
-            <Text style={styles.linkText}>管理标签</Text>
-          </TouchableOpacity>
-        </View>
-        {library.value ? (
-          <View style={styles.labels}>
-            {all
-              .filter((label) => !holds(chosen, label))
-              .map((label) => chip(label, 'add', () => pick(label)))}
-          </View>
-        ) : (
-          <WhyEmpty from={library} />
-        )}
-      </ScrollView>
+    <View style={viewStyle.style.page}>
+      <LabelBoard
+        chosen={
+          <>
+            {chosen.map((label) =>
+              chip(label, 'remove', () => choose(chosen.filter((other) => other !== label))),
+            )}
+            <TypedLabel {...typed} />
+          </>
+        }
+        library={library}
+        others={all
+          .filter((label) => !holds(chosen, label))
+          .map((label) => chip(label, 'add', () => pick(label)))}
+        onManage={() => pageTool.navigate(navigation, 'StudentFollowUpLabelManage')}
+      />
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />
     </View>
   );
 }
-
-const { text, space, font, background } = viewStyle;
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: background.white },
-  title: { ...text.title, padding: space.edge },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  link: { padding: space.edge },
-  linkText: { ...text.body, color: font.color.main },
-  labels: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: space.edge,
-    paddingHorizontal: space.edge,
-    paddingBottom: space.edge,
-  },
-});
