@@ -38,9 +38,10 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     else setChosen(next);
     onChoose?.(next);
   };
+  const hasLongNames = categories.some(({ name }) => (name?.length ?? 0) > 4);
   const bar = categories.length ? (
     <View style={styles.bar}>
-      <Grid columns={5} gap={viewStyle.space.gap}>
+      <Grid columns={isNarrow && hasLongNames ? 4 : 5} gap={viewStyle.space.gap}>
         {categories.map((each) => (
           <PublicChooseBtn
             key={each.id}
@@ -71,6 +72,6 @@ const isNarrow = viewStyle.device.width < 360;
 
 const styles = StyleSheet.create({
   bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },
-  // Four signs fit on the narrowest phones.
+  // Four signs of five chips fit on the narrowest phones.
   chip: { height: 30, paddingHorizontal: 0 },
 });

@@ -28,8 +28,10 @@ const loadLabels = async () =>
 async function loadChoices() {
   const { sources, belongUsers } = (await queryChoices()) ?? {};
   return {
-    sources: (sources ?? []).map(({ name }): Option => ({ text: name ?? '', value: name ?? '' })),
-    owners: (belongUsers ?? []).map(({ id, name }): Option => ({ text: name ?? '', value: id })),
+    sources: (sources ?? []).flatMap(({ name }): Option[] =>
+      name ? [{ text: name, value: name }] : [],
+    ),
+    owners: (belongUsers ?? []).map(({ id, name }): Option => ({ text: name || '**', value: id })),
   };
 }
 
