@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navBarToStatusBar } from '../../look/device';
+import { useBackKey } from '../useBackKey';
 import { ConditionSelectBody, type ConditionSelectBodyHandle } from './ConditionSelectBody';
 import { ConditionSelectHeader } from './ConditionSelectHeader';
 import type { SearchBarSelectProps } from './SearchBarSelect';
@@ -17,6 +19,7 @@ export function DrawnConditionBar({
 }: SearchBarSelectProps) {
   const body = useRef<ConditionSelectBodyHandle>(null);
   const [isOpen, setOpen] = useState(false);
+  useBackKey(useNavigation(), () => body.current?.setVisible(false), isOpen);
   return (
     <View style={styles.fill}>
       <ConditionSelectHeader

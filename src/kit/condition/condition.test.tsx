@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter, View } from 'react-native';
@@ -27,15 +28,17 @@ const otherSelect = jest.fn();
 function Bar(props: Partial<SearchBarSelectProps>) {
   const [held, setHeld] = useState(conditions);
   return (
-    <SearchBarSelect
-      {...props}
-      searchConditionItemData={held}
-      otherSelect={otherSelect}
-      onSelectChange={(next) => {
-        onSelectChange(next.map(({ selectedItem }) => selectedItem?.text));
-        setHeld([...next]);
-      }}
-    />
+    <NavigationContext.Provider value={{ isFocused: () => true } as never}>
+      <SearchBarSelect
+        {...props}
+        searchConditionItemData={held}
+        otherSelect={otherSelect}
+        onSelectChange={(next) => {
+          onSelectChange(next.map(({ selectedItem }) => selectedItem?.text));
+          setHeld([...next]);
+        }}
+      />
+    </NavigationContext.Provider>
   );
 }
 

@@ -137,10 +137,10 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
                 <WorkerTimeline row={row} board={board} onName={openResume} onTimeline={tap} />
               )}
             />
+            <AddScheduleButton onPress={() => openForm({ auntId: tapped?.auntId ?? '' })} />
           </>
         }
       />
-      <AddScheduleButton onPress={() => openForm({ auntId: tapped?.auntId ?? '' })} />
       <AuntScheduleModal
         navigation={navigation}
         visible={worker.isShown}

@@ -5,6 +5,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
+import { joined } from '../../services/joined';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -39,7 +40,7 @@ function Credit({ record: { title, addUserName, addTime, actNum } }: { record: C
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text style={text.body}>{`${title ?? ''}（${addUserName ?? ''}）`}</Text>
+        <Text style={text.body}>{joined([title, addUserName && `（${addUserName}）`], '')}</Text>
         <Text style={text.hint}>{timeTool.format(addTime, MINUTE)}</Text>
       </View>
       <Text style={[text.title, !isSpent && styles.earned]}>{isSpent ? change : `+${change}`}</Text>

@@ -55,6 +55,7 @@ const alsoChanged: Record<string, readonly string[]> = {
   shop: ['shoptemplate'],
   shopbookkeep: ['acct', 'clue', 'contract'],
   shoptemplate: ['shop'],
+  sign: ['integralrecord'],
 };
 
 /** How the paths of changes begin: with a verb, or with the setting that is stored. Sharing something, or counting a tap, changes no record. */
@@ -97,7 +98,7 @@ export function tellChanged(records: string): void {
 
 /** How the paths begin that do their work once more when they are sent once more. */
 const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|recommend|register|send|withdraw)/;
+  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|recommend|register|send|sign$|withdraw)/;
 
 /** What a shared code or link stands for: nobody sees it, and a second one does no harm. */
 const HIDDEN = /^(contentmapping|shorturl)$/;

@@ -24,10 +24,18 @@ interface AccountFlowTabProps {
   isShown: boolean;
   messageType?: SentText;
   navigation: Navigation;
+  /** Told whether an entry is being written. */
+  onTyped: (isTyped: boolean) => void;
 }
 
 /** A book with its balance, its totals and its entries. */
-export function AccountFlowTab({ type, isShown, messageType, navigation }: AccountFlowTabProps) {
+export function AccountFlowTab({
+  type,
+  isShown,
+  messageType,
+  navigation,
+  onTyped,
+}: AccountFlowTabProps) {
   const book = books[type];
   const isShop = type === 0;
   const [filter, setFilter] = useState(() => firstFilter(messageType));
@@ -112,6 +120,7 @@ export function AccountFlowTab({ type, isShown, messageType, navigation }: Accou
             navigation={navigation}
             visible={isShown && open === 'entry'}
             close={close}
+            onTyped={onTyped}
             finishCallback={() => {
               close();
               pages.renew();

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { isEmpty } from '../../services/checks';
 import { AccountFlowTab } from './AccountFlowTab';
 
@@ -16,12 +17,15 @@ export function ExtractingMoneyAccount({
   const { messageType } = route.params;
   // Messages are about the platform account.
   const [page, setPage] = useState(() => (isEmpty(messageType) ? 0 : 1));
+  const [isTyped, setTyped] = useState(false);
+  const back = useAskToLeave(navigation, { isTyped });
   const tab = (type: 0 | 1) => (
     <AccountFlowTab
       type={type}
       isShown={page === type}
       messageType={messageType}
       navigation={navigation}
+      onTyped={setTyped}
     />
   );
   return (
@@ -34,12 +38,7 @@ export function ExtractingMoneyAccount({
           { title: 'Torvin账户', view: tab(1) },
         ]}
         renderTabBar={(bar) => (
-          <SegmentTabBar
-            {...bar}
-            needGoBackBtn
-            goBack={() => goBack(navigation)}
-            tabActiveTextSize={14}
-          />
+          <SegmentTabBar {...bar} needGoBackBtn goBack={back} tabActiveTextSize={14} />
         )}
       />
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
@@ -7,6 +7,7 @@ import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
+import { isSameRecord } from '../../services/isSameRecord';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -20,6 +21,8 @@ interface MixItemAddModalProps {
   visible: boolean;
   close: () => void;
   finishCallback: () => void;
+  /** Told whether it holds something that is not stored. */
+  onTyped: (isTyped: boolean) => void;
 }
 
 interface MixedItem {
@@ -48,8 +51,11 @@ export function MixItemAddModal({
   visible,
   close,
   finishCallback,
+  onTyped,
 }: MixItemAddModalProps) {
   const [item, setItem] = useState(nothingYet);
+  const isTyped = !isSameRecord(item, nothingYet);
+  useEffect(() => onTyped(isTyped), [onTyped, isTyped]);
   const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
   const { send: save } = useSend(
     () =>

@@ -33,7 +33,8 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   const least = rule ? yuanOf(rule.minCash, 2) : '--';
   const most = rule ? yuanOf(rule.perDayMaxAmount4company, 2) : '--';
   // One that was read before a withdrawal is no longer true.
-  const held = balance.state === 'failed' ? undefined : balance.value?.balance;
+  const told = balance.state === 'failed' ? undefined : balance.value?.balance;
+  const held = told == null ? undefined : Number(told);
 
   const { values, enter, submit } = useForm(navigation, {
     start: { cash: '' },
@@ -76,7 +77,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
       </FormRows>
       <View style={styles.balance}>
         <Text style={text.body}>
-          门店余额：{typeof held === 'number' ? yuanOf(held, held && 2) : '--'}
+          门店余额：{held === undefined ? '--' : yuanOf(held, held && 2)}
         </Text>
         {balance.state === 'failed' ? (
           <Button outlined size="small" title="刷新" onPress={balance.load} />

@@ -21,7 +21,7 @@ export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
     maxAddTime: chosen.period.end,
     addUserId: staffId ?? undefined,
   };
-  const pages = usePages(isReady ? query : undefined, queryAunts, { loading: '' });
+  const pages = usePages(isReady ? query : undefined, queryAunts);
   const { totalCount } = pages;
   return (
     <AuntGrid

@@ -28,7 +28,6 @@ export function ClueStatisticsTab() {
           },
         ]
       : false,
-    { loading: '' },
   );
 
   return (

@@ -33,7 +33,6 @@ export function ContractStatisticsTab() {
           },
         ]
       : false,
-    { loading: '' },
   );
 
   return (

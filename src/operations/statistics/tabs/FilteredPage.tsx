@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { LoadFailed } from '../../../kit/Loaded';
+import { LoadFailed, Waiting } from '../../../kit/Loaded';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Load } from '../../../kit/useLoad';
@@ -43,6 +43,7 @@ export function FilteredPage<Figures>({
     <ScrollView contentContainerStyle={styles.content}>
       <FilteredHead filters={filters}>{rows}</FilteredHead>
       {isLost(figures) && <LoadFailed retry={figures.load} top={0} />}
+      {filters.isReady && figures.value === undefined && figures.state === 'loading' && <Waiting />}
       {!!result && <View style={styles.result}>{result}</View>}
     </ScrollView>
   );

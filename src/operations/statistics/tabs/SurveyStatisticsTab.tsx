@@ -30,7 +30,7 @@ export function SurveyStatisticsTab() {
   const [chip, setChip] = useState<Chip>('today');
   const [period, setPeriod] = useState(() => periodsAt().today);
   const [isRangeOpen, setRangeOpen] = useState(false);
-  const survey = useLoad(querySurvey, [period], { loading: '' });
+  const survey = useLoad(querySurvey, [period]);
 
   function choose(value: Chip) {
     if (value === 'other') return setRangeOpen(true);

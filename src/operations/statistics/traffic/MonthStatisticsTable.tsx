@@ -27,19 +27,15 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
     return { month: today.startOf('month'), last: today };
   });
 
-  const days = useLoad(
-    async () => {
-      if (type === 0) {
-        const days = await queryBrowseDays(wholeDays(month, last));
-        return { rows: days.map(browseCells), total: totalOf(days) };
-      }
-      const query = { module: type + 1, month: month.month() + 1, year: month.year() };
-      const days = await queryOperateDays(query);
-      return { rows: days.map((day) => operateCells(type, day)) };
-    },
-    [type, month, last],
-    type === 0 ? { loading: '' } : {},
-  );
+  const days = useLoad(async () => {
+    if (type === 0) {
+      const days = await queryBrowseDays(wholeDays(month, last));
+      return { rows: days.map(browseCells), total: totalOf(days) };
+    }
+    const query = { module: type + 1, month: month.month() + 1, year: month.year() };
+    const days = await queryOperateDays(query);
+    return { rows: days.map((day) => operateCells(type, day)) };
+  }, [type, month, last]);
 
   const total = days.value?.total;
   useEffect(() => onTotalCount?.(total), [total, onTotalCount]);
@@ -72,7 +68,7 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
         {!days.value && days.state === 'failed' && (
           <LoadFailed retry={days.load} top={space.edge} />
         )}
-        {!days.value && days.state === 'loading' && !days.covers && <Waiting />}
+        {!days.value && days.state === 'loading' && <Waiting />}
       </ScrollView>
     </View>
   );
