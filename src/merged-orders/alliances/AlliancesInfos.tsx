@@ -50,6 +50,8 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const user = useLoad(queryUserId, [], { failed: '读取登陆人信息失败，请重试' });
   const [question, setQuestion] = useState<Question>();
   const listed = members.value ?? [];
+  // A member may be gone although the answer was lost.
+  const isOpenQuestion = question === 'leave' || listed.some(({ id: own }) => own === question?.id);
   const { values, enter, submit, hold } = useForm(navigation, {
     start: union.value ?? ({ id } as UnionRecord),
     refusal: ({ unionName: name }) => {
@@ -175,7 +177,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
         />
       )}
       <ConfirmDialog
-        visible={!!question}
+        visible={isOpenQuestion}
         msg={
           question === 'leave'
             ? '退出联盟后，将无法查看联盟内容的合单信息，是否退出？'

@@ -46,6 +46,19 @@ test('its publisher closes an order with a reason, opens it again and deletes it
   expect(shown().name).not.toBe('HeDanDetails');
 });
 
+test('a closing whose answer was lost is not taken back by a second tap', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710001 });
+  await tap('更多');
+  await tap('关闭合单');
+  await tap('不需要合单了');
+  backend.state = 'lost';
+  await tap('确定关闭');
+  await after(1500);
+  expect(screen.queryByText('确定关闭')).toBeNull();
+  await tap('更多');
+  expect(screen.getByText('开启合单')).toBeTruthy();
+});
+
 test('a closed order whose state comes as a text can be opened again', async () => {
   const order = { id: 710003, orderState: '0', publishUserId: 'E1001' };
   const backend = await openScreen(

@@ -14,13 +14,7 @@ function shownName(name?: string | null): string {
 }
 
 const factsOf = ({ age, workingLife, nativePlaceProvince }: OfferedResume) =>
-  [
-    age,
-    workingLife && ` | ${workingLife}年经验`,
-    nativePlaceProvince && ` | ${nativePlaceProvince}`,
-  ]
-    .filter(Boolean)
-    .join('');
+  [age, workingLife && `${workingLife}年经验`, nativePlaceProvince].filter(Boolean).join(' | ');
 
 interface OfferedResumeRowProps {
   resume: OfferedResume;

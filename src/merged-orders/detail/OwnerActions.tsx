@@ -73,13 +73,14 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
         edit={edit}
         onClose={() => {
           setMenu(false);
-          if (isOpen) setClosing(true);
-          else void changeState();
+          setClosing(isOpen);
+          if (!isOpen) void changeState();
         }}
         onDelete={askToDelete}
       />
       <CloseOrderDialog
-        visible={isClosing}
+        // A lost answer may have closed the order all the same: a second tap would open it.
+        visible={isClosing && isOpen}
         onCancel={() => setClosing(false)}
         onSubmit={(reason) => void changeState(reason)}
       />

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLoad } from '../../kit/useLoad';
+import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { queryOrderCode } from '../api';
 import type { MergedOrder } from '../records';
@@ -22,6 +23,7 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
   const code = useLoad(queryOrderCode, shareInfo?.id && [`id=${shareInfo.id}${MARK}`], {
     loading: '生成分享链接...',
   });
+  useRetryAtOpening(shareInfo, code);
   return (
     <OrderShareSheet
       visible={isFocused && !!code.value && left !== shareInfo}

@@ -81,6 +81,10 @@ test('a shared order waits for its code; the next one never carries it', async (
   backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'] = () => null;
   await tap(screen.getAllByText('分享')[1]!);
   expect(screen.queryByText('立即抢单')).toBeNull();
+  // Another tap on the same one asks again.
+  delete backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'];
+  await tap(screen.getAllByText('分享')[1]!);
+  expect(screen.getByText('立即抢单')).toBeTruthy();
 });
 
 test('the user sees his own orders, and those he follows, by state', async () => {

@@ -64,13 +64,12 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
     (current, use) => void (current && use(navigation, current)),
   );
 
+  // Without an answer it may have ended all the same.
+  const end = () => finish().then((isDone) => void (isDone || reread().catch(() => {})));
   const askToFinish = () =>
-    confirm(
-      '结束面试，房间号将失效，房间内的人\n将会被退出房间。是否结束面试？',
-      '确认结束',
-      () => void finish(),
-      { no: '暂不结束' },
-    );
+    confirm('结束面试，房间号将失效，房间内的人\n将会被退出房间。是否结束面试？', '确认结束', end, {
+      no: '暂不结束',
+    });
   const openHelp = () =>
     pageTool.navigate(navigation, 'SingleImagePreview', {
       url: `${settings.hosts.static}/hvr/help.png`,
