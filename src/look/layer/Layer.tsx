@@ -1,6 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore, type ReactNode } from 'react';
+import {
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { noteLayer } from './overlay';
 
 interface LayerProps {
   /** A layer that is only drawn while it is open leaves this out. */
@@ -52,13 +60,18 @@ export const Layer = ({
   animation = shade ? 'fade' : 'none',
   children,
 }: LayerProps) => {
-  const isInFront = useInFront();
+  const isOpen = useInFront() && visible;
+  const close = useRef(onClose);
+  useLayoutEffect(() => {
+    close.current = onClose;
+  });
+  useLayoutEffect(() => (isOpen ? noteLayer(() => close.current?.()) : undefined), [isOpen]);
   return (
     <Modal
       transparent
       statusBarTranslucent
       animationType={animation}
-      visible={visible && isInFront}
+      visible={isOpen}
       onRequestClose={onClose ?? stay}
     >
       {shade ? (

@@ -1,10 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
+import { BackHandler, Modal } from 'react-native';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
 import { MessageTips } from '../../services/MessageTips';
-import { OverlayHost } from './overlay';
+import { Text } from '../primitives';
+import { Layer } from './Layer';
+import { OverlayHost, showOverlay } from './overlay';
 
 const leaveScreen = jest.fn(() => true);
 
@@ -29,6 +31,28 @@ test('the back key answers what stands on top, and never leaves the screen below
   expect(screen.getByText('确认删除？')).toBeTruthy();
   expect(leaveScreen).not.toHaveBeenCalled();
   screenBelow.remove();
+});
+
+test('Android: what is asked from a layer stands above it, not below its window', () => {
+  const close = jest.fn();
+  render(
+    <>
+      <Layer onClose={close}>
+        <Text>写跟进</Text>
+      </Layer>
+      <OverlayHost />
+    </>,
+  );
+  act(() => void MessageTips.showNormalAlertTips({ title: '确认删除？' }));
+  act(() => void showOverlay(<Text>正在保存</Text>));
+  const windows = screen.UNSAFE_getAllByType(Modal);
+  expect(windows).toHaveLength(3);
+  within(windows[1]!).getByText('确认删除？');
+  // A question waits for its buttons; below an indicator the user may still leave.
+  act(() => windows[1]!.props.onRequestClose());
+  expect(close).not.toHaveBeenCalled();
+  act(() => windows[2]!.props.onRequestClose());
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('another opening of the module begins with nothing above its screens', () => {

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, Modal, Platform, StyleSheet, View } from 'react-native';
 import { WindowLayer } from './WindowLayer';
 
 /** The layer above all screens, in which toasts, dialogs, menus and pickers are drawn. */
@@ -12,6 +12,18 @@ interface Overlay {
   key: number;
   node: ReactNode;
   onBack?: () => void;
+  /** Stands in a window of its own. */
+  isRaised: boolean;
+}
+
+/** The layers of screens that are open, lowest first, with what their back key does. */
+const openLayers: { onClose: () => void }[] = [];
+
+/** Tells that a layer of a screen has opened, and gives what tells its end. */
+export function noteLayer(onClose: () => void): () => void {
+  const layer = { onClose };
+  openLayers.push(layer);
+  return () => void openLayers.splice(openLayers.indexOf(layer), 1);
 }
 
 /** The `onBack` of what ends by its own buttons only. */
@@ -33,7 +45,9 @@ function change(next: Overlay[]) {
  */
 export function showOverlay(node: ReactNode, onBack?: () => void): OverlayHandle {
   const key = ++lastKey;
-  change([...overlays, { key, node, onBack }]);
+  // Android draws a layer in a window above the module's own views.
+  const isRaised = Platform.OS === 'android' && openLayers.length > 0;
+  change([...overlays, { key, node, onBack, isRaised }]);
   return {
     update: (next) =>
       change(overlays.map((entry) => (entry.key === key ? { ...entry, node: next } : entry))),
@@ -57,7 +71,8 @@ function watch(watcher: () => void) {
 /** Drawn once by the root, over the stack. */
 export function OverlayHost() {
   const shown = useSyncExternalStore(watch, () => overlays);
-  const onBack = shown.filter((overlay) => overlay.onBack).at(-1)?.onBack;
+  const level = shown.filter(({ isRaised }) => !isRaised);
+  const onBack = level.filter((overlay) => overlay.onBack).at(-1)?.onBack;
   useEffect(() => {
     if (!onBack) return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -66,14 +81,29 @@ export function OverlayHost() {
     });
     return () => listener.remove();
   }, [onBack]);
-  if (shown.length === 0) return null;
   return (
-    <WindowLayer>
-      {shown.map(({ key, node }) => (
-        <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-          {node}
-        </View>
-      ))}
-    </WindowLayer>
+    <>
+      {level.length > 0 && (
+        <WindowLayer>
+          {level.map(({ key, node }) => (
+            <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+              {node}
+            </View>
+          ))}
+        </WindowLayer>
+      )}
+      {shown
+        .filter(({ isRaised }) => isRaised)
+        .map((overlay) => (
+          <Modal
+            key={overlay.key}
+            transparent
+            statusBarTranslucent
+            onRequestClose={overlay.onBack ?? (() => openLayers.at(-1)?.onClose())}
+          >
+            {overlay.node}
+          </Modal>
+        ))}
+    </>
   );
 }

@@ -107,7 +107,7 @@ test('the sheet adds a reminder once, after its checks', async () => {
   const { backend, asked } = await openReminders();
   await tap('添加提醒');
   screen.getByText('增加提醒待办(自己和店长可见)');
-  const sheet = () => within(screen.UNSAFE_getByType(Modal));
+  const sheet = () => within(screen.UNSAFE_getAllByType(Modal)[0]!);
   const press = (text: string) => after(500, () => fireEvent.press(sheet().getByText(text)));
   const chooseTime = async (...value: string[]) => {
     phone.answers['extra.showChoosePicker'] = { value };
