@@ -7,7 +7,7 @@ import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
-import { containsRealSign } from '../api';
+import { containsRealSign, queryCostDetails } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
 import { isMaternityCare } from '../isMaternityCare';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
@@ -27,6 +27,11 @@ interface ShownContract extends Pick<ReturnType<typeof useContract>, 'costs'> {
   addType: number;
 }
 
+type NextWithWorkers = (workers: ContractCostDetail[]) => void;
+
+const workersOf = (costs?: ContractCostDetail[] | null) =>
+  costs?.filter(({ type }) => isSame(type, WORKER)) ?? [];
+
 /** What can be done with the contract that is shown, and the sheets for it. */
 export function useContractActions(navigation: Navigation, shown: ShownContract) {
   const { detail, addType, costs } = shown;
@@ -40,12 +45,18 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
   const closeReceipt = () =>
     setReceipt((held) => ({ ...held, operation: ReceiptAddOperation.none }));
 
-  const workers = costs.value?.filter(({ type }) => isSame(type, WORKER)) ?? [];
-  const { inviteEvaluation, invitationSheet } = useEvaluationInvitation(
-    navigation,
-    detail,
-    workers,
+  const { inviteEvaluation, invitationSheet } = useEvaluationInvitation(navigation, detail);
+  const { send: readWorkers } = useSend(
+    (_next: NextWithWorkers) => queryCostDetails(id),
+    { failed: '获取合同收支信息失败', stays: true },
+    (answer, next) => {
+      costs.setValue(answer);
+      next(workersOf(answer));
+    },
   );
+  /** The money of the contract tells who has worked on it. */
+  const withWorkers = (next: NextWithWorkers) =>
+    costs.value ? next(workersOf(costs.value)) : void readWorkers(next);
 
   const openForm = () =>
     pageTool.navigate(navigation, 'ContractAdd', { contract: detail, addType });
@@ -76,14 +87,12 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
       auntId: auntId ?? '',
       contractInfo: detail,
       // The first one's end is offered as that of the service.
-      evaluatAuntList: presentFirst(workers, auntId),
+      evaluatAuntList: presentFirst(workersOf(costs.value), auntId),
     });
   };
 
-  function bookForWorker(operation: ReceiptAddOperation): void {
-    if (!costs.value) costs.load();
-    else chooseWorker(workers, (worker) => setReceipt({ operation, worker }));
-  }
+  const bookForWorker = (operation: ReceiptAddOperation) =>
+    withWorkers((workers) => chooseWorker(workers, (worker) => setReceipt({ operation, worker })));
 
   function perform(action: ContractDetailAction): void {
     switch (action) {
@@ -117,8 +126,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
         setSheet('state');
         break;
       case ContractDetailAction.inviteEvaluation:
-        if (costs.value) inviteEvaluation();
-        else costs.load();
+        withWorkers(inviteEvaluation);
         break;
       case ContractDetailAction.complain:
         pageTool.navigate(navigation, 'AddComplaint', { id });

@@ -14,7 +14,6 @@ const noteOf = ({ auntCommentVo }: ContractCostDetail) => (auntCommentVo?.id ? '
 export function useEvaluationInvitation(
   navigation: Navigation,
   { bizId, bizType }: ContractRecord,
-  workers: ContractCostDetail[],
 ) {
   const [chosen, setChosen] = useState<ContractCostDetail>();
   const invite = useInviteCustomer();
@@ -31,7 +30,7 @@ export function useEvaluationInvitation(
   }
 
   return {
-    inviteEvaluation: () => chooseWorker(workers, choose, noteOf),
+    inviteEvaluation: (workers: ContractCostDetail[]) => chooseWorker(workers, choose, noteOf),
     invitationSheet: (
       <InviteEvaluateShareModal
         visible={isInviting}

@@ -58,7 +58,7 @@ function PartyCard({ party, title, terms }: PartyCardProps) {
     ['向他/她支出', party.outAmount],
   ];
   if (!terms) sums.push(['结余', party.balanceAmount]);
-  const who = `${terms ? '阿姨' : '客户'}(${party.name ?? ''})`;
+  const who = (terms ? '阿姨' : '客户') + (party.name ? `(${party.name})` : '');
   return (
     <Card>
       <Text style={text.title}>

@@ -2,6 +2,7 @@ import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import { mayBeDone } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { updateContractPhotos } from '../api';
@@ -26,9 +27,13 @@ export function updateEnclosure({ id, list, callback }: Enclosure): void {
         callback,
         (failure) =>
           newest === list &&
-          confirm(`${failureText(failure)}\n合同照片尚未保存`, '重新保存', () => {
-            if (newest === list) void store();
-          }),
+          confirm(
+            `${failureText(failure)}\n合同照片${mayBeDone(failure) ? '可能' : ''}尚未保存`,
+            '重新保存',
+            () => {
+              if (newest === list) void store();
+            },
+          ),
       );
   void store();
 }

@@ -54,13 +54,16 @@ const alsoChanged: Record<string, readonly string[]> = {
   // Its colour.
   shop: ['shoptemplate'],
   shopbookkeep: ['acct', 'clue', 'contract'],
+  // How contracts are signed.
+  shopcontract: ['systemconfig'],
   shoptemplate: ['shop'],
   sign: ['integralrecord'],
+  systemconfig: ['shop'],
 };
 
 /** How the paths of changes begin: with a verb, or with the setting that is stored. Sharing something, or counting a tap, changes no record. */
 const CHANGING =
-  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(actRecruit|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign|start|stop|update|withdraw|alipay)/;
+  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(actRecruit|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign(?!Valid)|start|stop|update|withdraw|alipay)/;
 
 /** Counted, since a phone's clock may be set back. */
 let count = 0;
@@ -98,7 +101,7 @@ export function tellChanged(records: string): void {
 
 /** How the paths begin that do their work once more when they are sent once more. */
 const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|recommend|register|send|sign$|withdraw)/;
+  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|reCreate|recommend|register|send|sign$|withdraw)/;
 
 /** What a shared code or link stands for: nobody sees it, and a second one does no harm. */
 const HIDDEN = /^(contentmapping|shorturl)$/;
