@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
+import { confirm } from '../../services/confirm';
 import { useBackKey } from '../useBackKey';
 
 interface EntrySheetProps {
@@ -13,8 +14,8 @@ interface EntrySheetProps {
   isInScreen?: boolean;
   /** The back key does nothing while it is open. */
   ignoresBackKey?: boolean;
-  /** A tap above the panel does nothing, so that no typed text is lost by it. */
-  ignoresTapAbove?: boolean;
+  /** It holds what closing would lose: the back key and a tap above the panel ask first. */
+  isBegun?: boolean;
   /** Colour of what lies above the panel. */
   shade?: string;
   /** The panel, which stays above the keyboard. */
@@ -29,21 +30,20 @@ export function EntrySheet({
   onClose,
   isInScreen,
   ignoresBackKey,
-  ignoresTapAbove,
+  isBegun,
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
-  const back = ignoresBackKey ? undefined : onClose;
+  const leave = isBegun
+    ? () => void confirm('内容尚未保存，确认要退出吗？', '确定', onClose)
+    : onClose;
+  const back = ignoresBackKey ? undefined : leave;
   const layer = (
     <KeyboardAvoidingView
       style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
       behavior="padding"
     >
-      {ignoresTapAbove ? (
-        <View style={styles.above} />
-      ) : (
-        <Pressable accessibilityLabel="关闭" style={styles.above} onPress={onClose} />
-      )}
+      <Pressable accessibilityLabel="关闭" style={styles.above} onPress={leave} />
       {isInScreen && <BackKey onPress={back ?? stay} />}
       {children}
     </KeyboardAvoidingView>

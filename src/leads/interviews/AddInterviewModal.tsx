@@ -52,7 +52,7 @@ export function AddInterviewModal({ visible, data, ...props }: AddInterviewModal
     calendar.askForAccess().catch(() => {});
   }, []);
   return (
-    <EntrySheet visible={visible} ignoresTapAbove={isBegun} onClose={props.onClose}>
+    <EntrySheet visible={visible} isBegun={isBegun} onClose={props.onClose}>
       {data && (
         <Panel
           {...props}

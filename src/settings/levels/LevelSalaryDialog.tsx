@@ -6,6 +6,7 @@ import { TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
+import { isSameRecord } from '../../services/isSameRecord';
 import type { WorkerLevel } from '../records';
 
 interface LevelSalaryDialogProps {
@@ -22,7 +23,7 @@ const MOST = 100;
 export function LevelSalaryDialog({ value, visible, onCancel, onOk }: LevelSalaryDialogProps) {
   const [level, setLevel] = useState(value);
   return (
-    <EntrySheet visible={visible} onClose={onCancel}>
+    <EntrySheet visible={visible} isBegun={!isSameRecord(level, value)} onClose={onCancel}>
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
         <FormRows>

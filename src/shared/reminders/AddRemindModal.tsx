@@ -12,7 +12,7 @@ export function AddRemindModal({ visible, close, ...form }: AddRemindModalProps)
   const [isBegun, setBegun] = useState(false);
   if (isBegun && !visible) setBegun(false);
   return (
-    <EntrySheet visible={visible} ignoresTapAbove={isBegun} onClose={close}>
+    <EntrySheet visible={visible} isBegun={isBegun} onClose={close}>
       <AddRemindForm {...form} close={close} onBegun={() => setBegun(true)} requestPage="remind" />
     </EntrySheet>
   );
