@@ -21,6 +21,7 @@ interface ExamModeBlockProps extends ExamBlockProps {
 /** How the exam is taken, and by whom. */
 export function ExamModeBlock({
   orderDetail,
+  shared,
   navigation,
   saveForAll,
   saveForOne,
@@ -30,7 +31,7 @@ export function ExamModeBlock({
   const students = orderDetail.applyForAunts ?? [];
   const canChange = isEnableOperation(orderDetail.certOrderSate);
   // Only 0 is offline here: an order that says nothing is examined online.
-  const isOffline = isSame(students[0]?.examMode, 0);
+  const isOffline = isSame(shared.examMode, 0);
   const choose = (examMode: 0 | 1) => canChange && saveForAll({ examMode });
   return (
     <View style={styles.block}>

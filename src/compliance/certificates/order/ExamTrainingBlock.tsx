@@ -1,23 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
 import type { SharedEvidence } from '../api';
 import { isEnableOperation } from '../orderStates';
 import type { ExamOrderRecord } from '../records';
 import { ExamPhotos } from './ExamPhotos';
-import { isTrained } from './isTrained';
 
 export interface ExamBlockProps {
   orderDetail: ExamOrderRecord;
+  shared: SharedEvidence;
   /** Holds for all students of the order. */
   saveForAll: (evidence: SharedEvidence) => unknown;
   showImages: (urls: string[], index: number) => void;
 }
 
 /** Whether the students were trained offline, and the photos of it. */
-export function ExamTrainingBlock({ orderDetail, saveForAll, showImages }: ExamBlockProps) {
+export function ExamTrainingBlock({ orderDetail, shared, saveForAll, showImages }: ExamBlockProps) {
   const canChange = isEnableOperation(orderDetail.certOrderSate);
-  const isTicked = isTrained(orderDetail);
+  const isTicked = isSame(shared.offlineTrainingFlag, 1);
   return (
     <View style={styles.block}>
       <SingleChooseBtn
@@ -27,7 +28,7 @@ export function ExamTrainingBlock({ orderDetail, saveForAll, showImages }: ExamB
         click={() => canChange && saveForAll({ offlineTrainingFlag: isTicked ? 0 : 1 })}
       />
       <ExamPhotos
-        photos={orderDetail.applyForAunts?.[0]?.trainingImgUrl ?? []}
+        photos={shared.trainingImgUrl ?? []}
         title={'添加\n培训照片'}
         canChange={canChange}
         onChange={(trainingImgUrl) => saveForAll({ trainingImgUrl })}

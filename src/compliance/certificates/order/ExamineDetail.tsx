@@ -26,7 +26,6 @@ import { ExamModeBlock } from './ExamModeBlock';
 import { ExamOrderInfoCard } from './ExamOrderInfoCard';
 import { ExamPayBar } from './ExamPayBar';
 import { ExamTrainingBlock } from './ExamTrainingBlock';
-import { isTrained } from './isTrained';
 import { useEvidence } from './useEvidence';
 
 /** One exam order: payment, what the students have to prove, and the way of the certificates. */
@@ -35,7 +34,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   const loaded = useLoad(queryExamOrder, [id]);
   const order = loaded.value;
   const isPreview = usePreviewMode(order?.id);
-  const { saveForAll, saveForOne } = useEvidence(loaded, callback);
+  const { shared, saveForAll, saveForOne } = useEvidence(loaded, callback);
   const { showImages, imageViewer } = useImageViewer();
   const isIn = (...states: number[]) => states.some((state) => isSame(order?.certOrderSate, state));
 
@@ -101,11 +100,13 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
           <Card>
             <ExamTrainingBlock
               orderDetail={order}
+              shared={shared}
               saveForAll={saveForAll}
               showImages={showImages}
             />
             <ExamModeBlock
               orderDetail={order}
+              shared={shared}
               navigation={navigation}
               saveForAll={saveForAll}
               saveForOne={saveForOne}
@@ -114,7 +115,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
           </Card>
         )}
       </ScrollView>
-      {order && isIn(ORDER_STATE_WAIT_PAY) && isTrained(order) && (
+      {order && isIn(ORDER_STATE_WAIT_PAY) && isSame(shared.offlineTrainingFlag, 1) && (
         <ExamPayBar orderDetail={order} navigation={navigation} callback={callback} />
       )}
       {imageViewer}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useLatest } from '../../../kit/useLatest';
 import type { Load } from '../../../kit/useLoad';
 import { useSend } from '../../../kit/useSend';
@@ -17,6 +17,8 @@ export function useEvidence(
   const change = useLatest((changed: (student: ExamStudent) => ExamStudent) => {
     if (order) setValue({ ...order, applyForAunts: order.applyForAunts?.map(changed) });
   });
+  // An order without students has nobody whose record holds it, and nobody who lacks a training.
+  const [own, setOwn] = useState<SharedEvidence>({ offlineTrainingFlag: 1 });
   const { send } = useSend(
     (save: () => Promise<unknown>) => save(),
     { stays: true },
@@ -28,9 +30,12 @@ export function useEvidence(
   const saveInTurn = (save: () => Promise<unknown>) =>
     void (last.current = last.current.then(() => send(save)));
   return {
+    /** What holds for all students. */
+    shared: order?.applyForAunts?.[0] ?? own,
     saveForAll(evidence: SharedEvidence) {
       if (!order) return;
       change((student) => ({ ...student, ...evidence }));
+      setOwn((last) => ({ ...last, ...evidence }));
       saveInTurn(() => saveForOrder(order.id, evidence));
     },
     saveForOne(id: Id, photos: StudentPhotos) {
