@@ -55,8 +55,9 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
     loading: '加载中',
     onOrdered(code) {
       settle(values);
-      if (code) openReport(code);
-      else pageTool.navigate(navigation, 'queryRecord');
+      if (code) return openReport(code);
+      MessageTips.showTips('已提交查询，请在查询记录中查看');
+      pageTool.navigate(navigation, 'queryRecord');
     },
     onPaid() {
       settle(values);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -20,7 +20,7 @@ import type { AuntRecord } from '../../shared/worker/records';
 import { queryReportGroups, type ReportPerson } from './api';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';
-import { hasItems, type CreditReport } from '../../shared/credit/records';
+import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
 import { useReportPoll } from './useReportPoll';
 import { costText, useReportPurchase } from './useReportPurchase';
@@ -45,17 +45,23 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const { poll, retry } = useReportPoll((answer, about) =>
     setOrdered({ cardNo: about, report: answer }),
   );
+  const follow = useLatest((code: string) => {
+    setOrdered({ cardNo });
+    poll(code, cardNo);
+  });
+  // Paid but not checked yet: the answer to its order was lost, or the user came back meanwhile.
+  const running =
+    !isOrdered && isPaid(newest.value) && !hasItems(newest.value) && newest.value.code;
+  useEffect(() => {
+    if (running) follow(running);
+  }, [running, follow]);
   const [isOpen, setOpen] = useState(false);
   const [isAdvanced, setAdvanced] = useState(false);
 
   const purchase = useReportPurchase({
     navigation,
     person,
-    onOrdered(code) {
-      if (!code) return newest.load();
-      setOrdered({ cardNo });
-      poll(code, cardNo);
-    },
+    onOrdered: (code) => (code ? follow(code) : newest.load()),
     onPaid() {
       setOrdered(undefined);
       pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
