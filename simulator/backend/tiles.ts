@@ -31,7 +31,7 @@ const groups: [id: number, name: string, color: string, tiles: Tile[]][] = [
       ['自主填简历', 'InviteResume', '0xea13'],
       ['考试报证', 'rn://Certificate', '0xea0f', 1],
       ['家政保险', 'insurance', '0xe987'],
-      ['信用查询', 'queryCredit', '0xea18'],
+      ['信用查询', 'creditEnquiry', '0xea18'],
       ['入驻商务部', 'commerceMinistry', '0xe671'],
       ['远程面试', 'VideoInterview', '0xea06'],
       ['家政体检', 'h5://physicalExamination', '0xea07', 2],

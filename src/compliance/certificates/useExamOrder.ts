@@ -1,4 +1,6 @@
 import { useSend } from '../../kit/useSend';
+import { MessageTips } from '../../services/MessageTips';
+import type { Navigation } from '../../services/navigation';
 import { orderResource } from '../../services/payment';
 import type { Id } from '../../services/request/sent';
 import type { ApplyForAuntInfoForm } from './records';
@@ -7,7 +9,11 @@ import type { ApplyForAuntInfoForm } from './records';
  * Orders the exam of a course for some workers. It is paid on the order's own
  * screen, which `open` shows. `note` hears at once which row of a list has its order now.
  */
-export const useExamOrder = (open: (orderId: Id) => void, note?: (orderId: Id, row: Id) => void) =>
+export const useExamOrder = (
+  navigation: Navigation,
+  open: (orderId: Id) => void,
+  note?: (orderId: Id, row: Id) => void,
+) =>
   useSend(
     (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], _row?: Id) =>
       orderResource(
@@ -18,5 +24,11 @@ export const useExamOrder = (open: (orderId: Id) => void, note?: (orderId: Id, r
       ),
     { loading: '提交中...', stays: true },
     (orderId) => open(orderId),
-    (orderId, ...[, , row]) => row && note?.(orderId, row),
+    (orderId, ...[, , row]) => {
+      if (row) note?.(orderId, row);
+      // Who has left is not shown the order.
+      if (!navigation.isFocused()) {
+        MessageTips.showTips('考试订单已提交，尚未支付，请在报名记录中查看');
+      }
+    },
   ).send;

@@ -21,7 +21,7 @@ import { isEmpty, isMobile } from '../../services/checks';
 import { creditPictures } from './creditPictures';
 import { isPaid } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
-import { costText, useReportPurchase } from './useReportPurchase';
+import { costText, SEE_RECORDS, useReportPurchase } from './useReportPurchase';
 import { queryNewestReport } from '../../shared/credit/api';
 
 const nobody = { idcard: '', phone: '', name: '' };
@@ -56,7 +56,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
     onOrdered(code) {
       settle(values);
       if (code) return openReport(code);
-      MessageTips.showTips('已提交查询，请在查询记录中查看');
+      MessageTips.showTips(SEE_RECORDS);
       pageTool.navigate(navigation, 'queryRecord');
     },
     onPaid() {

@@ -71,6 +71,17 @@ test('no points are spent on an unknown quota, and no old report passes for the 
   screen.getByText('恭喜！身份证号码与姓名核对一致');
 });
 
+test('a report whose order got no answer is shown when its checks are done', async () => {
+  const backend = await openScreen('queryCredit', worker);
+  await tap('开始查询');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  backend.state = 'lost';
+  await tap('确定', 5000);
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  screen.getByText('恭喜！身份证号码与姓名核对一致');
+  expect(backend.requestsTo('/b/report/create')).toHaveLength(1);
+});
+
 test('an order that was not accepted opens no report', async () => {
   const backend = await openScreen('creditEnquiry');
   await type('请输入身份证号码', worker.cardNo);

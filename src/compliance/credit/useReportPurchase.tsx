@@ -5,6 +5,7 @@ import { useLoad } from '../../kit/useLoad';
 import { usePurchase } from '../../kit/usePurchase';
 import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
+import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { orderResource } from '../../services/payment';
@@ -30,6 +31,9 @@ interface ReportPurchase {
   /** An advanced report is paid for. */
   onPaid: () => void;
 }
+
+/** Where a report is found that its buyer is not led to. */
+export const SEE_RECORDS = '已提交查询，请在查询记录中查看';
 
 const busy = { loading: '加载中', stays: true };
 
@@ -57,6 +61,9 @@ export function useReportPurchase(purchase: ReportPurchase) {
     },
     busy,
     onOrdered,
+    () => {
+      if (!navigation.isFocused()) MessageTips.showTips(SEE_RECORDS);
+    },
   );
   const { send: count } = useSend(queryFreeReports, busy, (left) => {
     free.setValue(left);

@@ -51,7 +51,7 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
   const [students, setStudents] = useState<ExamApplicant[]>([]);
   const { agency, courses, course } = choiceAmong(catalogue.value, agencyId, courseId);
 
-  const order = useExamOrder((id) => {
+  const order = useExamOrder(navigation, (id) => {
     setCourseId(undefined);
     setStudents([]);
     gotoRecordList();

@@ -49,7 +49,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
 
   const open = (id: Id) => pageTool.navigate(navigation, 'ExamineDetail', { id });
   // Until the row is read again, a further tap must not order once more.
-  const order = useExamOrder(open, (id, row) =>
+  const order = useExamOrder(navigation, open, (id, row) =>
     pages.change(row, { orderVO: { id, certOrderSate: ORDER_STATE_WAIT_PAY } }),
   );
   const submit = (row: CourseStudentRel) => {
