@@ -171,7 +171,8 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: space.gap, padding: space.edge },
   who: { flex: 1, gap: space.line },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: space.gap },
+  // Beside a long name there is no room for the button.
+  nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.gap },
   name: { ...text.page, flexShrink: 1 },
   wechat: {
     flexDirection: 'row',

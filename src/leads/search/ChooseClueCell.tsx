@@ -48,7 +48,7 @@ export const ChooseClueCell = memo(function ChooseClueCell(props: ChooseClueCell
       onPress={() => onClick(item)}
     >
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={viewStyle.text.row}>
+        <Text numberOfLines={2} style={viewStyle.text.row}>
           {customerLine(item)}
         </Text>
         <View style={styles.line}>

@@ -56,7 +56,7 @@ export function WorkerSummary({
       <Image source={{ uri: photo }} style={styles.photo} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text numberOfLines={1} style={[text.title, styles.name]}>
+          <Text numberOfLines={2} style={[text.title, styles.name]}>
             {name}
           </Text>
           {marks}
