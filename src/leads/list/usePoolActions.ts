@@ -13,9 +13,9 @@ import { createClueFollow } from '../../shared/lead/api';
 /** What may be done with a lead that belongs to nobody any more. */
 export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone: () => void) {
   const { send: take } = useSend(
-    (clueId: Id) =>
+    ({ id }: { id: Id }) =>
       createClueFollow({
-        clueId,
+        clueId: id,
         clueState: ClueState.waiting,
         followUserId: globalValueConfig.userInfo?.id,
         content: `线索归属变更为${globalValueConfig.userInfo?.name ?? ''}`,
@@ -29,7 +29,7 @@ export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone:
     takeOver(id: Id, dealUserId: Id | null | undefined) {
       const isOwn = !!dealUserId && isSame(dealUserId, globalValueConfig.userInfo?.id);
       if (isOwn) MessageTips.showTips('不能分配给当前归属员工');
-      else void take(id);
+      else void take({ id });
     },
     chooseOwner: ({ id }: ClueInfo) =>
       pageTool.navigate(navigation, 'StaffSelect', {
