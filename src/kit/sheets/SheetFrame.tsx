@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   panel: {
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
+    overflow: 'hidden',
     paddingBottom: viewStyle.bottomSafeHeight,
     backgroundColor: viewStyle.background.white,
   },

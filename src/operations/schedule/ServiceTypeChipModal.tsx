@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
+import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 interface ServiceTypeChipModalProps {
@@ -32,6 +33,7 @@ export function ServiceTypeChipModal({
       onCancel={cancel}
     >
       <ScrollView style={styles.area} contentContainerStyle={styles.chips}>
+        {!dataList.length && <Text style={text.hint}>暂无服务类型</Text>}
         {dataList.map((name, index) => (
           <ChoiceChip
             key={index}
@@ -50,7 +52,7 @@ export function ServiceTypeChipModal({
   );
 }
 
-const { space, background, device } = viewStyle;
+const { text, space, background, device } = viewStyle;
 // A point to spare, or a rounded width pushes the fourth chip down.
 const WIDTH = (device.width - 2 * space.edge - (COLUMNS - 1) * GAP - 1) / COLUMNS;
 

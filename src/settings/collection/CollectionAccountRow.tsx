@@ -16,7 +16,7 @@ import type { CollectionAccount } from '../records';
 
 interface CollectionAccountRowProps {
   source: CollectionAccount;
-  /** Opens the account's form. */
+  /** Opens the account's form; within it the whole row is about the code. */
   leftClick?: () => void;
   /** Gets the account after a change of its code. */
   changeItem: (account: CollectionAccount) => void;
@@ -96,17 +96,14 @@ export function CollectionAccountRow({
     });
 
   const hasCode = takesCode(source);
+  const press = !hasCode ? leftClick : source.qrcode ? chooseState : takeCode;
   const color = isInUse ? font.color.c333 : font.color.c999;
   return (
     <View style={[formLook.row, isOff && styles.off]}>
-      <TouchableOpacity style={styles.name} onPress={leftClick}>
+      <TouchableOpacity style={styles.name} onPress={leftClick ?? press}>
         <FormLabel text={leftName ?? `${payTypeName ?? ''}(${applyShopList?.length ?? 0}门店)`} />
       </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={styles.right}
-        onPress={!hasCode ? leftClick : source.qrcode ? chooseState : takeCode}
-      >
+      <TouchableOpacity accessibilityRole="button" style={styles.right} onPress={press}>
         {hasCode && !source.qrcode && <Text style={viewStyle.text.row}>添加二维码</Text>}
         {hasCode && !!source.qrcode && (
           <>

@@ -28,7 +28,8 @@ export function FundSetting({ navigation }: ScreenProps<'FundSetting'>) {
         />
       }
     >
-      <Loaded from={accounts} isEmpty={({ length }) => !length}>
+      {/* The pull's indicator tells that they are awaited. */}
+      <Loaded from={{ ...accounts, covers: true }} isEmpty={({ length }) => !length}>
         {(rows) => (
           <FormRows isMenu>
             {rows.map((account) => (

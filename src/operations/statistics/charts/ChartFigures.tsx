@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoadFailed, Waiting } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -30,9 +30,7 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
   const states = useMemo(() => chartStates(kind, value), [kind, value]);
   const option = useMemo(() => (look ? barOption : pieOption)(states), [look, states]);
 
-  if (value === undefined) {
-    return counts.state === 'failed' ? <LoadFailed retry={counts.load} /> : <Waiting />;
-  }
+  if (value === undefined) return <WhyEmpty from={counts} />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.area}>

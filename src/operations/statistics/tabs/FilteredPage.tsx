@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { LoadFailed, Waiting } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Load } from '../../../kit/useLoad';
@@ -18,11 +18,9 @@ export const FilteredHead = ({ filters: { employee }, children }: FilteredHeadPr
   <>
     <FormRows>{children}</FormRows>
     <Text style={styles.heading}>统计结果</Text>
-    {isLost(employee) && <LoadFailed retry={employee.load} top={0} />}
+    {employee.value === undefined && <WhyEmpty from={employee} />}
   </>
 );
-
-const isLost = <Value,>({ state, value }: Load<Value>) => state === 'failed' && value === undefined;
 
 interface FilteredPageProps<Figures> {
   filters: Filters;
@@ -38,12 +36,12 @@ export function FilteredPage<Figures>({
   figures,
   children,
 }: FilteredPageProps<Figures>) {
-  const result = figures.value !== undefined && children(figures.value);
+  const { value } = figures;
+  const result = value !== undefined && children(value);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <FilteredHead filters={filters}>{rows}</FilteredHead>
-      {isLost(figures) && <LoadFailed retry={figures.load} top={0} />}
-      {filters.isReady && figures.value === undefined && figures.state === 'loading' && <Waiting />}
+      {filters.isReady && value === undefined && <WhyEmpty from={figures} />}
       {!!result && <View style={styles.result}>{result}</View>}
     </ScrollView>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../look/Icon';
-import { LoadFailed, Waiting } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -65,10 +65,7 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
         {days.value?.rows.map((cells, index) => (
           <Row key={index} cells={cells} />
         ))}
-        {!days.value && days.state === 'failed' && (
-          <LoadFailed retry={days.load} top={space.edge} />
-        )}
-        {!days.value && days.state === 'loading' && <Waiting />}
+        {!days.value && <WhyEmpty from={days} />}
       </ScrollView>
     </View>
   );
