@@ -39,7 +39,7 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
   }
 
   return (
-    <EntrySheet visible={show} onClose={cancel}>
+    <EntrySheet visible={show} isBegun={!!draft.text.trim()} onClose={cancel}>
       <View style={styles.panel}>
         {!!draft.text.trim() && (
           <>

@@ -138,6 +138,19 @@ test('an edited lead keeps what the form does not show, and a service that is no
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('what was only chosen is not left unasked, a lead that was only looked at is', async () => {
+  const lead = { id: 20001, productList: [{ id: 1106, name: '钟点工' }] };
+  const answers = { '/b/clue/query': () => lead };
+  await openScreen('ClueAdd', { clueId: 20001 }, { os: 'ios', answers });
+  screen.getByText('房屋面积');
+  await tap('返回');
+  expect(shown().name).toBe('EmptyPageHint');
+  await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await choose('需求', '钟点工');
+  await tap('返回');
+  screen.getByText('您的信息还没有保存，确定要退出吗？');
+});
+
 test('a card that could not be read changes nothing', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await tap('身份证');

@@ -46,9 +46,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
     ...heldLabels(familyRows, given.customerParam),
   ]);
 
-  const { values, enter, submit, hold } = useForm(navigation, {
+  const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: given,
-    isBegun: ({ isTyped }) => !!isTyped,
     question: '您的信息还没有保存，确定要退出吗？',
     refusal: (clue, _wantsMatches) => refusalOf(clue),
     async send(clue: ClueDraft, _wantsMatches: boolean) {
@@ -76,18 +75,10 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
 
   const newest = useNewest();
   /** Asks for the parameters that services with these items have. */
-  function askParams(items: Id[], kept: readonly Param[] = []) {
+  function askParams(items: Id[], take: (definitions: Param[]) => void) {
     const asked = items.length ? queryExtendParams(items) : Promise.resolve([]);
     newest(asked).then(
-      (definitions) =>
-        definitions &&
-        enter(({ extendParamList }) => ({
-          extendParamList: mergedParams(
-            [...definitions, ...kept],
-            extendParamList ?? [],
-            given.extendParamList,
-          ),
-        })),
+      (definitions) => definitions && take(definitions),
       () => {},
     );
     // Without an answer the lead is saved with the parameters that are there.
@@ -95,7 +86,11 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
   }
   useEffect(() => {
     const items = itemsOfLead(given.productList ?? [], products.value ?? []);
-    if (!given.extendParamList?.length && items.length) askParams(items);
+    if (!given.extendParamList?.length && items.length) {
+      askParams(items, (definitions) =>
+        settle({ extendParamList: mergedParams(definitions, [], []) }),
+      );
+    }
     // Once: later the choice of services decides.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -173,9 +168,15 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
             const isOld = productList.some(
               ({ id }) => !offered.some((each) => isSame(each.id, id)),
             );
-            askParams(
-              itemsOfChoice(productList, offered),
-              isOld ? (given.extendParamList ?? []) : [],
+            const kept = isOld ? (given.extendParamList ?? []) : [];
+            askParams(itemsOfChoice(productList, offered), (definitions) =>
+              enter(({ extendParamList }) => ({
+                extendParamList: mergedParams(
+                  [...definitions, ...kept],
+                  extendParamList ?? [],
+                  given.extendParamList,
+                ),
+              })),
             );
           }}
         />
@@ -194,7 +195,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
           grows
           placeholder="您可以备注客户额外的情况"
           value={values.remark}
-          onChange={(remark) => enter({ remark, isTyped: true })}
+          onChange={(remark) => enter({ remark })}
         />
       </FormRows>
       {detailRows(requirementRows, values.requireParam, changeRequirement)}

@@ -18,11 +18,10 @@ interface CustomerRowsProps {
 
 /** Who the customer is, and where the work takes place. */
 export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
-  const type = (fields: Partial<ClueDraft>) => enter({ ...fields, isTyped: true });
   const chooseContact = () =>
     appTool.selectPhoneByAndroid().then(
       ({ name, phone }) =>
-        type({
+        enter({
           ...(name && { customerName: cutText(name, NAME_LENGTH) }),
           ...(phone && { customerPhone: phoneNumber(phone) }),
         }),
@@ -37,7 +36,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         placeholder="请输入姓名"
         maxLength={NAME_LENGTH}
         value={clue.customerName}
-        onChange={(customerName) => type({ customerName })}
+        onChange={(customerName) => enter({ customerName })}
         right={
           Platform.OS === 'android' && (
             <TouchableOpacity
@@ -59,7 +58,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         maxLength={11}
         accept={phoneNumber}
         value={clue.customerPhone}
-        onChange={(customerPhone) => type({ customerPhone })}
+        onChange={(customerPhone) => enter({ customerPhone })}
       />
       <PlaceRow
         label="省市区"
@@ -73,7 +72,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
           grows
           placeholder="例：1号楼一单元101室"
           value={clue.address}
-          onChange={(address) => type({ address })}
+          onChange={(address) => enter({ address })}
         />
       )}
     </FormRows>

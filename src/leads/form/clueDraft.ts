@@ -14,8 +14,6 @@ export type Family = NonNullable<ClueInfo['customerParam']>;
 export interface ClueDraft extends Partial<ClueInfo> {
   requireParam: Requirement;
   customerParam: Family;
-  /** Something was typed that the user is asked about before it is lost. */
-  isTyped?: boolean;
 }
 
 /** Characters of a customer's name. */
