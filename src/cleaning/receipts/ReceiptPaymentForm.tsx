@@ -14,7 +14,7 @@ import { isMobile } from '../../services/checks';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { PAID } from '../../shared/books/books';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
-import { ADD, AGAIN, useKinds } from './useKinds';
+import { ADD, AGAIN, AWAITED, useKinds } from './useKinds';
 import { lookUp, nobody, operations, refusalOf, type Entry, type Operation } from './entry';
 
 /** Tells a party that could not be looked up from money that could not be booked. */
@@ -124,7 +124,7 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
           onChange={(chosen) => {
             if (chosen === AGAIN) kinds.load();
             else if (chosen === ADD) kinds.add(chooseKind);
-            else chooseKind(chosen);
+            else if (chosen !== AWAITED) chooseKind(chosen);
           }}
         />
       </FormRows>

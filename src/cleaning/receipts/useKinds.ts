@@ -5,8 +5,9 @@ import { MessageTips } from '../../services/MessageTips';
 
 /** Ends a line of kinds. */
 export const ADD = '+添加';
-/** Stands in place of kinds that could not be loaded. */
+/** Stand in place of kinds that could not be loaded, or are still awaited. */
 export const AGAIN = '刷新';
+export const AWAITED = '加载中...';
 const LONGEST = 10;
 
 /** What money can be for: a list of the shop's own, which grows as needed. */
@@ -16,10 +17,10 @@ export function useKinds(type: LabelType) {
     [type],
   );
   const kinds = value ?? [];
-  const others = state === 'failed' ? [AGAIN] : [];
+  const missing = state === 'failed' ? AGAIN : AWAITED;
 
   return {
-    chips: kinds.length ? [...kinds, ADD] : others,
+    chips: value === undefined ? [missing] : kinds.length ? [...kinds, ADD] : [],
     load,
     /** Asks for a new kind, which is chosen at once. */
     add: (choose: (kind: string) => void) =>
