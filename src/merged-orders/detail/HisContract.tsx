@@ -4,7 +4,7 @@ import { sortBy } from '../../services/request/page';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { type Load, loadMissing, useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Id } from '../../services/request/sent';
@@ -35,7 +35,7 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   );
   return (
     <View style={viewStyle.style.page}>
-      <PublisherHead publisher={publisher.value} />
+      <PublisherHead from={publisher} />
       <HeDanList
         orders={orders}
         navigation={navigation}
@@ -51,7 +51,8 @@ function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   );
 }
 
-function PublisherHead({ publisher }: { publisher?: PublisherInfo | null }) {
+function PublisherHead({ from }: { from: Load<PublisherInfo | null> }) {
+  const publisher = from.value;
   const { headImgUrl, nickname, name, phone, shopName, useSystemDate } = publisher ?? {};
   const shop = shopName || 'A店';
   const person = nickname || (name && `${name.slice(0, 1)}老师`) || '';
@@ -67,7 +68,7 @@ function PublisherHead({ publisher }: { publisher?: PublisherInfo | null }) {
           <TouchableOpacity
             accessibilityRole="button"
             style={styles.call}
-            onPress={() => phone && void telTool.call(phone)}
+            onPress={() => (phone ? void telTool.call(phone) : loadMissing(from))}
           >
             <Icon iconCode={glyphs.phone} style={styles.glyph} />
             <Text style={styles.callText}>联系老师</Text>

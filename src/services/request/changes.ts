@@ -103,8 +103,8 @@ export function tellChanged(records: string): void {
 const ADDING =
   /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|reCreate|recommend|register|send|sign$|withdraw)/;
 
-/** What a shared code or link stands for: nobody sees it, and a second one does no harm. */
-const HIDDEN = /^(contentmapping|shorturl)$/;
+/** What a shared code or link stands for, and pictures: nobody sees it, and a second one does no harm. */
+const HIDDEN = /^(contentmapping|shorturl|upload)$/;
 
 /** Whether a request to this address changes something. */
 export function isChange(url: string): boolean {
