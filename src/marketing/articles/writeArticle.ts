@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellChanged } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 
 /** Switches of the host's editor. */
@@ -12,8 +13,10 @@ const READING = 1000;
 
 function openHostEditor(param: object, onSaved: (id?: Id) => void) {
   native_action.openNative('AddArticle', param, (error, result) => {
-    if (error || !result) console.log('编辑文章', error);
-    else onSaved((result as { data?: { id?: Id } }).data?.id);
+    if (error || !result) return console.log('编辑文章', error);
+    // The host has stored it.
+    tellChanged('article');
+    onSaved((result as { data?: { id?: Id } }).data?.id);
   });
 }
 

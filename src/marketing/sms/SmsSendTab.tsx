@@ -96,6 +96,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   // What is known of one range says nothing of the next.
   const range = useLoad(summarize, !isChosenSingly(type.id) && [type.id]);
   const summary = values.left ?? range.value ?? {};
+  const isUnread = !!type.all && !values.left && range.value === undefined;
 
   const receivers = receiverText(type, summary, chosen);
   const count = messagesOf(msg, globalValueConfig.shopInfo?.name);
@@ -147,7 +148,8 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   );
   function ask() {
     loadMissing(range);
-    if (!receivers) MessageTips.showTips('请选择发送人');
+    if (isUnread) MessageTips.showTips('正在读取发送人，请稍后再试');
+    else if (!receivers) MessageTips.showTips('请选择发送人');
     else if (!msg) MessageTips.showTips('请编辑短信内容');
     else if (needed > (balance.value ?? 0)) void checkBalance();
     else setAsking(true);
@@ -179,7 +181,13 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
         )}
       </View>
       <FormRows>
-        <ChooseRow label="发送给" required value={receivers} onPress={chooseReceivers} />
+        <ChooseRow
+          label="发送给"
+          required
+          value={receivers}
+          placeholder={isUnread ? '--' : undefined}
+          onPress={chooseReceivers}
+        />
       </FormRows>
       <View style={styles.block}>
         <View style={styles.head}>
