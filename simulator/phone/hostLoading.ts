@@ -10,7 +10,9 @@ interface LoadingMessage {
 
 export const hostFeedback = { toast: '', loading: '' };
 
-let timers: ReturnType<typeof setTimeout>[] = [];
+/** Apart: a toast outlasts the indicator that it has ended. */
+const timers: { toast?: Timer; loading?: Timer } = {};
+type Timer = ReturnType<typeof setTimeout>;
 
 function box(id: string, text: string, spinner: boolean) {
   if (typeof document === 'undefined') return;
@@ -46,39 +48,35 @@ function box(id: string, text: string, spinner: boolean) {
 }
 
 /** Tests read what stands; only a person needs it to go away. */
-function later(step: () => void, ms: number) {
-  if (typeof document !== 'undefined') timers.push(setTimeout(step, ms));
-}
-
-function clearTimers() {
-  timers.forEach(clearTimeout);
-  timers = [];
+function later(what: keyof typeof timers, step: () => void, ms: number) {
+  if (typeof document !== 'undefined') timers[what] = setTimeout(step, ms);
 }
 
 export function hideHostToast() {
+  clearTimeout(timers.toast);
   hostFeedback.toast = '';
   box('host-toast', '', false);
 }
 
 export function showHostToast(msg: string, duration = 2000) {
-  clearTimers();
+  clearTimeout(timers.toast);
   hostFeedback.toast = msg;
   box('host-toast', msg, false);
-  later(hideHostToast, duration);
+  later('toast', hideHostToast, duration);
 }
 
 function hideLoading() {
+  clearTimeout(timers.loading);
   hostFeedback.loading = '';
   box('host-loading', '', false);
 }
 
 export function showHostLoading({ type, msg = '', timeOut }: LoadingMessage) {
-  clearTimers();
   hideLoading();
   if (type === 'hideLoading') return;
   hideHostToast();
   if (type === 'Toast') return showHostToast(msg, timeOut || 2000);
   hostFeedback.loading = msg || type;
   box('host-loading', msg, type === 'loading');
-  if (timeOut) later(hideLoading, timeOut);
+  if (timeOut) later('loading', hideLoading, timeOut);
 }

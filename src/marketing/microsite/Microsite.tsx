@@ -7,7 +7,7 @@ import { badgeCount } from '../../kit/badgeCount';
 import { ComponentTool } from '../../kit/share-popup/ComponentTool';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { glyphs } from '../../look/glyphs';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -55,14 +55,11 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   );
   useAtReturn(() => page.current?.reload());
 
-  const openShareSheet = () =>
-    ComponentTool.showSharePopup(
-      shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? ''),
-      '',
-      4,
-      24,
-      16,
-    );
+  function openShareSheet() {
+    loadMissing(texts);
+    const items = shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? '');
+    ComponentTool.showSharePopup(items, '', 4, 24, 16);
+  }
   useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, openShareSheet);
 
   const visitors = badgeCount(visits.value?.currentDayNum);
@@ -76,7 +73,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
           <Button
             size="foot"
             title="查看我的微网站小程序"
-            onPress={() => openMiniProgram(codes.mappingId)}
+            onPress={() => (codes.mappingId ? openMiniProgram(codes.mappingId) : codes.askAgain())}
           />
         )}
         <Grid columns={3} gap={space.edge}>

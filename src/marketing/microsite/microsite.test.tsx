@@ -54,7 +54,7 @@ test('the site is shown for the app and shared for customers', async () => {
 });
 
 test('a card that would lead to no shop is not shared', async () => {
-  await openScreen('microsite', undefined, {
+  const backend = await openScreen('microsite', undefined, {
     os: 'ios',
     answers: { '/core/contentmapping/add': fail },
   });
@@ -62,7 +62,8 @@ test('a card that would lead to no shop is not shared', async () => {
   await tap('分享微网站');
   await tap('分享小程序\n到微信');
   await tap('查看我的微网站小程序');
-  expect(toasts()).toEqual(['打开路径不能为空', '打开路径不能为空']);
+  expect(toasts()).toEqual(['正在生成，请稍后再试', '正在生成，请稍后再试']);
+  expect(backend.requestsTo('/core/contentmapping/add')).toHaveLength(3);
   expect(phone.callsOf('extra.shareSP')).toEqual([]);
 });
 

@@ -5,6 +5,7 @@ import { globalValueConfig, type ShopInfo } from '../../services/globalValueConf
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
 import type { ShareContentData, ShareItem } from '../../kit/share-popup/ShareItem';
+import { joined } from '../../services/joined';
 import { bridgeQuery, siteAddress } from './siteAddress';
 import type { SiteCodes } from './useSiteCodes';
 
@@ -36,6 +37,9 @@ export function shareItems(shop: ShopInfo, codes: SiteCodes, content: string): S
   const image = shop.logoUrl ? resized(shop.logoUrl, SIZE_240) : `${pictures}/default_app_logo.png`;
   const url = siteAddress(false);
   const card = { title, image, url };
+  const { mappingId, siteCode, miniProgramCode, miniProgramLink, askAgain } = codes;
+  /** The flag tells the host's sheet which of its platform was chosen. */
+  const waitFor = (part: string, flag: number) => !part && { flag, customClick: askAgain };
   return [
     item('分享网站\n到微信', 'weixin', '网站', {
       platform: WEIXIN,
@@ -48,7 +52,11 @@ export function shareItems(shop: ShopInfo, codes: SiteCodes, content: string): S
       shareType: ShareType.WEB,
       ...card,
     }),
-    item('保存网站\n二维码', 'qrcode_blue', '网站', { platform: SAVE, image: codes.siteCode }),
+    item('保存网站\n二维码', 'qrcode_blue', '网站', {
+      platform: SAVE,
+      image: siteCode,
+      ...waitFor(siteCode, 1),
+    }),
     item('复制网站\n链接', 'copy_link', '网站', {
       platform: HTML,
       name: '微网站链接',
@@ -61,7 +69,8 @@ export function shareItems(shop: ShopInfo, codes: SiteCodes, content: string): S
       ...card,
       content,
       userName: appConfig.micrositeUserName,
-      path: miniProgramPath(codes.mappingId),
+      path: miniProgramPath(mappingId),
+      ...waitFor(mappingId, 2),
       spSkipParam: {
         type: AppletH5TypeEnum.MICROSITE,
         param: bridgeQuery(shop),
@@ -71,13 +80,15 @@ export function shareItems(shop: ShopInfo, codes: SiteCodes, content: string): S
     }),
     item('保存小程序\n二维码', 'qrcode', '小程序', {
       platform: SAVE,
-      image: codes.miniProgramCode,
+      image: miniProgramCode,
+      ...waitFor(miniProgramCode, 3),
     }),
     item('复制小程序\n链接', 'copy_mini_program', '小程序', {
       platform: HTML,
       name: '小程序路径',
-      url: codes.miniProgramLink,
+      url: miniProgramLink,
+      ...waitFor(miniProgramLink, 4),
     }),
-    item('短信', 'msm_icon', undefined, { platform: MSM, content: `${content},${url}` }),
+    item('短信', 'msm_icon', undefined, { platform: MSM, content: joined([content, url], ',') }),
   ];
 }
