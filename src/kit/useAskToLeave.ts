@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { confirm } from '../services/confirm';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
 import { isSameRecord } from '../services/isSameRecord';
+import { askToLose } from './askToLose';
 import { useWayBack } from './useWayBack';
 
 /**
@@ -11,7 +11,7 @@ import { useWayBack } from './useWayBack';
 export function useAskToLeave(
   navigation: Navigation,
   typed: object,
-  question = '内容尚未保存，确认要退出吗？',
+  question?: string,
   /** Where a form that opens filled asks as well: what an empty one holds. */
   nothing = typed,
 ): () => void {
@@ -23,7 +23,7 @@ export function useAskToLeave(
   useEffect(() => (isChanged ? () => takeBack.current?.() : undefined), [isChanged]);
   function ask() {
     if (isLeaving(navigation)) return leave();
-    takeBack.current = confirm(question, '确定', leave);
+    takeBack.current = askToLose(leave, question);
   }
   const back = isChanged ? ask : leave;
   useWayBack(navigation, back, { gestureEnabled: !isChanged });

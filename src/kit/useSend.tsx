@@ -7,6 +7,7 @@ import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
 import { mayBeDone, mayBeDoneTwice, renewShown } from '../services/request/changes';
+import { noteSaving } from './askToLose';
 
 export interface SendOptions<Args extends unknown[]> {
   /** Beside the indicator. */
@@ -112,11 +113,13 @@ export function useSend<Args extends unknown[], Answer>(
       Keyboard.dismiss();
       // Apart from the indicator, which any toast takes away.
       const rest = showOverlay(cover);
+      let end = () => {};
       const { loading, done, stays, repeats } = latest.current.options;
       MessageTips.showLoading(loading);
       uncover.current = () => {
         uncover.current = undefined;
         rest.remove();
+        end();
         MessageTips.hideLoading();
       };
       let answer: Answer;
@@ -134,6 +137,7 @@ export function useSend<Args extends unknown[], Answer>(
           // Their own indicators have taken this one away.
           MessageTips.showLoading(loading);
         }
+        end = noteSaving();
         answer = await latest.current.run(...args);
       } catch (failure) {
         isTaken.current = false;

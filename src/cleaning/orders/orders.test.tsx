@@ -70,7 +70,7 @@ test('a typed remark is not left by mistake, and a saved one without a question'
   expect(shown().name).toBe('EmptyPageHint');
 });
 
-test('the question whether to leave goes with a form that was saved meanwhile', async () => {
+test('nobody is asked whether to leave while the remark is being saved, nor after', async () => {
   const save = () => new Promise((resolve) => setTimeout(resolve, 2000));
   await openScreen(
     'SaleRemarked',
@@ -80,7 +80,8 @@ test('the question whether to leave goes with a form that was saved meanwhile', 
   await type('备注信息仅商家可见', '已返工');
   await tap('确定');
   await after(500, pressBack);
-  expect(screen.getByText('内容尚未保存，确认要退出吗？')).toBeTruthy();
+  expect(screen.queryByText('内容尚未保存，确认要退出吗？')).toBeNull();
+  expect(shown().name).toBe('SaleRemarked');
   await after(5000);
   expect(shown().name).toBe('EmptyPageHint');
   expect(screen.queryByText('内容尚未保存，确认要退出吗？')).toBeNull();
