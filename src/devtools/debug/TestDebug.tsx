@@ -26,6 +26,7 @@ export const TestDebug = ({ navigation }: ScreenProps<'TestDebug'>) => (
       <ChooseRow
         key={title}
         label={title}
+        placeholder=""
         looks={{ row: viewStyle.style.borderBottom }}
         onPress={() => (route ? pageTool.navigateByName(navigation, route, {}) : fail())}
       />
