@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import {
   after,
   openScreen,
@@ -9,6 +10,7 @@ import {
   toasts,
   type,
 } from '../../simulator/phone/openScreen';
+import { phone } from '../../simulator/phone/phone';
 import { glyphs } from '../look/glyphs';
 import { wavePaths, waveStroke } from './debug/waves';
 
@@ -48,6 +50,17 @@ test.each(['android', 'ios'] as const)(
     log.mockRestore();
   },
 );
+
+test('words that are recognised late follow what was typed meanwhile', async () => {
+  await openScreen('NativeAPIDemo');
+  phone.answers['AIApi.stopSpeechRecognition'] = {};
+  await after(500, () => fireEvent(screen.getByLabelText('按住说话'), 'pressIn'));
+  await after(500, () => fireEvent(screen.getByLabelText('按住说话'), 'pressOut'));
+  await type('请输入详细描述', '语言输入，会开车');
+  const resultText = '，会做饭';
+  await after(500, () => DeviceEventEmitter.emit('speechRecognition', { resultText, end: true }));
+  screen.getByDisplayValue('语言输入，会开车，会做饭');
+});
 
 test('a sample page calls one of its tabs; another lists courses by category', async () => {
   await openScreen('MulitTabPageDemo');
