@@ -46,7 +46,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
   const [textIndex, setTextIndex] = useState(0);
   const [isSharing, setSharing] = useState(false);
   const screen = useWindowDimensions();
-  const elements = usePosterLayers();
+  const elements = usePosterLayers(navigation);
 
   const user = useLoad(queryMe, !params.userNameStr && [], { quiet: true });
   const company = useLoad(queryCompany, !params.companyNameStr && [], { quiet: true });
@@ -112,6 +112,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
     }
     setSharing(false);
     void poster.send((picture) => {
+      elements.settle();
       if (target === 'SAVE') return file.saveLocalImageToSystemPictures(picture);
       appTool.shareLaterAddIntegral(ShareRequestLocationEnum.DAY_IMAGE).catch(ignore);
       return share.shareImage(picture, SharePlatform[target]);

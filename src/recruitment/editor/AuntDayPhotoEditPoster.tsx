@@ -63,7 +63,7 @@ export function AuntDayPhotoEditPoster({
   const [hasCode, setCode] = useState(true);
   const [textIndex, setTextIndex] = useState(0);
   const [isSharing, setSharing] = useState(false);
-  const elements = usePosterLayers();
+  const elements = usePosterLayers(navigation);
 
   const employee = useLoad(queryMe, !userNameStr && [], { quiet: true });
   const company = useLoad(queryCompany, !companyNameStr && [], { quiet: true });
@@ -109,11 +109,12 @@ export function AuntDayPhotoEditPoster({
     umeng.onEventWithMap('postersShareClick', { type: targetNames[target] });
     Clipboard.setString(contents[textIndex] ?? '');
     setSharing(false);
-    void poster.send((picture) =>
-      target === 'SAVE'
+    void poster.send((picture) => {
+      elements.settle();
+      return target === 'SAVE'
         ? file.saveLocalImageToSystemPictures(picture)
-        : share.shareImage(picture, SharePlatform[target]),
-    );
+        : share.shareImage(picture, SharePlatform[target]);
+    });
   };
   const showNextText = () =>
     contents.length < 2
@@ -132,7 +133,9 @@ export function AuntDayPhotoEditPoster({
         )}
         <PosterFoot
           lines={
-            hasContact ? { company: companyName, contact: `${userName}(${phone})` } : undefined
+            hasContact
+              ? { company: companyName, contact: phone ? `${userName}(${phone})` : userName }
+              : undefined
           }
           code={hasCode ? { uri: link.value?.code ?? '' } : undefined}
         />

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { Layer } from '../../look/layer/Layer';
 import { device } from '../../look/device';
+import { isSameRecord } from '../../services/isSameRecord';
+import type { Navigation } from '../../services/navigation';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
 import { pickPicture } from './pickPicture';
 import { PosterTextInput } from './PosterTextInput';
@@ -17,8 +20,8 @@ interface PosterLayer {
   textInfo?: PosterText;
 }
 
-/** Pictures and texts that the user lays over a poster, moves and deletes. */
-export function usePosterLayers() {
+/** Pictures and texts that the user lays over a poster, moves and deletes. They are not left by mistake. */
+export function usePosterLayers(navigation: Navigation) {
   const [pictures, setPictures] = useState<PosterLayer[]>([]);
   const [texts, setTexts] = useState<PosterLayer[]>([]);
   const [isTouched, setTouched] = useState(false);
@@ -27,6 +30,10 @@ export function usePosterLayers() {
   const [typed, setTyped] = useState<{ key?: number; textInfo?: PosterText }>();
   const lastKey = useRef(0);
   const isRemoved = useRef(false);
+  const [taken, setTaken] = useState<PosterLayer[]>([]);
+  const layers = [...pictures, ...texts];
+  const isUnsaved = layers.length > 0 && !isSameRecord(layers, taken);
+  useAskToLeave(navigation, { isUnsaved }, '海报尚未保存，确认要退出吗？', { isUnsaved: false });
 
   const put = (
     held: PosterLayer[],
@@ -68,6 +75,8 @@ export function usePosterLayers() {
     isOverZone,
     addPicture: () => void addPicture(),
     addText: () => setTyped({}),
+    /** The poster has been shared or saved as it stands. */
+    settle: () => setTaken(layers),
     /** Drawn over the poster, and taken with it. */
     layers: (
       <>
