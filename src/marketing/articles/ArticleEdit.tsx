@@ -101,12 +101,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       <FormRows>
         <ChooseRow
           label="文章标签"
-          options={(categories.value ?? []).map(({ id: value, name }) => ({
-            text: name ?? '',
-            value,
-          }))}
+          options={categories.value?.map(({ id: value, name }) => ({ text: name ?? '', value }))}
           value={category?.id}
           onChange={(cate) => enter({ cate })}
+          onPress={categories.state === 'failed' ? categories.load : undefined}
         />
         <TextRow label="文章标题" value={title} onChange={(typed) => enter({ title: typed })} />
         <ChooseRow label="封面图片" onPress={chooseCover} looks={{ arrow: { display: 'none' } }}>

@@ -4,7 +4,7 @@ import { MediaBlock } from '../../kit/form/MediaBlock';
 import { AlbumKind, takeMedia } from '../../kit/form/takeMedia';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { tellHost } from '../../services/hostCall';
+import { hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
@@ -56,8 +56,11 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
       taken.catch(() => {});
     });
   };
-  const play = (url: string) =>
-    Platform.OS === 'android' ? tellHost('VideoManager', 'fullScreenPlay', { url }) : setFilm(url);
+  function play(url: string) {
+    const byHost = Platform.OS === 'android' && hostOperation('VideoManager', 'fullScreenPlay');
+    if (byHost) byHost({ url }, () => {});
+    else setFilm(url);
+  }
   function openMenu(index: number) {
     const item = items[index]!;
     const open = isVideo(index) ? play : (url: string) => showImages([url], 0);
