@@ -124,6 +124,7 @@ export function AccountFlowTab({
             finishCallback={() => {
               close();
               pages.renew();
+              balance.load();
             }}
           />
           <InOutTypeModal
