@@ -47,6 +47,7 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
         id: auntId,
         bizId: bizId ?? undefined,
         bizType: bizType ?? undefined,
+        goPrePage: true,
       });
     }
   }

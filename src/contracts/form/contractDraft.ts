@@ -116,7 +116,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   customerMidFee: yuan(contract.customerMidFee),
   auntSalary: yuan(contract.auntSalary),
   contractMoney: yuan(contract.contractMoney),
-  workDay: contract.workDay ?? 0,
+  workDay: Number(contract.workDay ?? 0),
   remark: contract.remark || undefined,
   liveIn: held(contract.liveIn),
   dueTime: timeTool.YYYY_MM_DD(contract.dueTime) || undefined,

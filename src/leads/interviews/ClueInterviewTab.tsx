@@ -69,7 +69,10 @@ export function ClueInterviewTab(props: ClueInterviewTabProps) {
               {...worker}
               defaultPhoto={viewStyle.getAuntAvatar(identity?.sex)}
               time={interviewTime}
-              onPress={() => auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId })}
+              onPress={() =>
+                auntId &&
+                pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true })
+              }
             >
               <Icon iconCode={glyphs.clock} style={styles.clock} />
             </InterviewRow>

@@ -114,6 +114,7 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
       isMergeOrderOtherPeopleRecommendAunt: isOwner,
       orderId: order.id,
       fromHeDanCallback: () => shareResume(resume),
+      goPrePage: true,
     });
     umeng.onEventWithMap('checkReceiveAuntClick', {});
   };
