@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
+import { loadMissing, type Load } from '../../kit/useLoad';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
@@ -17,10 +18,12 @@ import { useClassroomActions } from './useClassroomActions';
 interface CloudClassroomListProps {
   navigation: Navigation;
   type: ClassroomTab;
+  /** The numbers above the lists, which "刷新" asks for as well where they are missing. */
+  counts: Pick<Load<unknown>, 'state' | 'load'>;
 }
 
 /** Courses of the cloud classroom in one state. */
-export function CloudClassroomList({ navigation, type }: CloudClassroomListProps) {
+export function CloudClassroomList({ navigation, type, counts }: CloudClassroomListProps) {
   const pages = usePages(
     { tab: type, pageSize: 20, sortInfos: sortBy('addTime') },
     queryClassrooms,
@@ -51,6 +54,10 @@ export function CloudClassroomList({ navigation, type }: CloudClassroomListProps
       <PagedRows
         pages={pages}
         emptyText="暂无历史记录"
+        onRefresh={() => {
+          loadMissing(counts);
+          pages.refresh();
+        }}
         renderItem={(course) => (
           <ClassroomCard
             course={course}

@@ -13,21 +13,23 @@ const AHEAD = 1;
 
 /** The cloud classroom: online lessons and days of practice, for which the staff wins students. */
 export function DoubleTeacherClass({ navigation }: ScreenProps<'DoubleTeacherClass'>) {
-  const { value: counts } = useLoad(countClassrooms);
-  const count = (number?: number | null) => (counts ? `(${number ?? 0})` : '');
+  const counts = useLoad(countClassrooms);
+  const { beginningNum, unBeginNum } = counts.value ?? {};
+  const count = (number?: number | null) => (counts.value ? `(${number ?? 0})` : '');
+  const list = { navigation, counts };
   const pages = [
     {
-      title: `开课中${count(counts?.beginningNum)}`,
-      view: <CloudClassroomList navigation={navigation} type={1} />,
+      title: `开课中${count(beginningNum)}`,
+      view: <CloudClassroomList {...list} type={1} />,
     },
     {
-      title: `待开课${count(counts?.unBeginNum)}`,
-      view: <CloudClassroomList navigation={navigation} type={2} />,
+      title: `待开课${count(unBeginNum)}`,
+      view: <CloudClassroomList {...list} type={2} />,
     },
     {
       title: '往期课程',
       lazy: true,
-      view: <CloudClassroomList navigation={navigation} type={3} />,
+      view: <CloudClassroomList {...list} type={3} />,
     },
   ];
   return (

@@ -99,6 +99,15 @@ test('a poster of a course leaves only with its code, which the tap asks for aga
   ]);
 });
 
+test('a link that is tapped after a failed load takes along what the tap has loaded', async () => {
+  const backend = await openScreen('RecordClassAdvertising', { id: 7 }, { state: 'error' });
+  backend.state = 'ok';
+  await tap('分享链接\n到微信', 500);
+  expect(phone.callsOf('extra.shareSP')).toMatchObject([
+    [{ image: expect.stringContaining('w_375') }],
+  ]);
+});
+
 test('an enrolment poster goes to the host with its code and a teacher', async () => {
   const backend = await openScreen('RecruitmentPoster');
   await tap(screen.getAllByText('金牌月嫂班招生')[0]!);

@@ -10,6 +10,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { useLatest } from '../../kit/useLatest';
 import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
@@ -100,20 +101,21 @@ export function RecordClassAdvertising({
       (poster) => file.saveNetImageToAlbum(poster, 'png'),
     ],
   ];
+  /** What the tap itself had to load is in the texts and on the card by then. */
+  const handOn = useLatest((index: number, poster: string) => {
+    umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
+    if (index < 3) {
+      Clipboard.setString(text || (contents[textIndex] ?? ''));
+      MessageTips.showTips('文案已复制');
+    }
+    return ways[index]![1](poster);
+  });
   const targets = ways.map(([target, run], index) => ({
     ...target,
     press() {
-      const handOn = (poster: string) => {
-        umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
-        if (index < 3) {
-          Clipboard.setString(text || (contents[textIndex] ?? ''));
-          MessageTips.showTips('文案已复制');
-        }
-        return run(poster);
-      };
       // A link needs no code.
-      if (run === shareLink && posters.length) handOn('').catch(() => {});
-      else void send(handOn);
+      if (run === shareLink && posters.length) handOn(index, '').catch(() => {});
+      else void send((poster) => handOn(index, poster));
     },
   }));
 
