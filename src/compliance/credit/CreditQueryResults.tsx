@@ -14,7 +14,7 @@ import { useReportPoll } from './useReportPoll';
 export function CreditQueryResults({ navigation, route }: ScreenProps<'creditQueryResults'>) {
   const { code, auntName, cardNo, callBack } = route.params;
   const [report, setReport] = useState<CreditReport>();
-  const { poll, retry } = useReportPoll(setReport);
+  const { poll, retry, again } = useReportPoll(setReport);
   useEffect(() => {
     if (code) poll(code);
   }, [code, poll]);
@@ -33,7 +33,7 @@ export function CreditQueryResults({ navigation, route }: ScreenProps<'creditQue
       {retry && !hasItems(report) ? (
         <LoadFailed retry={retry} top={24} />
       ) : (
-        <CreditReportItemList creditReportData={report} />
+        <CreditReportItemList creditReportData={report} again={again} />
       )}
     </ScrollView>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
@@ -14,6 +15,8 @@ interface CreditReportItemListProps {
   creditReportData?: CreditReport | null;
   /** Says that the checks are still running. */
   needWaitHint?: boolean;
+  /** Nobody asks for them any more, unless the user does. */
+  again?: () => void;
 }
 
 const NOTE = '该数据直连官方身份证中心,覆盖中国13亿人口,实施检查返回结果,保证100%的真实数据！';
@@ -22,6 +25,7 @@ const NOTE = '该数据直连官方身份证中心,覆盖中国13亿人口,实�
 export function CreditReportItemList({
   creditReportData,
   needWaitHint = true,
+  again,
 }: CreditReportItemListProps) {
   const [report, setReport] = useState(creditReportData);
   if (creditReportData && creditReportData !== report) setReport(creditReportData);
@@ -31,6 +35,7 @@ export function CreditReportItemList({
       <View style={styles.waiting}>
         <Image source={{ uri: creditPictures.waiting }} style={styles.picture} />
         {needWaitHint && <Text style={text.body}>查询中，请耐心等待...</Text>}
+        {again && <Button title="刷新" onPress={again} />}
       </View>
     );
   }

@@ -42,7 +42,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
   const isOrdered = ordered?.cardNo === cardNo;
   const report = (isOrdered && ordered?.report) || newest.value;
-  const { poll, retry } = useReportPoll((answer, about) =>
+  const { poll, retry, again } = useReportPoll((answer, about) =>
     setOrdered({ cardNo: about, report: answer }),
   );
   const follow = useLatest((code: string) => {
@@ -127,7 +127,12 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
         {retryLoad ? (
           <LoadFailed retry={retryLoad} top={24} />
         ) : (
-          <CreditReportItemList key={cardNo} creditReportData={report} needWaitHint={isOrdered} />
+          <CreditReportItemList
+            key={cardNo}
+            creditReportData={report}
+            needWaitHint={isOrdered}
+            again={isOrdered ? again : undefined}
+          />
         )}
       </ScrollView>
       <EntrySheet isInScreen visible={isOpen} onClose={() => setOpen(false)}>

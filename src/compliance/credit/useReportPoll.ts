@@ -10,8 +10,9 @@ import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records
 const AGAIN = 2000;
 
 /**
- * Asks for a report until its checks are done, it turns out to be unpaid, or the
- * screen is left. A failure ends it too, and leaves a `retry`.
+ * Asks for a report until its checks are done or the screen is left. A failure
+ * ends it too, and leaves a `retry`; so does one that is not paid yet, for which
+ * the user may ask `again`.
  */
 export function useReportPoll(
   onReport: (report: CreditReport, idCard: string | null | undefined) => void,
@@ -20,22 +21,22 @@ export function useReportPoll(
   const later = useLater();
   const newest = useNewest();
   const run = useRef(0);
-  const [retry, setRetry] = useState<() => void>();
+  const [ways, setWays] = useState<{ retry?: () => void; again?: () => void }>({});
   const poll = useCallback(
     (code: string, idCard?: string | null) => {
       const mine = ++run.current;
       function ask() {
         if (mine !== run.current) return;
-        setRetry(undefined);
+        setWays({});
         newest(queryReport({ code, idCard })).then(
           (report) => {
-            if (!isPaid(report)) return;
+            if (!isPaid(report)) return setWays({ again: ask });
             take(report, idCard);
             if (!hasItems(report)) later(ask, AGAIN);
           },
           (failure) => {
             MessageTips.showTips(failureText(failure));
-            setRetry(() => ask);
+            setWays({ retry: ask });
           },
         );
       }
@@ -43,5 +44,5 @@ export function useReportPoll(
     },
     [later, newest, take],
   );
-  return { poll, retry };
+  return { poll, ...ways };
 }

@@ -112,7 +112,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
         )}
       </Card>
       <Card style={styles.notes}>
-        <Note title="收费标准：" words={priceText(advice.value ?? {})} />
+        <Note title="收费标准：" words={advice.value ? priceText(advice.value) : '--'} />
         <Note title="咨询说明：" words="每次咨询不超过60分钟，超过后自动挂断" />
         <Note
           title="温馨提示："
