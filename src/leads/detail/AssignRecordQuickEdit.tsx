@@ -8,6 +8,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { fenToSend } from '../../services/typedNumber';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { confirm } from '../../services/confirm';
+import { isSameRecord } from '../../services/isSameRecord';
 import { isSum } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
 import type { ContractAssignRecord } from '../../shared/contract/records';
@@ -25,15 +27,24 @@ const timeOf = (time: string) => (time ? dayjs(time).valueOf() : undefined);
 
 /** Corrects when a worker served under a contract, and what she got. */
 export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecordQuickEditProps) {
-  const [start, setStart] = useState(timeTool.YYYY_MM_DD_HH_mm_ss(record.effectTime));
-  const [end, setEnd] = useState(timeTool.YYYY_MM_DD_HH_mm_ss(record.expireTime));
-  const [due, setDue] = useState(yuanOf(record.mustSalary));
-  const [paid, setPaid] = useState(yuanOf(record.actualSalary));
+  const stored = {
+    start: timeTool.YYYY_MM_DD_HH_mm_ss(record.effectTime),
+    end: timeTool.YYYY_MM_DD_HH_mm_ss(record.expireTime),
+    due: yuanOf(record.mustSalary),
+    paid: yuanOf(record.actualSalary),
+  };
+  const [values, setValues] = useState(stored);
+  const { start, end, due, paid } = values;
+  const enter = (fields: Partial<typeof stored>) => setValues((held) => ({ ...held, ...fields }));
+  const leave = isSameRecord(values, stored)
+    ? onClose
+    : () => void confirm('内容尚未保存，确认要退出吗？', '确定', onClose);
 
-  function takePeriod(first: string, last: string) {
-    setStart(`${first} 00:00:00`);
-    setEnd(last ? `${last} 23:59:59` : `${first} 00:00:00`);
-  }
+  const takePeriod = (first: string, last: string) =>
+    enter({
+      start: `${first} 00:00:00`,
+      end: last ? `${last} 23:59:59` : `${first} 00:00:00`,
+    });
 
   function refusal(): string | undefined {
     if (!isSum(paid, 2, 6)) return '实发工资只能是正整数加2位小数';
@@ -56,7 +67,7 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
   );
 
   return (
-    <Layer onClose={onClose}>
+    <Layer onClose={leave}>
       <AlertTipsBottomModal
         // What was entered stays until it has been saved.
         onOkBeforeCheck={() => false}
@@ -65,7 +76,7 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
           if (refused) MessageTips.showTips(refused);
           else void save();
         }}
-        onCancel={onClose}
+        onCancel={leave}
         contentView={
           <FormRows>
             <DateRow
@@ -80,13 +91,13 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
               label="应发工资"
               placeholder="请输入应发工资"
               value={due}
-              onChange={(typed) => setDue(amountOf(typed))}
+              onChange={(typed) => enter({ due: amountOf(typed) })}
             />
             <SumRow
               label="实发工资"
               placeholder="请输入实发工资"
               value={paid}
-              onChange={(typed) => setPaid(amountOf(typed))}
+              onChange={(typed) => enter({ paid: amountOf(typed) })}
             />
           </FormRows>
         }
