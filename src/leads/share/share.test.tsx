@@ -77,7 +77,7 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   );
   await tap('分享');
   await tap('微信好友');
-  await after(1000);
+  await after(3000);
   expect(backend.bodiesTo('/b/clue/updateState')).toEqual([{ id: 20002, state: 3 }]);
   expect(backend.bodiesTo('/b/clue/updateRecruitFlag')).toEqual([{ id: 20002, recruitFlag: 1 }]);
   expect(backend.bodiesTo('/core/oss/watermark')[0]).toMatchObject({ bgCrop: { h: 600 } });

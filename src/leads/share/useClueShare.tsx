@@ -2,6 +2,7 @@ import { getSpShareEnv } from '../../services/certificateConfig';
 import { productNames } from '../../shared/lead/clueTexts';
 import { useState } from 'react';
 import { Alert } from 'react-native';
+import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
@@ -9,6 +10,7 @@ import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { confirm } from '../../services/confirm';
+import { SHORT_DURATION } from '../../services/feedback';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
@@ -72,10 +74,15 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const { value: hasColumn } = useLoad(queryColumnSwitch, [], { quiet: true });
   const openColumn = () => pageTool.navigate(navigation, 'wantedCol');
 
-  const askForPreview = () =>
-    isSynced &&
-    navigation.isFocused() &&
-    confirm('分享成功，去预览一下招聘栏吗？', '预览', openColumn);
+  const later = useLater();
+  function askForPreview() {
+    if (!isSynced) return;
+    // The toast of the share would lie over the question.
+    later(() => {
+      if (!navigation.isFocused()) return;
+      confirm('分享成功，去预览一下招聘栏吗？', '预览', openColumn);
+    }, SHORT_DURATION);
+  }
 
   const { send: publishAlone } = useSend(
     () => updateRecruitFlag(clueId, 1),
