@@ -36,8 +36,6 @@ export const payment: Handlers = {
       return { payResult: {} };
     }
     if (way === WAY_APP) {
-      // The simulated WeChat app tells nobody that it was paid, so the order is paid from here on.
-      payOrder(db, order.id);
       return {
         payResult: {
           appid: body.appId,
@@ -52,7 +50,7 @@ export const payment: Handlers = {
     return { payResult: { h5Url: `sim://mobileWeb/wxpay.html?orderId=${order.id}` } };
   },
 
-  /** The button of the simulated payment page. */
+  /** The simulated WeChat, or the button of its payment page. */
   '/sim/pay': withoutLogin(({ db, body }) => {
     payOrder(db, body.orderId);
     return null;
