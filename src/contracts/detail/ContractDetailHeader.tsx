@@ -7,7 +7,7 @@ import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import { isSame } from '../../services/isSame';
+import { isMarked } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -37,11 +37,11 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
   const state = statusOf(detail.state);
 
   function openCustomer(): void {
-    if (!isSame(detail.customerDelete, 0)) MessageTips.showTips('客户数据已被删除，无法访问');
+    if (isMarked(detail.customerDelete)) MessageTips.showTips('客户数据已被删除，无法访问');
     else if (bizId) pageTool.navigate(navigation, 'ClueDetails', { clueId: bizId });
   }
   function openWorker(): void {
-    if (!isSame(detail.auntDelete, 0)) MessageTips.showTips('家政员数据已被删除，无法访问');
+    if (isMarked(detail.auntDelete)) MessageTips.showTips('家政员数据已被删除，无法访问');
     else if (auntId) {
       pageTool.navigate(navigation, 'AuntDetail', {
         id: auntId,

@@ -43,7 +43,8 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   const { label, hasTick = true, isLarge = false, isSection, note, folded, extra } = props;
   const { columns = isLarge ? 3 : 4, isBelow = isSection } = props;
   const [isOpen, setOpen] = useState(false);
-  const options = (props.options ?? []).map(asRecord);
+  // One without a name offers nothing.
+  const options = (props.options ?? []).map(asRecord).filter(({ text }) => text);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
   function press(value: Value, isChosen: boolean) {
     if (!props.isMultiple) props.onChange(value);
