@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
+    // From where it starts, a long text ends within the poster.
+    maxWidth: '85%',
     borderWidth: 1,
     borderColor: 'transparent',
     // A mouse that selects its text would end the touch.

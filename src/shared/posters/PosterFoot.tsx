@@ -29,7 +29,7 @@ export const PosterFoot = ({ lines, code, style }: PosterFootProps) =>
 
 const ContactLine = ({ glyph, text }: { glyph: Glyph; text: string }) => (
   <View style={styles.line}>
-    <Icon iconCode={glyph} style={styles.text} />
+    <Icon iconCode={glyph} style={styles.glyph} />
     <Text numberOfLines={2} style={styles.text}>
       {text}
     </Text>
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   },
   contact: { flex: 1, rowGap: space.gap },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
+  glyph: { fontSize: 14, color: font.color.c333 },
   text: { flexShrink: 1, fontSize: 14, color: font.color.c333 },
   code: { width: 72, height: 72 },
 });
