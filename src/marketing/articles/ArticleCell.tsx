@@ -68,7 +68,12 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   texts: { flex: 1, justifyContent: 'space-between', rowGap: space.gap },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   counts: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   glyph: { marginLeft: 4, fontSize: 16, color: font.color.c999 },
   cover: { borderRadius: radius.chip, backgroundColor: grey.page },

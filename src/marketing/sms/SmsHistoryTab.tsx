@@ -44,7 +44,7 @@ export function SmsHistoryTab({ navigation }: { navigation: Navigation }) {
 const SmsBatchCell = ({ item, onClick }: { item: SmsBatch; onClick: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.cell} onPress={onClick}>
     <View style={styles.head}>
-      <Text numberOfLines={1} style={styles.time}>{`添加时间: ${dayText(item.addTime)}`}</Text>
+      <Text style={styles.time}>{`添加时间: ${dayText(item.addTime)}`}</Text>
       <Text style={text.note}>
         {'成功 '}
         <Text style={{ color: font.color.main }}>{item.successNum ?? 0}</Text>
@@ -69,8 +69,16 @@ const { text, space, radius, place, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   cell: { paddingHorizontal: space.edge, backgroundColor: background.white },
-  head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, height: 50 },
-  time: { ...text.hint, flex: 1 },
+  // On a narrow phone large counts take a line of their own.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: space.gap,
+    minHeight: 50,
+  },
+  time: { ...text.hint, flexGrow: 1 },
   body: { flexDirection: 'row', alignItems: 'center', paddingVertical: space.edge },
   text: { ...text.body, flex: 1 },
   tag: {
