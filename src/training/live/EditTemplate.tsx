@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, Pressable, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
@@ -44,7 +44,7 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
-        <TouchableWithoutFeedback accessible={false} onPress={blur}>
+        <Pressable accessible={false} onPress={blur}>
           <View ref={canvas} collapsable={false} style={styles.canvas}>
             <Image
               accessibilityLabel="封面背景"
@@ -54,7 +54,7 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
             <TextStickerLayer ref={texts} renderItem={edit} />
             <ImageStickerLayer ref={pictures} renderItem={edit} />
           </View>
-        </TouchableWithoutFeedback>
+        </Pressable>
         <Arrow
           label="上一张"
           glyph={glyphs.previous}
