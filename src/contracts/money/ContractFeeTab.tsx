@@ -114,7 +114,7 @@ function BookEntry({ entry, who }: BookEntryProps) {
         <Text style={[text.row, isReceived && styles.received]}>
           {`${isReceived ? '+' : '-'}${yuanOf(entry.amount)}`}
         </Text>
-        <Text style={text.note}>{entry.payTypeName}</Text>
+        <Text style={[text.note, styles.account]}>{entry.payTypeName}</Text>
       </View>
     </View>
   );
@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
   caption: { ...text.body, color: font.color.c666 },
   entry: { flexDirection: 'row', columnGap: space.edge, paddingVertical: space.gap },
   facts: { flex: 1 },
-  amount: { minWidth: 60, alignItems: 'flex-end', justifyContent: 'center' },
+  amount: { minWidth: 60, maxWidth: '40%', alignItems: 'flex-end', justifyContent: 'center' },
+  account: { textAlign: 'right' },
   received: { color: font.color.orange },
 });
