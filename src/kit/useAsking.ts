@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { SHORT_DURATION } from '../services/feedback';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { observe, outdatedIn, present, watchChanges } from '../services/request/changes';
@@ -75,9 +76,13 @@ function newAsking(options: () => AskOptions) {
           const { failed, quiet } = options();
           const isShown = fail(failure);
           if (quiet && isShown) return;
-          MessageTips.showTips(
-            (typeof failed === 'function' ? failed(failure) : failed) ?? failureText(failure),
-          );
+          const tell = () =>
+            MessageTips.showTips(
+              (typeof failed === 'function' ? failed(failure) : failed) ?? failureText(failure),
+            );
+          // After what is still told of the change for which it was asked.
+          if (isQuiet) setTimeout(() => own === newest && tell(), SHORT_DURATION);
+          else tell();
         },
       );
     },

@@ -38,7 +38,7 @@ test('a course is paid from the balance, and offered no more even if it can not 
   expect(backend.bodiesTo(PAY)).toEqual([expect.objectContaining({ wayId: 1 })]);
   expect(screen.queryByText('立即购买')).toBeNull();
   expect(toasts().at(-1)).toBe('支付成功');
-  await after(2000);
+  await after(4000);
   expect(toasts().at(-1)).toBe('系统繁忙');
   expect(screen.queryByText('立即购买')).toBeNull();
 });
