@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     color: font.color.white,
     backgroundColor: font.color.main,
   },
-  name: { ...text.title, color: font.color.main },
+  name: { ...text.title, flexShrink: 1, marginRight: 72, color: font.color.main },
   // The stamp lies in the corner: no text runs under it.
   line: { ...text.note, marginTop: space.gap, marginRight: 72 },
   outcome: { ...text.title, marginVertical: space.line, marginRight: 72 },

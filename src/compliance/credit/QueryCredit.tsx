@@ -4,7 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { Card } from '../../kit/Card';
 import { useLatest } from '../../kit/useLatest';
-import { LoadFailed } from '../../kit/Loaded';
+import { LoadFailed, Waiting } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
@@ -110,6 +110,9 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const retryLoad = isOrdered
     ? retry
     : newest.state === 'failed' && !hasItems(report) && newest.load;
+  /** Whether there is a report already is not known yet. */
+  const isUnknown =
+    !!cardNo && !isOrdered && newest.value === undefined && newest.state === 'loading';
   const action = hasItems(report) ? '重新查询' : '开始查询';
   const facts = (
     <>
@@ -126,6 +129,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
         </Card>
         {retryLoad ? (
           <LoadFailed retry={retryLoad} top={24} />
+        ) : isUnknown ? (
+          <Waiting />
         ) : (
           <CreditReportItemList
             key={cardNo}

@@ -30,5 +30,5 @@ const { space, height } = viewStyle;
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
-  chip: { height: height.chip, paddingHorizontal: space.edge },
+  chip: { maxWidth: '100%', height: height.chip, paddingHorizontal: space.edge },
 });
