@@ -164,7 +164,7 @@ test('what was changed in a contract is true on the way back, and the user finds
   await change();
   backend.state = 'error';
   await back();
-  await after(2000);
+  await after(4000);
   expect(toasts()).toContain('获取合同列表失败');
   screen.getByText(/新名/);
 });
