@@ -8,12 +8,12 @@ const SETTLING = 1000;
 
 /** What a change of these records changes in others. */
 const alsoChanged: Record<string, readonly string[]> = {
-  aunt: ['collaorder'],
+  aunt: ['collaorder', 'shopsms'],
   auntcomment: ['aunt'],
   auntexaminecert: ['coursestudentrel', 'order'],
   auntworkschedule: ['aunt'],
   cleanserviceorder: ['actionlog', 'clue', 'consumerpackage', 'order'],
-  clue: ['microwebsitevisit'],
+  clue: ['microwebsitevisit', 'shopsms'],
   clueinterview: ['clue'],
   contract: ['aunt', 'auntworkschedule', 'clue', 'shopbookkeep'],
   contractassignrecord: ['auntworkschedule', 'clue', 'contract'],
