@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { dropSecondTap } from './keepTouches';
 import { noteLayer } from './overlay';
 
 interface LayerProps {
@@ -65,7 +66,13 @@ export const Layer = ({
   useLayoutEffect(() => {
     close.current = onClose;
   });
-  useLayoutEffect(() => (isOpen ? noteLayer(() => close.current?.()) : undefined), [isOpen]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    const end = noteLayer(() => close.current?.());
+    return () => {
+      if (!end()) dropSecondTap();
+    };
+  }, [isOpen]);
   return (
     <Modal
       transparent

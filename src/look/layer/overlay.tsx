@@ -19,11 +19,14 @@ interface Overlay {
 /** The layers of screens that are open, lowest first, with what their back key does. */
 const openLayers: { onClose: () => void }[] = [];
 
-/** Tells that a layer of a screen has opened, and gives what tells its end. */
-export function noteLayer(onClose: () => void): () => void {
+/** Tells that a layer of a screen has opened, and gives what tells its end and answers how many are left. */
+export function noteLayer(onClose: () => void): () => number {
   const layer = { onClose };
   openLayers.push(layer);
-  return () => void openLayers.splice(openLayers.indexOf(layer), 1);
+  return () => {
+    openLayers.splice(openLayers.indexOf(layer), 1);
+    return openLayers.length;
+  };
 }
 
 /** The `onBack` of what ends by its own buttons only. */

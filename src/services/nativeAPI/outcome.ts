@@ -1,4 +1,8 @@
+import { dropSecondTap } from '../../look/layer/keepTouches';
 import { MessageTips } from '../MessageTips';
+
+/** Milliseconds that another app takes to come to the front. */
+const OPENING = 600;
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
 export function refuse(reason: string): Promise<never> {
@@ -12,6 +16,7 @@ export async function toastOutcome<T>(
   success: string,
   failure: string,
 ): Promise<T> {
+  dropSecondTap(OPENING);
   try {
     const result = await call;
     MessageTips.showTips(success);

@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { showOverlay } from './overlay';
+
+const cover = <View testID="sending" style={StyleSheet.absoluteFill} />;
+
+/**
+ * Nothing can be touched until the operation that it gives back is called. Apart
+ * from the loading indicator, which any toast takes away.
+ */
+export const keepTouches = (): (() => void) => showOverlay(cover).remove;
+
+/** The second of two quick taps does nothing: neither the same again, nor what stands behind a closed sheet. */
+export function dropSecondTap(time = 300): void {
+  setTimeout(keepTouches(), time);
+}
