@@ -8,7 +8,7 @@ import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
@@ -110,6 +110,10 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           pages={pages}
           extraData={chosen}
           footerWords={footerWords}
+          onRefresh={() => {
+            loadMissing(counts);
+            pages.refresh();
+          }}
           renderItem={(clue) => (
             <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
           )}
