@@ -213,6 +213,14 @@ test('photos prove training and exam: added up to six, and removed with their co
   expect(screen.getAllByText('上传\n证件照')).toHaveLength(1);
 });
 
+test('the kind of exam follows the tap, also without students', async () => {
+  await openScreen('ExamineDetail', { id: 'K1' }, order({ applyForAunts: [] }));
+  const isOffline = () => screen.getByRole('checkbox', { name: '我已线下考试', checked: true });
+  expect(isOffline).toThrow();
+  await tap('我已线下考试');
+  isOffline();
+});
+
 test('a photo that arrives during another save is saved after it', async () => {
   const SHARED = '/b/auntExamineCert/perfectCertPersonInfoByOrder';
   const slowly = () => new Promise((resolve) => setTimeout(() => resolve(null), 3000));
