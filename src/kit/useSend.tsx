@@ -25,6 +25,9 @@ export interface SendOptions<Args extends unknown[]> {
 /** Milliseconds in which a screen leaves after its success. */
 const LEAVING = 2000;
 
+/** Milliseconds in which a save waits for uploads and look-ups. A host may never answer for a closed picker. */
+const LONGEST_WAIT = 60_000;
+
 /** Milliseconds until a field has told that it was left. */
 const LEFT = 50;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -52,7 +55,7 @@ const recordOf = ([first]: unknown[]) => (first as { id?: unknown } | null | und
  *
  * An upload or look-up that the record needs goes through `hold`: a send that
  * comes meanwhile waits for it, sends what the form holds then, and does not go
- * out when it fails or the form is left first. A lost answer is no refusal:
+ * out when it fails, takes a minute or the form is left first. A lost answer is no refusal:
  * what was added may stand already, so the user looks before it is sent again.
  * `send` tells in the end whether it has succeeded.
  */
@@ -119,9 +122,14 @@ export function useSend<Args extends unknown[], Answer>(
         end();
         MessageTips.hideLoading();
       };
+      let isSent = false;
       let answer: Answer;
       try {
         if (held.current.size) {
+          const patience = setTimeout(() => {
+            held.current.clear();
+            giveUp.current?.('上传或查询未完成，请核对后再提交');
+          }, LONGEST_WAIT);
           await new Promise<void>((resolve, reject) => {
             giveUp.current = reject;
             // What the steps have brought is in the form once it is drawn again.
@@ -130,11 +138,12 @@ export function useSend<Args extends unknown[], Answer>(
               redraw();
             };
             Promise.all(held.current).then(draw, reject);
-          });
+          }).finally(() => clearTimeout(patience));
           // Their own indicators have taken this one away.
           MessageTips.showLoading(loading);
         }
         end = noteSaving();
+        isSent = true;
         answer = await latest.current.run(...args);
       } catch (failure) {
         isTaken.current = false;
@@ -143,8 +152,8 @@ export function useSend<Args extends unknown[], Answer>(
         if (isInDoubt) doubts.current.add(record);
         const { failed } = latest.current.options;
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
-        // What may stand is not told as failed.
-        const told = (mayBeDone(failure) ? undefined : words) ?? failureText(failure);
+        // What may stand is not told as failed, and what never went out tells what it waited for.
+        const told = (isSent && !mayBeDone(failure) ? words : undefined) ?? failureText(failure);
         MessageTips.showTips(isInDoubt ? UNKNOWN : told);
         return false;
       }

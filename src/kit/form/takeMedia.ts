@@ -2,6 +2,7 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
+import { showUploading } from '../../services/showUploading';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 
 /** Kinds of media as the host's album knows them. */
@@ -23,7 +24,7 @@ const HOST_UPLOAD: VersionGate = ['2.0.4', '4.0.4'];
 
 async function chooseMedia({ most, watermark, kind }: Wanted): Promise<string[]> {
   const hostUploads = checkAppVersion(HOST_UPLOAD) >= 0;
-  if (hostUploads) MessageTips.showLoading('上传中...');
+  if (hostUploads) showUploading();
   try {
     const chosen = await media
       .multiImagePickerAndUpload(most, watermark, true, kind, hostUploads)

@@ -39,6 +39,7 @@ describe('openCamera', () => {
   test.each([
     [{ error: '用户取消操作' }, '', ''],
     ['操作被取消', '', ''],
+    [null, '', ''],
     ['相机被占用', '相机被占用', '相机被占用'],
   ])('host answers %j', async (failure, error, toast) => {
     start('android');
@@ -77,6 +78,15 @@ describe('multiImagePickerAndUpload', () => {
     await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual(stored.imageList);
     phone.answers['extra.photoAndUpload'] = { imageList: [] };
     await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual([]);
+  });
+
+  test('a picture that came to no address fails the upload, none is stored without', async () => {
+    const backend = startPhone('android');
+    phone.answers['extra.photoAndUpload'] = local;
+    backend.answers['/core/upload/batchUploadGuard'] = () => ({
+      dataList: [null, 'https://h/2.jpg'],
+    });
+    await expect(media.multiImagePickerAndUpload(2, true)).rejects.toMatchObject({ rescode: 404 });
   });
 
   test('giving up is no error to record', async () => {

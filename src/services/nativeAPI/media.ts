@@ -3,6 +3,8 @@ import type { CertificatePhotoType } from '../enums';
 import { callHost, failureText } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
+import { given } from '../request/envelope';
+import { showUploading } from '../showUploading';
 import { record } from './record';
 import { uploadSingleImage } from './uploadSingleImage';
 
@@ -20,7 +22,14 @@ function cropRatio(width?: number, height?: number) {
   return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };
 }
 
-const takePhoto = (request: object) => callHost<{ filePath: string }>('util', 'photo', request);
+const GAVE_UP = '用户取消';
+
+async function takePhoto(request: object): Promise<{ filePath: string }> {
+  const photo = await callHost<{ filePath?: string } | null>('util', 'photo', request);
+  // Some hosts tell so of a picker that was closed.
+  if (!photo?.filePath) throw GAVE_UP;
+  return { filePath: photo.filePath };
+}
 
 const store = (path: string, watermark: boolean) =>
   new Promise<string>((resolve, reject) => uploadSingleImage(path, watermark, resolve, reject));
@@ -35,18 +44,19 @@ function toastUnless(cancelTexts: string[], error: unknown): void {
 
 async function storeWithWatermark(pictures: string[]): Promise<string[]> {
   const paths = Platform.OS === 'android' ? pictures.map(fileAddress) : pictures;
-  MessageTips.showLoading('上传中...');
+  showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   try {
-    const { dataList } = await appRequest.upload<{ dataList: string[] }>(
+    const answer = await appRequest.upload<{ dataList?: (string | null)[] | null } | null>(
       '/core/upload/batchUploadGuard',
       { paths, watermark: 1 },
       false,
       'codes',
     );
-    record.log(`上传多张图片--上传成功${JSON.stringify(dataList)}`);
+    const stored = paths.map((_, index) => given(answer?.dataList?.[index]));
+    record.log(`上传多张图片--上传成功${JSON.stringify(stored)}`);
     MessageTips.hideLoading();
-    return dataList;
+    return stored;
   } catch (error) {
     const reason = JSON.stringify(error);
     MessageTips.hideLoading();
@@ -97,16 +107,20 @@ export const media = {
         ? { maxSize, needUploadImage: needUpload, watermark, mediaType }
         : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
     record.log('1.选择多张图片上传');
-    const answer = await callHost<{ imageList?: string[] }>('extra', 'photoAndUpload', request)
+    const answer = await callHost<{ imageList?: string[] | null } | null>(
+      'extra',
+      'photoAndUpload',
+      request,
+    )
       .finally(() => record.log('2.选择多张图片上传-调用接口完成'))
       .catch((error) => {
         record.log('2-1.选择多张图片上传-上传错误');
         const text = failureText(error);
-        if (text.includes('用户取消')) throw undefined;
+        if (text.includes(GAVE_UP)) throw undefined;
         if (text) record.error(`选择多张图片上传-失败${JSON.stringify(error)}`);
         throw error;
       });
-    const pictures = answer.imageList ?? [];
+    const pictures = (answer?.imageList ?? []).filter(Boolean);
     record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(pictures)}`);
     const isLocal = pictures.length > 0 && !/^https?:/.test(pictures[0]!);
     if (!watermark || !isLocal) return pictures;
@@ -123,7 +137,7 @@ export const media = {
   ): Promise<string> {
     const photo = await takePhoto({ ...cropRatio(width, height), needCheckToClip }).catch(
       (error) => {
-        toastUnless(['用户取消'], error);
+        toastUnless([GAVE_UP], error);
         throw error;
       },
     );
@@ -159,7 +173,9 @@ export const media = {
     const paths = [fileAddress(video.filePath)];
     try {
       return await hold(
-        appRequest.upload<string>('/core/upload/uploadPic', { paths }, true, 'code'),
+        appRequest
+          .upload<string | null>('/core/upload/uploadPic', { paths }, true, 'code')
+          .then((address) => given(address)),
       );
     } catch (error) {
       MessageTips.showTips(`上传视频失败，请稍后重试！${JSON.stringify(error)}`);

@@ -3,6 +3,7 @@ import { globalValueConfig } from '../globalValueConfig';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { given } from '../request/envelope';
+import { showUploading } from '../showUploading';
 
 /** Uploads one picture or file, and hands over the address under which it is stored. */
 export function uploadSingleImage(
@@ -13,7 +14,7 @@ export function uploadSingleImage(
 ): void {
   const isBare = Platform.OS === 'android' && !path.includes('file://');
   const paths = [isBare ? `file://${path}` : path];
-  MessageTips.showLoading('上传中...');
+  showUploading();
   appRequest
     .upload<string | null>(
       globalValueConfig.imageUpload,

@@ -5,6 +5,7 @@ import { equalsCode } from '../matching';
 import { callHost, hostOperation, tellHost } from '../hostCall';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
+import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { ofPresentLogin } from '../presentLogin';
@@ -136,7 +137,7 @@ export const appTool = {
 
   async uploadFile(path: string, showLoading?: boolean): Promise<string> {
     const isBare = Platform.OS === 'android' && !path.includes('file://');
-    if (showLoading) MessageTips.showLoading('上传中...');
+    if (showLoading) showUploading();
     try {
       const address = given(
         await request.upload<string | null>(

@@ -17,7 +17,11 @@ import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
 import { createForm, formHeaders } from './uploadForm';
 
-const LONGEST_INDICATOR = 60_000;
+/** Milliseconds for which an upload keeps the screen. */
+export const LONGEST_INDICATOR = 60_000;
+
+/** Milliseconds after which an upload has failed: enough for a film, where an Android phone would wait for ever. */
+const LONGEST = 300_000;
 
 export interface UploadParams {
   paths: string[];
@@ -70,9 +74,11 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
 
     if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
     let answer: ResponseEnvelope<T>;
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), LONGEST);
     try {
       const body = await createForm(fields);
-      answer = await fetchRecord(url, { method: 'POST', headers, body });
+      answer = await fetchRecord(url, { method: 'POST', headers, body, signal: patience.signal });
     } catch (failure) {
       if (showLoading) {
         KitMessageTips.hideLoading();
@@ -80,6 +86,8 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       }
       const message = failureText(failure) || NETWORK_FAILURE;
       throw { message, rescode: 404 } satisfies RequestError;
+    } finally {
+      clearTimeout(timer);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onAnswer?.({ url, headers, fields, answer });

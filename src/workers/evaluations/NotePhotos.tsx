@@ -9,6 +9,7 @@ import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
+import { showUploading } from '../../services/showUploading';
 import type { useSend } from '../../kit/useSend';
 
 const MOST = 9;
@@ -25,7 +26,7 @@ export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
   const { showImages, imageViewer } = useImageViewer();
 
   async function add() {
-    MessageTips.showLoading('照片上传中');
+    showUploading('照片上传中');
     try {
       const taken = await hold(media.multiImagePickerAndUpload(MOST - photos.length));
       MessageTips.hideLoading();
