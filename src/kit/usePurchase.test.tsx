@@ -3,6 +3,7 @@ import { ApiFailure } from '../../simulator/backend/handlers';
 import { after, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
+import { MessageTips } from '../services/MessageTips';
 import { usePurchase } from './usePurchase';
 
 const ORDER = '/b/order/queryInfo';
@@ -94,6 +95,34 @@ test.each([
   Object.assign(order, change);
   await buy(sum);
   expect(create).toHaveBeenCalledTimes(2);
+});
+
+test('one payment opens, however long it takes to prepare and however often it is tapped; none once the screen was left', async () => {
+  const { backend, buy, create, screen } = open();
+  const prepare = backend.answers[PAY]!;
+  backend.answers[PAY] = async (call) => {
+    await new Promise((go) => setTimeout(go, 1000));
+    return prepare(call);
+  };
+  await Promise.all([buy(), buy()]);
+  expect(phone.callsOf('pay.wxpay')).toHaveLength(1);
+  const third = buy();
+  screen.isShown = false;
+  await third;
+  expect(phone.callsOf('pay.wxpay')).toHaveLength(1);
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+test('the balance pays no other sum than the one shown without a question', async () => {
+  const { backend, buy, order } = open();
+  order.payCash = 12000;
+  const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+  await buy(100, 'balance');
+  const [{ desc, buttons }] = ask.mock.calls[0]!;
+  expect(desc).toBe('价格已变为120元，是否继续支付？');
+  expect(backend.requestsTo(PAY)).toEqual([]);
+  await after(100, () => buttons![1]!.clickCallback!());
+  expect(backend.requestsTo(PAY)).toHaveLength(1);
 });
 
 test('a host that never answers leaves no dead button, and nothing is paid over another screen', async () => {

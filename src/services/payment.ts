@@ -1,5 +1,4 @@
 import { appConfig } from '../config/appConfig';
-import type { ShopInfo } from './globalValueConfig';
 import { callHost } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
@@ -11,7 +10,7 @@ import { request } from './request/request';
 import type { Id, Sent } from './request/sent';
 import { isEmpty } from './checks';
 
-interface PayResult {
+export interface PayResult {
   /** A payment page, in place of the fields of an app payment. */
   h5Url?: string;
   appid?: string;
@@ -67,7 +66,11 @@ export async function orderResource(
   return order.id;
 }
 
-async function buildOrder(shop: ShopInfo, orderId: Id): Promise<PayResult> {
+/** What WeChat needs to have the order paid, or the page where it is paid. */
+export async function preparePayment(orderId: Id): Promise<PayResult> {
+  const shop = await appTool.getShopInfo().catch(() => {
+    throw '查询店铺详情失败,请稍后重试';
+  });
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
   const ask = (wayId: number) =>
@@ -128,27 +131,17 @@ async function waitForPayment(orderId: Id): Promise<boolean> {
 export type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
 
 /** Has the user pay in WeChat's app or on a payment page. How it ended is told by whoever asked for it. */
-export async function payByWechat(
+export async function payPrepared(
   navigation: Payer,
   orderId: Id,
-  tellEnd?: (isPaid: boolean) => void,
+  payResult: PayResult,
 ): Promise<void> {
-  const shop = await appTool.getShopInfo().catch(() => {
-    throw '查询店铺详情失败,请稍后重试';
-  });
-  const payResult = await buildOrder(shop, orderId);
   const { h5Url, packageName, appid } = payResult;
-  try {
-    if (h5Url) {
-      await openPaymentPage(navigation, h5Url);
-      if (!(await waitForPayment(orderId))) throw {};
-    } else {
-      const payInfo = { ...payResult, package: packageName, sign: appid };
-      await callHost('pay', 'wxpay', { payInfo });
-    }
-  } catch (failure) {
-    tellEnd?.(false);
-    throw failure;
+  if (h5Url) {
+    await openPaymentPage(navigation, h5Url);
+    if (!(await waitForPayment(orderId))) throw {};
+  } else {
+    const payInfo = { ...payResult, package: packageName, sign: appid };
+    await callHost('pay', 'wxpay', { payInfo });
   }
-  tellEnd?.(true);
 }

@@ -1,8 +1,16 @@
+import { confirm } from './confirm';
 import { globalValueConfig } from './globalValueConfig';
 import { failureText } from './hostCall';
 import { isSame } from './isSame';
-import type { Navigation } from './navigation';
-import { payByWechat, payFromBalance, queryPayment } from './payment';
+import { yuanOf } from './money';
+import {
+  payFromBalance,
+  payPrepared,
+  preparePayment,
+  queryPayment,
+  type Payer,
+  type PayResult,
+} from './payment';
 import { tellChanged } from './request/changes';
 import type { Id } from './request/sent';
 
@@ -48,22 +56,43 @@ export async function orderToPay(goods: Goods): Promise<Id | undefined> {
 }
 
 /**
- * Pays an order. It is paid when the back end says so, whatever the host or a
- * lost answer has told; fails with words when it is not, or nobody knows.
+ * Takes a step of a payment. The order is paid when the back end says so, whatever
+ * the host or a lost answer has told, and then there is no answer; fails with words
+ * when it is not, or nobody knows.
  */
-export async function payOrder(
-  navigation: Pick<Navigation, 'navigate' | 'addListener'>,
-  orderId: Id,
-  road: PayRoad,
-): Promise<void> {
+async function unlessPaid<Answer>(orderId: Id, step: Promise<Answer>): Promise<Answer | undefined> {
   try {
-    await (road === 'balance' ? payFromBalance(orderId) : payByWechat(navigation, orderId));
+    return await step;
   } catch (failure) {
     const order = await queryPayment(orderId).catch(() => undefined);
     if (!order) throw '未收到支付结果，再次点击可查询，不会重复扣款';
     if (!order.isPaid) throw failureText(failure) || '支付失败';
+    return undefined;
   }
 }
+
+/** Nobody sees what goes from the balance, as on WeChat's own page: it is what the user was shown, or he is asked. */
+async function isAgreed(orderId: Id, shown: number | undefined): Promise<boolean> {
+  const { sum } = (await queryPayment(orderId).catch(() => undefined)) ?? {};
+  if (sum === undefined || shown === undefined || isSame(sum, shown)) return true;
+  return new Promise((resolve) =>
+    confirm(`价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付', () => resolve(true), {
+      onNo: () => resolve(false),
+    }),
+  );
+}
+
+/** Pays an order from the balance, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
+export async function beginPayment(orderId: Id, road: PayRoad, shown?: number) {
+  if (road === 'wechat') return unlessPaid(orderId, preparePayment(orderId));
+  if (!(await isAgreed(orderId, shown))) throw '';
+  await unlessPaid(orderId, payFromBalance(orderId));
+  return undefined;
+}
+
+/** Has the user pay what was prepared. */
+export const finishPayment = (navigation: Payer, orderId: Id, payment: PayResult) =>
+  unlessPaid(orderId, payPrepared(navigation, orderId, payment));
 
 /** Takes note that it was bought; tells whether that is news. */
 export function endPurchase(goods: Goods): boolean {

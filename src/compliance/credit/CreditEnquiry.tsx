@@ -12,7 +12,6 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -47,26 +46,26 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   });
   const { idcard, phone, name } = values;
 
-  const openReport = (code: string) =>
-    pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code });
+  function open(code?: string | null) {
+    if (code) {
+      pageTool.navigate(navigation, 'creditQueryResults', { auntName: name, cardNo: idcard, code });
+      return;
+    }
+    MessageTips.showTips(SEE_RECORDS);
+    pageTool.navigate(navigation, 'queryRecord');
+  }
   const { freeReports, buy, sheets } = useReportPurchase({
     navigation,
     person: { mobile: phone, cardNo: idcard, name },
     loading: '加载中',
     onOrdered(code) {
       settle(values);
-      if (code) return openReport(code);
-      MessageTips.showTips(SEE_RECORDS);
-      pageTool.navigate(navigation, 'queryRecord');
+      open(code);
     },
-    onPaid() {
+    async onPaid() {
       settle(values);
-      queryNewestReport(idcard).then(
-        (report) => {
-          if (navigation.isFocused() && isPaid(report) && report.code) openReport(report.code);
-        },
-        (failure) => MessageTips.showTips(failureText(failure)),
-      );
+      const report = await queryNewestReport(idcard).catch(() => undefined);
+      if (navigation.isFocused()) open(isPaid(report) ? report.code : undefined);
     },
   });
 

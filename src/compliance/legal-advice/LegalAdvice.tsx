@@ -56,7 +56,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
     { failed: '取消咨询失败,请稍后重试', stays: true },
     load,
   );
-  const pay = usePurchase(navigation, load);
+  const pay = usePurchase(navigation);
   const buy = () =>
     pay({
       what: [PRODUCT, count],

@@ -71,6 +71,7 @@ test('the number that is shown is bought and paid', async () => {
     expect.objectContaining({ productId: 'lawyer-consultation-1', buyNum: 3, wayId: 5 }),
   ]);
   expect(toasts()).toEqual(['支付成功']);
+  await after(1000);
   expect(backend.requestsTo(QUERY)).toHaveLength(2);
 });
 

@@ -48,8 +48,7 @@ export function PayContractSizeBalance({
           umeng.onEventWithMap('addContract', { source: '客户线索' });
         },
       }),
-    // The dialog tells of the success.
-    { loading: '支付中...', done: '' },
+    { loading: '支付中...', tells: true },
   );
   const buy = ({ productId, marketPrice }: QuotaPackage) =>
     pay({
