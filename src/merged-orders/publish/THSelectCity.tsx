@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipsRow, wholeRecords } from '../../kit/form/rows';
+import { ChipsRow } from '../../kit/form/rows';
 import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -22,12 +22,8 @@ export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>)
               isInset
               columns={5}
               hasTick={false}
-              options={wholeRecords(cities.map((city) => ({ ...city, text: city.value })))}
-              value={
-                cities.flatMap((city) =>
-                  city.value === selected ? { ...city, text: city.value } : [],
-                )[0]
-              }
+              options={cities.map((city) => ({ text: city.value, value: city }))}
+              value={cities.find(({ value }) => value === selected)}
               onChange={(city) => leaveWith(navigation, () => callback?.([city]))}
             />
           )}
