@@ -6,6 +6,7 @@ import { phone } from '../../simulator/phone/phone';
 import { Text } from '../look/primitives';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
+import { confirm } from '../services/confirm';
 import { message } from '../services/eventChannel';
 import { getRoutes, navigationRef } from '../services/navigationRef';
 import { defaultConfig } from '../services/request/defaultConfig';
@@ -160,11 +161,13 @@ test('each press of the workers tab is counted, also the one that first draws it
   expect(events.filter((event) => event === 'housekeeperPageActive')).toHaveLength(2);
 });
 
-test('an expired token leads to the login once in three seconds', async () => {
+test('an expired token leads to the login once in three seconds, and no question stays over it', async () => {
   await open({ initialroute: 'Home' });
   expect(screen.getByText('阿姨')).toBeTruthy();
+  act(() => void confirm('确认删除王桂兰吗？', '确定', () => {}));
   await after(2000, () => message.publish('tokenInvalid'));
   expect(routes()).toEqual(['Login']);
+  expect(screen.queryByText('确认删除王桂兰吗？')).toBeNull();
 });
 
 test('a screen or tab that fails to draw says so in its own place; the rest goes on', async () => {

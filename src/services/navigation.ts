@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
+import { dropQuestions } from '../look/layer/overlay';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
 import type { ParamsArgument, ParamsOf, RouteName } from './routeGroup';
@@ -107,12 +108,13 @@ export function replaceScreen<N extends RouteName>(
   navigation.dispatch(StackActions.replace(routeName, params));
 }
 
-/** Replaces the whole stack by one screen. */
+/** Replaces the whole stack by one screen, and what its screens were asking. */
 export function navigateReset(
   navigation: Pick<Navigation, 'dispatch'>,
   routeName: string,
   params?: object,
 ): void {
+  dropQuestions();
   navigation.dispatch({
     ...CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }),
     // A tab of `Home` has a navigator of its own, which must not take the reset.

@@ -62,6 +62,9 @@ export function showOverlay(node: ReactNode, onBack?: () => void): OverlayHandle
   };
 }
 
+/** Takes away the dialogs, menus and pickers of screens that are gone. Toasts and indicators end by themselves. */
+export const dropQuestions = (): void => change(overlays.filter(({ onBack }) => !onBack));
+
 function watch(watcher: () => void) {
   watchers.add(watcher);
   return () => {
