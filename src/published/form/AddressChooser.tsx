@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED } from '../../kit/form/formLook';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { NotEditableMask } from './NotEditableMask';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useRegionWheels } from '../../kit/pickers/useRegionWheels';
 import { isSameRecord } from '../../services/isSameRecord';

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import type { PickerValue } from '../../services/pickerData';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, InFormRows } from '../../kit/form/formLook';
 import { ChooseRow } from '../../kit/form/rows/ChooseRow';
 import { openWheels } from '../../kit/pickers/openWheels';

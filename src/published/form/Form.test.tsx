@@ -2,7 +2,7 @@ import { createRef, useState } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Id } from '../../services/request/sent';
 import { Form, type FormHandle } from './Form';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { LatticePickerItem } from './LatticePickerItem';
 import { SwitchItem } from './SwitchItem';
 import { TagPickerItem } from './TagPickerItem';

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import type { FormAnswer, FormItemProps } from '../../kit/form/formItem';
+import type { FormAnswer, FormItemProps } from './formItem';
 
 export interface FormHandle {
   /** The items' values by `property`. A required item that is empty is left out and shows it. */

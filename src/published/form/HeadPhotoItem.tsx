@@ -4,9 +4,9 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { NotEditableMask } from './NotEditableMask';
 import type { CroppingSize } from '../../kit/form/items/photos';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 

@@ -7,9 +7,9 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { FoldToggle } from '../../kit/form/FoldToggle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, FormLabel, INSET, partOf } from '../../kit/form/formLook';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { NotEditableMask } from './NotEditableMask';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 

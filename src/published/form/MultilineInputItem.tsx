@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { INSET } from '../../kit/form/formLook';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { NotEditableMask } from './NotEditableMask';
 import { NotesRow } from '../../kit/form/rows/NotesRow';
 import type { MultilineBoxProps } from '../../kit/form/items/MultilineBox';
 

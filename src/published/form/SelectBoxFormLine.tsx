@@ -17,7 +17,7 @@ import { viewStyle as theme } from '../../look/viewStyle';
 import { FoldToggle, type ExpansionConfig } from '../../kit/form/FoldToggle';
 import { FormLabel, formLook, partOf } from '../../kit/form/formLook';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { chosenOf, findChoice, matches, toggled, type Choice } from '../../kit/form/items/choice';
+import { chosenOf, matches, toggled, type Choice } from '../../kit/form/items/choice';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 
 export interface LineChoice extends Choice {
@@ -94,7 +94,7 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
     if (!('value' in props)) return held;
     if (needMulitChoose) return chosenOf(value, all, usedTextKeyCheck);
     const key = String(value ?? '');
-    const found = findChoice(key, all);
+    const found = all.find(({ text, value: code }) => String(text) === key || String(code) === key);
     if (found) return [{ ...found }];
     // One that fits no choice may be of a list still to come.
     return key ? held : [];

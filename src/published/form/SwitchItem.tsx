@@ -1,7 +1,7 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { useFormItem, type FormItemProps } from './formItem';
+import { NotEditableMask } from './NotEditableMask';
 import { SwitchRow } from '../../kit/form/rows/SwitchRow';
 
 export interface SwitchItemProps extends FormItemProps {

@@ -5,9 +5,9 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { NotEditableMask } from './NotEditableMask';
 import { useLatest } from '../../kit/useLatest';
 import { boxWidth, thirds } from './thirds';
 

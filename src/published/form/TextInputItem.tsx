@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
-import { NotEditableMask } from '../../kit/form/NotEditableMask';
+import { useFormItem, type FormItemProps } from './formItem';
+import { NotEditableMask } from './NotEditableMask';
 import { TextRow } from '../../kit/form/rows/TextRow';
 import { groupNumber, type InputType } from './groupNumber';
 

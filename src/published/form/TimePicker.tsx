@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useFormItem, type FormItemProps } from '../../kit/form/formItem';
+import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED } from '../../kit/form/formLook';
 import { DateRow } from '../../kit/form/rows/DateRow';
 import type { DateMode } from '../../kit/pickers/wheel/dateColumns';

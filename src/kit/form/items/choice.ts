@@ -27,13 +27,6 @@ export const chosenOf = <Item extends Choice>(
       )
     : [];
 
-/** The single choice whose text or value is `value`. */
-export const findChoice = <Item extends Choice>(
-  value: string,
-  dataSource: readonly Item[],
-): Item | undefined =>
-  dataSource.find((choice) => String(choice.text) === value || String(choice.value) === value);
-
 /** The chosen list after a press on a chip of a multiple choice. */
 export function toggled<Item extends Choice>(
   chosen: Item[],
