@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { openWheels } from '../../kit/pickers/openWheels';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Requirement } from './clueDraft';
 import { isThere, type DetailProps, type DetailRow } from './detailRow';
@@ -19,7 +19,8 @@ const { education, sexList, ageList, workLenList, workingLifeList } = staticOpti
 const { workTimeList, birthPlaceList, salaryList } = staticOptionList;
 
 const textsOf = (options: readonly { text: string }[]) => options.map(({ text }) => text);
-const byPlace = birthPlaceList.at(-1)!;
+const places = textsOf(birthPlaceList);
+const byPlace = places.at(-1)!;
 
 const EducationRow = ({ label, value, change }: Props) => (
   <ChipsRow
@@ -89,8 +90,8 @@ const HoursRow = ({ label, value, change }: Props) => (
 );
 
 function NativePlaceRow({ label, value, change, navigation }: Props) {
-  const choose = (text?: string) => {
-    if (text !== byPlace.text) return text && change({ birthPlace: text });
+  const choose = (text: string) => {
+    if (text !== byPlace) return change({ birthPlace: text });
     pageTool.navigate(navigation, 'ClueSelectNativePlace', {
       onSelect: (names) => change({ birthPlace: names.join(',') }),
     });
@@ -101,13 +102,12 @@ function NativePlaceRow({ label, value, change, navigation }: Props) {
       value={value.birthPlace}
       placeholder={`请选择${label}`}
       onPress={() =>
-        componentTool.showSelectList({
-          title: label,
-          dataSource: birthPlaceList,
-          value: birthPlaceList.find(({ text }) => text === value.birthPlace) ?? byPlace,
-          // A host may answer without a choice.
-          onSelect: (chosen?: { text: string }) => choose(chosen?.text),
-        })
+        openSheet(
+          places,
+          places.find((text) => text === value.birthPlace) ?? byPlace,
+          choose,
+          label,
+        )
       }
     />
   );

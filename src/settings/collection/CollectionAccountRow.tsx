@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { isEmpty } from '../../services/checks';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
 import { saveCollectionAccount } from '../api';
@@ -40,7 +40,7 @@ const REPLACE = '4';
 const codeStates = [
   { text: '未开通', value: '0' },
   { text: '已开通', value: '1' },
-  { text: '更改收款二维码', value: REPLACE, noChecked: true },
+  { text: '更改收款二维码', value: REPLACE },
 ];
 
 /** One collection account, whose code is set from the row itself. */
@@ -89,11 +89,9 @@ export function CollectionAccountRow({
       ],
     });
   const chooseState = () =>
-    componentTool.showSelectList({
-      dataSource: codeStates,
-      value: codeState,
-      onSelect: ({ value }) => (value === REPLACE ? takeCode() : change({ qrcodeIsOpen: value })),
-    });
+    openSheet(codeStates, codeState.value, (value) =>
+      value === REPLACE ? takeCode() : change({ qrcodeIsOpen: value }),
+    );
 
   const hasCode = takesCode(source);
   const press = !hasCode ? leftClick : source.qrcode ? chooseState : takeCode;

@@ -6,7 +6,7 @@ import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { useLoad } from '../../kit/useLoad';
 import { location } from '../../services/nativeAPI/location';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { componentTool } from '../../kit/menus/componentTool';
+import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import {
   loadAuntCommonOption,
@@ -19,6 +19,9 @@ import { FilterPage } from './FilterPage';
 import { loadLevels, loadServiceTypes, loadSkills, loadStaff, useAgeRanges } from './filterOptions';
 import { SexRow } from './SexRow';
 import { startingFilter } from '../../services/startingFilter';
+
+const places = staticOptionList.birthPlaceList.map(({ text }) => text);
+const [anywhere, byPlace] = [places[0], places.at(-1)];
 
 const nothing: AuntFilterSelect = {
   jobIntensionsList: [],
@@ -66,17 +69,18 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   }, []);
 
   const chooseNativePlace = () =>
-    componentTool.showSelectList({
-      title: '籍贯',
-      dataSource: staticOptionList.birthPlaceList,
-      onSelect: ({ text, value }) => {
-        if (value === '3') {
+    openSheet(
+      places,
+      undefined,
+      (text: string) => {
+        if (text === byPlace) {
           pageTool.navigate(navigation, 'ClueSelectNativePlace', {
             onSelect: (names) => change({ nativePlaceList: names }),
           });
-        } else change({ nativePlaceList: value === '0' ? [] : [text] });
+        } else change({ nativePlaceList: text === anywhere ? [] : [text] });
       },
-    });
+      '籍贯',
+    );
 
   function start() {
     if (onSelect) leaveWith(navigation, () => onSelect(filter));
