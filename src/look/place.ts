@@ -25,6 +25,8 @@ export const place = {
 
   /** Behind toasts and indicators. */
   notice: 'rgba(0, 0, 0, 0.78)',
+  /** The number on a reward card, and the way back to a login that has ended. */
+  lightBlue: '#5AA9FA',
   seekBarAhead: 'rgba(255, 255, 255, 0.4)',
 
   // States and results

@@ -1,5 +1,5 @@
 /** The older component kit in one piece, for the hosts' other modules. This one imports the files themselves. */
-export { defaultStyle } from '../look/defaultStyle';
+export { defaultStyle } from './defaultStyle';
 export { Icon } from '../look/Icon';
 export { defaultConfig, initialConfig } from '../services/request/defaultConfig';
 export { request } from '../services/request/request';

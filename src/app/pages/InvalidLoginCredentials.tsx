@@ -1,6 +1,5 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { callHost, failureText } from '../../services/hostCall';
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: defaultStyle.background.color.main,
+    backgroundColor: viewStyle.place.lightBlue,
   },
   label: { fontSize: 18, color: white },
 });

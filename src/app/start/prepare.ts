@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { defaultStyle } from '../../look/defaultStyle';
+import { defaultStyle } from '../../published/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig, dropCompanyApps } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';

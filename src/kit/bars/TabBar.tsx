@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { useActiveInSight } from './useActiveInSight';
 
@@ -44,7 +43,7 @@ export function TabBar({ tabItems, index: active, onSelect, type, style, ...look
   const tabs = tabItems.map((item, index) => {
     const isActive = index === active;
     const look = isActive ? 'selectStyle' : 'nomalStyle';
-    const color = isActive ? defaultStyle.color.mainColor : viewStyle.font.color.black;
+    const color = isActive ? viewStyle.font.color.main : viewStyle.font.color.black;
     const glyph = (isActive && item.selectIcon) || item.icon;
     return (
       <TouchableOpacity

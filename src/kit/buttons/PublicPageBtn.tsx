@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { Button } from './Button';
 
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
     gap: viewStyle.space.edge,
     paddingTop: 8,
     paddingHorizontal: viewStyle.space.edge,
-    paddingBottom: 8 + defaultStyle.bottomSafeHeight,
+    paddingBottom: 8 + viewStyle.bottomSafeHeight,
   },
   button: { flex: 1 },
 });

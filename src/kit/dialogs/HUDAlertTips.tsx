@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { HUDAlertTipsConfig } from '../../services/dialogConfigs';
@@ -26,7 +25,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
   } = config;
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
-      <View style={[styles.card, { backgroundColor: defaultStyle.color.mainColor }]}>
+      <View style={[styles.card, { backgroundColor: viewStyle.background.main }]}>
         <View style={styles.content}>
           {onDismiss && (
             <TouchableOpacity

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TextInput } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
@@ -20,7 +19,7 @@ export function KitInputTips({
   const [text, setText] = useState('');
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
-      <View style={[styles.card, { backgroundColor: defaultStyle.color.mainColor }]}>
+      <View style={[styles.card, { backgroundColor: viewStyle.background.main }]}>
         {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
         <TextInput
           style={styles.input}

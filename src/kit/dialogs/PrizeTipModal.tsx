@@ -4,7 +4,6 @@ import { settings } from '../../config/settings';
 import type { SentText } from '../../services/request/sent';
 import { Image, Text } from '../../look/primitives';
 import { device } from '../../look/device';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 
 export interface PrizeTipModalProps {
@@ -51,5 +50,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 60,
   },
   text1: { fontSize: 14, color: viewStyle.font.color.c333 },
-  text2: { fontSize: 45, color: defaultStyle.font.color.color12 },
+  text2: { fontSize: 45, color: viewStyle.place.lightBlue },
 });

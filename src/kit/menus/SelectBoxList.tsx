@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-na
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { bottomSafeHeight } from '../../look/device';
-import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
@@ -88,7 +87,7 @@ interface ListRowProps {
 }
 
 function ListRow({ text, isChosen, needTick, onPress }: ListRowProps) {
-  const chosen = isChosen && { color: defaultStyle.color.mainColor };
+  const chosen = isChosen && { color: viewStyle.font.color.main };
   return (
     <TouchableOpacity
       accessibilityRole="menuitem"

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { after, tap } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as device from '../../look/device';
-import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { OverlayHost } from '../../look/layer/overlay';
 import { ActionSheetModal, type ActionSheetHandle } from './ActionSheetModal';
 import { showSelectBoxListChoosePicker, type SelectListConfig } from './SelectBoxList';
@@ -81,8 +81,8 @@ describe('bottom list', () => {
     const colours = dataSource.map(
       ({ text }) => StyleSheet.flatten(screen.getByText(text).props.style).color,
     );
-    const { mainColor } = defaultStyle.color;
-    expect(colours.map((colour) => colour === mainColor)).toEqual([true, true, false]);
+    const { main } = viewStyle.font.color;
+    expect(colours.map((colour) => colour === main)).toEqual([true, true, false]);
     expect(screen.getAllByText(String.fromCharCode(59650))).toHaveLength(2);
     await tap('取消');
   });

@@ -5,7 +5,6 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { RowArrow } from '../../kit/RowArrow';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
@@ -85,7 +84,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
                     </Text>
                   ) : (
                     <Image
-                      source={{ uri: person.headImgUrl || defaultStyle.image.placeHolder }}
+                      source={{ uri: person.headImgUrl || viewStyle.image.placeHolder }}
                       style={styles.portrait}
                     />
                   )}

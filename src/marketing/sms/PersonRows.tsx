@@ -3,7 +3,6 @@ import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
-import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
@@ -78,10 +77,7 @@ export function WorkerRow(props: PersonRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.line}>
-        <Image
-          source={{ uri: headImgUrl || defaultStyle.image.placeHolder }}
-          style={styles.photo}
-        />
+        <Image source={{ uri: headImgUrl || viewStyle.image.placeHolder }} style={styles.photo} />
         <View style={styles.worker}>
           <View style={styles.line}>
             <View style={styles.name}>

@@ -19,7 +19,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { defaultStyle } from '../../look/defaultStyle';
+import { defaultStyle } from '../defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from '../../kit/list/listBehaviour';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';

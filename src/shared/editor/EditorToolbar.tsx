@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { glyphs } from '../../look/glyphs';
 import { palettes } from '../../look/place';
 import { viewStyle } from '../../look/viewStyle';
@@ -154,7 +153,7 @@ const styles = StyleSheet.create({
   bar: { height: BAR },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', height: '100%' },
   picture: { width: 24, height: 24 },
-  chosen: { color: defaultStyle.color.mainColor },
+  chosen: { color: viewStyle.font.color.main },
   off: { color: font.color.cccc },
   swatch: {
     alignItems: 'center',

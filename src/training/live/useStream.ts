@@ -1,4 +1,4 @@
-import { defaultStyle } from '../../look/defaultStyle';
+import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -27,7 +27,7 @@ async function openStreaming({ id, name }: CourseRecord, stream: Stream | null):
     publishUrl: pushUrl,
     liveStreamingName: name,
     nickName: userInfo?.name ?? '',
-    userPhoto: userInfo?.headImgUrl || defaultStyle.defaultHeader.defaultCustomer,
+    userPhoto: userInfo?.headImgUrl || viewStyle.defaultHeader.defaultCustomer,
     userId: uid,
     token: token ?? '',
   };

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 import { Image } from '../../look/primitives';
-import { defaultStyle } from '../../look/defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 
@@ -18,7 +17,7 @@ export const StudentCredentialDes = () => (
         key={name}
         source={{ uri: `${settings.hosts.image}/queloresource/appimage/${name}.jpg` }}
         resizeMode="contain"
-        style={{ width: viewStyle.device.width, height: defaultStyle.px2dp(pixels) }}
+        style={{ width: viewStyle.device.width, height: viewStyle.px2dp(pixels) }}
       />
     ))}
   </ScrollView>

@@ -1,7 +1,13 @@
-import { bottomSafeHeight, device, isHaveCatHeader, navBarToStatusBar, px2dp } from './device';
-import { pictures, SIZE_240 } from './pictures';
+import {
+  bottomSafeHeight,
+  device,
+  isHaveCatHeader,
+  navBarToStatusBar,
+  px2dp,
+} from '../look/device';
+import { pictures, SIZE_240 } from '../look/pictures';
 
-/** The older kit's theme. Start-up gives its main colour the theme colour. */
+/** The older kit's theme. Start-up gives its main colour the theme colour. Screens take `viewStyle`. */
 export const defaultStyle = {
   color: { mainColor: '#5AA9FA', mainColor10: 'rgba(50,113,246,0.1)' },
   background: { color: { main: '#5AA9FA', pageBG: '#f7f7f7' } },
