@@ -14,7 +14,7 @@ interface ViewPageProps {
   animated?: boolean;
 }
 
-/** Pages side by side, between which a swipe chooses. */
+/** Pages side by side, between which a swipe chooses. Those under a tab bar stand in a `TabView`. */
 export function ViewPage({
   children,
   page,

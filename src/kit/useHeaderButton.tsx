@@ -27,8 +27,11 @@ const widthOf = (button: HeaderButton) =>
   typeof button === 'string' ? TEXT * (button.length + 2) : GLYPH;
 
 /**
- * A button at the right of the screen's header, a text or a glyph; without one
- * there is none. Several are a list that stays the same, of which `onPress`
+ * A button at the right of the screen's header, a text or a glyph, in the colour of the title:
+ *
+ *     useHeaderButton(navigation, '编辑', viewStyle.font.color.c333, () => edit());
+ *
+ * Without a button there is none. Several are a list that stays the same, of which `onPress`
  * gets the index.
  */
 export function useHeaderButton(

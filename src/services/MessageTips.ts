@@ -22,7 +22,9 @@ export const MessageTips = {
   /** `kind` is "loading", "success" or "info". */
   showLoading,
   hideLoading,
+  /** The icon card. */
   showAlertTips: (config: HUDAlertTipsConfig): void => drawings.screen.showHUDAlertTips(config),
+  /** The white card, for what `confirm` and `inform` do not ask or tell: looks or buttons of its own. */
   showNormalAlertTips: (config: AlertTipsConfig): void => drawings.showAlertTips(config),
   /** Closes the icon card or the input dialog; a white card closes by its buttons. */
   hideAlertTips: (): void => drawings.screen.hideHUDAlertTips(),

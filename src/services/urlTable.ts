@@ -5,7 +5,10 @@ import {
   type URLInfo,
 } from './routeGroup';
 
-/** A row of a URL table: an API key, its path, and what the request log says of it. */
+/**
+ * A row of a URL table: an API key, its path, and what the request log says of it. The tables are
+ * kept for the hosts' other modules, which ask by key: a new request has its path in place.
+ */
 export const urlRow = <Key extends string>(
   name: Key,
   url: string,

@@ -38,7 +38,7 @@ export interface PublicTabBarProps extends TabViewBarProps {
 const isTight = (tabs: string[]) =>
   tabs.join('').length * 14 + tabs.length * 12 > viewStyle.device.width;
 
-/** The standard tab bar over paged screens. */
+/** The tab bar over paged screens, in any colours. On white it is a `WhiteTabBar`. */
 export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBarProps) {
   const isShown = useTabsShown();
   const inSight = useActiveInSight(activeTab);

@@ -36,7 +36,7 @@ export interface TabBarProps {
   iconStyle?: TabLook<TextStyle>;
 }
 
-/** The older kit's plain tab strip. */
+/** The older kit's plain tab strip. New pages stand in a `TabView` under a `WhiteTabBar`. */
 export function TabBar({ tabItems, index: active, onSelect, type, style, ...looks }: TabBarProps) {
   const inSight = useActiveInSight(active);
   const hasUnderline = type === 'scroll' || type === 'slider';

@@ -21,7 +21,10 @@ export interface ButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A round button, filled with the theme colour or outlined. */
+/**
+ * A round button, filled with the theme colour or outlined. Those at the foot of a page
+ * come together in a `PublicPageBtn`, and the one under a form is a `SubmitButton`.
+ */
 export function Button({
   title,
   glyph,

@@ -12,7 +12,7 @@ export interface PublicButtonProps {
   onPress?: () => void;
 }
 
-/** A small outlined text button. */
+/** A small outlined text button with square corners. New ones are a `Button`. */
 export function PublicButton({
   value,
   leftIconRender,

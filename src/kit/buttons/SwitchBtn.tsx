@@ -19,7 +19,7 @@ export interface SwitchBtnProps extends KitSwitchProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** A settings row: title column at the left, switch at the right. */
+/** A settings row with a switch, for titles that need a second line. Others are a `SwitchRow`. */
 export function SwitchBtn({
   title,
   numberOfLines = 1,

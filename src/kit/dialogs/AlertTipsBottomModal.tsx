@@ -14,7 +14,7 @@ interface AlertTipsBottomModalProps {
   onOkBeforeCheck?: () => boolean;
 }
 
-/** A panel with the caller's content at the foot of the caller's own transparent modal. */
+/** A panel with the caller's content at the foot of the caller's own transparent modal. New ones stand in an `EntrySheet`. */
 export function AlertTipsBottomModal({
   contentView,
   onCancel,

@@ -28,7 +28,7 @@ interface ConfirmDialogProps {
   ignoresBackKey?: boolean;
 }
 
-/** A question in the middle of the screen. Its owner shows and hides it. */
+/** A question with contents or a way out of its own, which its owner shows and hides. A plain one is asked by `confirm`. */
 export function ConfirmDialog({
   visible = false,
   msg,

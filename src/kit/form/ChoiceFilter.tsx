@@ -18,7 +18,7 @@ interface ChoiceFilterProps<Option extends Choice> {
 
 const atHand = { state: 'ready', load() {} } as const;
 
-/** A row that narrows the figures by one of some options. */
+/** A row that narrows a list or its figures by one of some options. */
 export function ChoiceFilter<Option extends Choice>({
   label,
   options,

@@ -8,7 +8,10 @@ const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
 
 const hostDraws = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
 
-/** The select list and the pop-up menu: the host's where it is new enough, else the module's own. */
+/**
+ * The pop-up menu of a header's button, and the select list with ticks; one without is
+ * opened by `openSheet`. Drawn by the host where it is new enough, else by the module.
+ */
 export const componentTool = {
   showSelectList: <Item extends SelectListItem>(
     config: SelectListConfig<Item> & { title?: string },

@@ -17,7 +17,7 @@ interface DateRangeModalProps {
   hide: () => void;
 }
 
-/** A panel with a start and an end date side by side, for the period of a statistic. */
+/** A panel with a start and an end date side by side, for the period of a statistic. It opens from a `PeriodRow`. */
 export function DateRangeModal({
   visible,
   startTime,

@@ -79,7 +79,7 @@ function overNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
   return isEarly ? [start.subtract(1, 'year'), end] : [start, end.add(1, 'year')];
 }
 
-/** A panel with two sets of wheels, for a range of days or months. */
+/** A panel with two sets of wheels, for a range of days or months. A form asks for days by a `DateRow`. */
 export function SelectTimeRange({
   visiable = false,
   type = 'MD',

@@ -44,7 +44,7 @@ function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
   );
 }
 
-/** An inline film with buttons of its own, all sized after the view. */
+/** An inline film with buttons of its own, all sized after the view, for tiles. Screens take `VideoPlayer`. */
 export function Video({
   paused = true,
   fullscreen = Platform.OS === 'ios',

@@ -17,7 +17,10 @@ export interface ViewerProps extends Omit<ZoomGalleryProps, 'imageUrls' | 'image
   closesOnTap?: boolean;
 }
 
-/** Zoomable pictures over the whole screen. A screen places it once and opens it by its reference. */
+/**
+ * Zoomable pictures over the whole screen, which cannot be saved. A screen places it once
+ * and opens it by its reference. Usually pictures are opened by `useImageViewer`.
+ */
 export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
   const [shown, setShown] = useState<{
     imageUrls: ZoomGalleryProps['imageUrls'];
