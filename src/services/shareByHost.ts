@@ -31,7 +31,7 @@ export async function shareByHost(navigation: Navigation, ways: Ways): Promise<v
 async function open(navigation: Navigation, ways: Ways): Promise<void> {
   let shop: ShopInfo;
   try {
-    shop = await appTool.getShopInfo();
+    [shop] = await Promise.all([appTool.getShopInfo(), appTool.getUserInfo()]);
   } catch {
     MessageTips.showTips('查询店铺详情失败,请稍后重试');
     return;

@@ -35,7 +35,7 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
     onEdited: () => page.current?.reload(),
   });
 
-  const shareTo = (platform: SharePlatform) => share(platform, articlePage(id), detail?.coverImg);
+  const shareTo = (platform: SharePlatform) => share(platform, articlePage, detail?.coverImg);
 
   return (
     <View style={viewStyle.style.page}>

@@ -121,7 +121,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
   const callName = getAuntCallName();
   function shareTo(platform: SharePlatform, type: string) {
     const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
-    share(platform, articlePageOfApp(id), cover);
+    share(platform, articlePageOfApp, cover);
     umeng.onEventWithMap('articleShareClick', { type });
   }
 

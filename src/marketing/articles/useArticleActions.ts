@@ -7,7 +7,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { share } from '../../services/nativeAPI/share';
+import { knowSharer } from '../../services/knowSharer';
+import { share as hostShare } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -96,6 +97,30 @@ export function useArticleActions({
     },
   );
 
+  // Its page names the sharer.
+  const { send: share } = useSend(
+    async (_platform: SharePlatform, _pageOf: (id: Id) => string, _image?: string | null) => {
+      await knowSharer();
+      return appTool.getShopInfo();
+    },
+    { failed: '读取店铺信息失败，请重试', stays: true },
+    ({ name }, platform, pageOf, image) => {
+      countShare(id).catch(() => {});
+      hostShare
+        .shareWebpage(
+          platform,
+          detail?.title,
+          `${name ?? ''}分享了一篇文章给你，快点击进来看看吧`,
+          image,
+          pageOf(id),
+        )
+        // It tells itself how it ended.
+        .catch(() => {});
+      // Nobody waits for the credits.
+      appTool.shareLaterAddIntegral(ShareRequestLocationEnum.ARTICLE).catch(() => {});
+    },
+  );
+
   const openMenu = () =>
     componentTool.showSelectMenu({
       offsetX: 0,
@@ -139,25 +164,8 @@ export function useArticleActions({
           void save({ auntIdList: chosen.map(({ auntId }) => auntId), showAuntMode }),
       });
     },
-    /** Shares that page of the article. Nobody waits for the credits. */
-    share(platform: SharePlatform, url: string, image?: string | null) {
-      countShare(id).catch(() => {});
-      appTool.getShopInfo().then(
-        ({ name }) =>
-          share
-            .shareWebpage(
-              platform,
-              detail?.title,
-              `${name ?? ''}分享了一篇文章给你，快点击进来看看吧`,
-              image,
-              url,
-            )
-            // It tells itself how it ended.
-            .catch(() => {}),
-        () => MessageTips.showTips('读取店铺信息失败，请重试'),
-      );
-      appTool.shareLaterAddIntegral(ShareRequestLocationEnum.ARTICLE).catch(() => {});
-    },
+    /** Shares one of the article's pages. */
+    share: (...shared: Parameters<typeof share>) => void share(...shared),
   };
 }
 

@@ -8,11 +8,13 @@ import { ComponentTool } from '../../kit/share-popup/ComponentTool';
 import { useAtReturn } from '../../kit/useAtReturn';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MiniProgramType } from '../../services/enums';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { knowSharer } from '../../services/knowSharer';
 import { share } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -55,12 +57,13 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   );
   useAtReturn(() => page.current?.reload());
 
-  function openShareSheet() {
+  // The site's address names the sharer.
+  const { send: openShareSheet } = useSend(knowSharer, { stays: true }, () => {
     loadMissing(texts);
     const items = shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? '');
     ComponentTool.showSharePopup(items, '', 4, 24, 16);
-  }
-  useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, openShareSheet);
+  });
+  useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, () => void openShareSheet());
 
   const visitors = badgeCount(visits.value?.currentDayNum);
   return (
@@ -77,7 +80,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
           />
         )}
         <Grid columns={3} gap={space.edge}>
-          <Button size="foot" title="分享" onPress={openShareSheet} />
+          <Button size="foot" title="分享" onPress={() => void openShareSheet()} />
           <View>
             <Button
               size="foot"

@@ -2,6 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
+import { knowSharer } from '../../services/knowSharer';
 import { util } from '../../services/nativeAPI/util';
 import { qrCodeTool, qrCodeUrlLinkTool, storeContent } from '../../services/publicTool/qrCodeTool';
 import { miniProgramQuery, siteAddress } from './siteAddress';
@@ -42,12 +43,22 @@ const miniProgramLink = (query: string) =>
     query,
   });
 
-const siteCode = () => util.createQRCode(siteAddress(true), SITE_CODE, SITE_CODE);
+async function siteCode() {
+  await knowSharer();
+  return util.createQRCode(siteAddress(true), SITE_CODE, SITE_CODE);
+}
 
 /** The ways into the site of a shop. */
 export function useSiteCodes(shop: ShopInfo | null | undefined): SiteCodes {
   const quiet = { quiet: true };
-  const mapping = useLoad(storeContent, shop && [miniProgramQuery(shop)], quiet);
+  const mapping = useLoad(
+    async () => {
+      await knowSharer();
+      return storeContent(miniProgramQuery(shop!));
+    },
+    shop && [shop],
+    quiet,
+  );
   const scene = mapping.value && `id=${mapping.value}`;
   const code = useLoad(miniProgramCode, scene && [scene], quiet);
   const link = useLoad(miniProgramLink, scene && [scene], quiet);

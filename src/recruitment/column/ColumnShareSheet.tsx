@@ -9,14 +9,13 @@ import { useColumnShare } from './useColumnShare';
 interface ColumnShareSheetProps {
   navigation: Navigation;
   visible: boolean;
-  shopName: string;
   onCancel: () => void;
 }
 
 /** Where the recruitment column can be made known. */
 export function ColumnShareSheet(props: ColumnShareSheetProps) {
-  const { navigation, visible, shopName, onCancel } = props;
-  const { shareCard, shareLink, copyLink } = useColumnShare(navigation, shopName, onCancel);
+  const { navigation, visible, onCancel } = props;
+  const { shareCard, shareLink, copyLink } = useColumnShare(navigation, onCancel);
   return (
     <SheetFrame visible={visible} onCancel={onCancel} isLight>
       <Text style={styles.note}>招聘栏可以嵌入微信公众号或分享到家政群，以方便大家找工作</Text>

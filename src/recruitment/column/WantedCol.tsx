@@ -168,7 +168,6 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       <ColumnShareSheet
         navigation={navigation}
         visible={isSharing}
-        shopName={shopName}
         onCancel={() => setSharing(false)}
       />
     </View>

@@ -3,6 +3,7 @@ import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
+import { knowSharer } from '../../services/knowSharer';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
@@ -21,15 +22,20 @@ const CONTENT = '请您评价阿姨在服务期间的工作情况，以便我们
 const { hosts } = settings;
 
 /** A new short id for each share, behind which the column's page finds company and shop. */
-const createPageId = () =>
-  mapContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`, 1);
+async function createPageId() {
+  await knowSharer();
+  return mapContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`, 1);
+}
+
+const shopName = () => globalValueConfig.shopInfo?.name ?? '';
+const titleOf = () => `${shopName()}招聘栏`;
 
 /** The ways to share the column. Each closes the sheet once the page's id is there. */
-export function useColumnShare(navigation: Navigation, shopName: string, close: () => void) {
-  const title = `${shopName}招聘栏`;
+export function useColumnShare(navigation: Navigation, close: () => void) {
   const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
   const { send: shareCard } = useSend(createPageId, { failed: '', stays: true }, (id) => {
     close();
+    const title = titleOf();
     void shareByHost(navigation, {
       miniProgram: () =>
         share.shareSP(
@@ -59,7 +65,7 @@ export function useColumnShare(navigation: Navigation, shopName: string, close: 
       });
       close();
       const code = await queryColumnCode(id);
-      const query = `shopname=${encodeURIComponent(shopName)}&miniurl=${encodeURIComponent(code)}`;
+      const query = `shopname=${encodeURIComponent(shopName())}&miniurl=${encodeURIComponent(code)}`;
       return `${hosts.picture}/lqht/recruitment.html#/?${query}`;
     },
     { stays: true },
@@ -68,7 +74,7 @@ export function useColumnShare(navigation: Navigation, shopName: string, close: 
   const postLink = (link: string) => {
     const logo = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;
     // The host tells how it ends.
-    share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, title, CONTENT, logo, link).catch(() => {});
+    share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, titleOf(), CONTENT, logo, link).catch(() => {});
   };
   const copyLink = (link: string) => {
     Clipboard.setString(link);

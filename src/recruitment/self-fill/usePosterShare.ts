@@ -7,6 +7,7 @@ import type { Navigation } from '../../services/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
+import { useLatest } from '../../kit/useLatest';
 import { type PosterPart, usePoster } from '../../kit/usePoster';
 import { storePoster } from '../api';
 import type { Mode } from './modes';
@@ -47,7 +48,9 @@ async function shareLink({ mode, text, employee }: SharedPoster, page?: string) 
 
 /** Hands the poster on, with a text for it. */
 export function usePosterShare(shared: SharedPoster) {
-  const { navigation, mode, text, link, hasBackground, employee } = shared;
+  const { navigation, mode, link, hasBackground, employee } = shared;
+  // Text and title name the employee, who may come after the tap.
+  const newest = useLatest(() => shared);
   const poster = usePoster({
     // Without a background there is no form to lead to.
     from: [employee, (mode === 'demand' || hasBackground) && link],
@@ -66,14 +69,20 @@ export function usePosterShare(shared: SharedPoster) {
       return { picture: stored, page: link.value?.page };
     },
   });
+  // A demand is registered by a card, which bears no code.
+  const card = usePoster({
+    from: [employee],
+    code: false,
+    take: () => demandForm(employee.value) ?? '',
+  });
   const send = (target: PosterTarget) => {
-    // A demand is registered by a card, which bears no code.
-    if (target === 'WEIXIN' && mode === 'demand')
-      return shareLink(shared, demandForm(employee.value));
+    if (target === 'WEIXIN' && mode === 'demand') {
+      return card.send((page) => shareLink(newest(), page));
+    }
     return poster.send(async (local, stored) => {
-      if (target === 'WEIXIN') return shareLink(shared, stored.page);
+      if (target === 'WEIXIN') return shareLink(newest(), stored.page);
       if (target === 'SAVE') return file.saveLocalImageToSystemPictures(local);
-      Clipboard.setString(text);
+      Clipboard.setString(newest().text);
       MessageTips.showTips('分享文案已复制在粘贴板');
       await new Promise((resolve) => setTimeout(resolve, READING));
       // Who has left by then is not taken to another app.

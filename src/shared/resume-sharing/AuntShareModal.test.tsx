@@ -51,7 +51,11 @@ function Owner(props: Partial<AuntShareModalProps>) {
 async function open(os: PhoneOS, props: Partial<AuntShareModalProps> = {}, fullName = 1) {
   backend = startPhone(os);
   appConfig.companyId = 'C1';
-  Object.assign(globalValueConfig, { shopCode: 'S1', userInfo: { id: 'E1', shopId: 'S1' } });
+  Object.assign(globalValueConfig, {
+    shopCode: 'S1',
+    shopInfo: { id: 'S1' },
+    userInfo: { id: 'E1', shopId: 'S1', companyId: 'C1', companyName: '安心到家' },
+  });
   backend.answers['/b/shop/queryById'] = () => ({ auntShareResumeName: fullName });
   backend.answers['/b/aunt/queryAuntDetail'] = () => ({ photoVideo: { photos: ['c.jpg'] } });
   backend.answers['/core/qrcode/getQrCodeUrl'] = ({ body }) => `${body.text}.png`;

@@ -65,6 +65,7 @@ export function AuntShareModal({
   const [template, chooseTemplate] = useCardTemplate(visible);
   const address = resumeAddress({ auntId: aunt.id, snapshotId, showShopInfo });
   const details = useShareDetails(visible, aunt, address);
+  const isWaiting = details.shop.state === 'loading';
   const nameOf = (worker: AuntRecord) => shownName(worker, details.isSurnameOnly, showShopInfo);
   const later = useLater();
 
@@ -176,17 +177,18 @@ export function AuntShareModal({
         )}
       </View>
       {/* Names are not known before the shop has answered. */}
-      <View
-        pointerEvents={details.hasAskedShop ? 'auto' : 'none'}
-        style={!details.hasAskedShop && styles.waiting}
-      >
+      <View pointerEvents={isWaiting ? 'none' : 'auto'} style={isWaiting && styles.waiting}>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.targets}
         >
           {targets.map((target) => (
-            <ShareTarget key={target.title} {...target} />
+            <ShareTarget
+              key={target.title}
+              {...target}
+              press={details.isSurnameOnly === undefined ? details.shop.load : target.press}
+            />
           ))}
         </ScrollView>
       </View>

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { appTool } from '../../services/publicTool/appTool';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
@@ -9,10 +9,13 @@ import { URLConfig_AuntManage } from '../worker/api';
 const urls = urlsOf(URLConfig_AuntManage);
 
 /** How this shop shares its workers: 0 under their surname alone. */
-export const queryShopSharing = () =>
-  request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
-    id: globalValueConfig.userInfo?.shopId,
+export async function queryShopSharing() {
+  // A host may open the screen before the user is known.
+  const { shopId } = await appTool.getUserInfo();
+  return request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
+    id: shopId,
   });
+}
 
 /** The photos without the shop's mark. */
 export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {

@@ -19,7 +19,7 @@ export function resumeAddress({ auntId, snapshotId, showShopInfo = true }: Resum
     'source=app',
     `shareUid=${userInfo?.id ?? ''}`,
     `showShopInfo=${showShopInfo}`,
-    `shopCode=${shopCode}`,
+    `shopCode=${shopCode || userInfo?.shopId || ''}`,
   ];
   const page = `${settings.hosts.image}/static/pel/resume${debug ? '-test' : ''}/index.html`;
   return `${page}#/pages/aunt/auntDetail/auntDetail?${query.join('&')}`;

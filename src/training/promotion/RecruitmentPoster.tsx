@@ -4,6 +4,7 @@ import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { knowSharer } from '../../services/knowSharer';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -19,6 +20,7 @@ const inviter = (posterId: Id) =>
   `${sharerParams()}&belongUserId=${globalValueConfig.userInfo?.id ?? ''}&id=${posterId}&picSource=2`;
 
 async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
+  await knowSharer();
   const code = await createTrainingCode('pages/enroll/enroll', inviter(id!));
   if (!code) throw '获取海报参数失败,请稍后重试';
   return code;

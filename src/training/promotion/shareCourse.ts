@@ -21,30 +21,33 @@ interface SharedCourse {
   fixedPicture?: string;
   /** Page of the training mini program, with the slash that the page which leads there wants or not. */
   page: string;
-  param: string;
+  /** Read once the sharer is known. */
+  param: () => string;
 }
 
 /** Sends a friend the card of a course, or the page that leads there. */
 export function shareCourse(navigation: Navigation, course: SharedCourse): Promise<void> {
   const { title, offer = title, content = '', picture, fixedPicture, page, param } = course;
-  const name = globalValueConfig.userInfo?.name ?? '';
+  const nameOfSharer = () => globalValueConfig.userInfo?.name ?? '';
   return shareByHost(navigation, {
     miniProgram: () =>
       share.shareSP(
-        `${[...name][0] ?? ''}老师邀请您一起学习${title}`,
+        `${[...nameOfSharer()][0] ?? ''}老师邀请您一起学习${title}`,
         settings.webOrigin,
         content,
         fixedPicture ?? (picture && picture + CARD_SIZE),
         appConfig.onlineTrainUserName,
-        `/${page.replace(/^\//, '')}?${param}`,
+        `/${page.replace(/^\//, '')}?${param()}`,
         getSpShareEnv(),
       ),
-    page: ({ appLogo }) =>
-      pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, param, page, {
+    page: ({ appLogo }) => {
+      const name = nameOfSharer();
+      return pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, param(), page, {
         platform: SharePlatform.WEIXIN,
         title: `${name}邀请您一起学习`,
         content: `${name}给您分享了${offer}，一起来学习吧`,
         image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
-      }),
+      });
+    },
   });
 }

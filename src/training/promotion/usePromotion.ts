@@ -1,6 +1,7 @@
 import { useLoad } from '../../kit/useLoad';
 import { usePoster } from '../../kit/usePoster';
 import { failureText } from '../../services/hostCall';
+import { knowSharer } from '../../services/knowSharer';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
 import { queryPromotion } from './api';
@@ -11,7 +12,7 @@ import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 const NOBODY = Symbol('nobody');
 
 async function loadPromotion(courseId?: Id) {
-  const employee = await queryMe().catch(() => {
+  const [employee] = await Promise.all([queryMe(), knowSharer()]).catch(() => {
     throw NOBODY;
   });
   return { employee, info: await queryPromotion(courseId) };

@@ -67,14 +67,14 @@ export function RecordClassAdvertising({
             content: subTitle,
             picture: cardPicture || coverUrl,
             page: coursePage(type),
-            param: `id=${id}&${sharerParams()}`,
+            param: () => `id=${id}&${sharerParams()}`,
           }
         : {
             title: '',
             offer: '家政培训课程',
             fixedPicture: schoolCard,
             page: SCHOOL_PAGE,
-            param: sharerParams(),
+            param: sharerParams,
           },
     );
 

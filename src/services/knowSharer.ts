@@ -1,0 +1,14 @@
+import { globalValueConfig } from './globalValueConfig';
+import { appTool } from './publicTool/appTool';
+
+/**
+ * Waits for who shares and for his shop, which the addresses of shared pages
+ * name: a host may open a screen before they are known.
+ */
+export async function knowSharer(): Promise<void> {
+  const shop = appTool.getShopInfo().catch((failure) => {
+    // Its code stands before its app is known, and will do.
+    if (!globalValueConfig.shopCode) throw failure;
+  });
+  await Promise.all([appTool.getUserInfo(), shop]);
+}
