@@ -6,7 +6,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { knowSharer } from '../../services/knowSharer';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
