@@ -4,7 +4,7 @@ import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { AuntRecord } from '../../shared/worker/records';
+import { queryAunts } from '../../shared/worker/api';
 import type { ArticleCategory, ArticleRecord, ArticleShopConfig } from './records';
 
 export const queryCategories = async () =>
@@ -73,7 +73,7 @@ export const countShare = (articleId: Id) => request.post('/b/article/shareArtic
 
 const workers = async (query: object) =>
   (
-    await request.post<Page<AuntRecord>>('/b/aunt/list', {
+    await queryAunts({
       pageNum: 0,
       companyId: appConfig.companyId,
       sortInfos: sortBy('addTime'),

@@ -4,7 +4,6 @@ import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
-import type { AuntRecord } from '../../shared/worker/records';
 import type { Period } from '../../services/periods';
 import type {
   BrowseDayRecord,
@@ -56,14 +55,6 @@ export const queryContractStates = async (query: {
 }) =>
   (await request.post<ContractStateCount[] | null>('/b/statistics/contractStatistics', query)) ??
   [];
-
-export interface AuntQuery extends ChartFilter {
-  pageNum: number;
-  pageSize: number;
-}
-
-export const queryAunts = (query: AuntQuery) =>
-  request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
 export const queryClueCounts = (
   query: ChartFilter | { source: string; lab: string; addUserId?: Id },

@@ -10,8 +10,8 @@ import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { shareByHost } from '../../services/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { useSend } from '../../kit/useSend';
-import { mapContent } from '../api';
 import { queryColumnCode } from './api';
 
 const PAGE = '/pages/wantedColumn/list';
@@ -24,7 +24,7 @@ const { hosts } = settings;
 /** A new short id for each share, behind which the column's page finds company and shop. */
 async function createPageId() {
   await knowSharer();
-  return mapContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`, 1);
+  return storeContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`);
 }
 
 const shopName = () => globalValueConfig.shopInfo?.name ?? '';

@@ -9,7 +9,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryWorkers } from '../api';
+import { queryAunts } from '../../shared/worker/api';
 
 const COLUMNS = 5;
 const SIZE_100 = '?x-oss-process=image/resize,m_lfit,h_100,w_100/quality,Q_100';
@@ -24,7 +24,7 @@ function searchOf(text?: string) {
 export function InvitePosterList({ navigation }: ScreenProps<'InvitePosterList'>) {
   const { width } = useWindowDimensions();
   const [text, setText] = useState<string>();
-  const pages = usePages({ pageSize: 20, ...searchOf(text) }, queryWorkers);
+  const pages = usePages({ pageSize: 20, ...searchOf(text) }, queryAunts);
   return (
     <View style={styles.page}>
       <TopBar isWhite onBack={() => goBack(navigation)}>

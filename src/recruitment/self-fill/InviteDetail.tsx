@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { AuntRecord } from '../../shared/worker/records';
-import { queryWorkers } from '../api';
+import { queryAunts } from '../../shared/worker/api';
 import { SignUpList } from './SignUpList';
 
 const query = { pageSize: 20, sourceList: [2, 3] };
@@ -21,7 +21,7 @@ export const InviteDetail = ({ navigation }: ScreenProps<'inviteDetail'>) => (
     emptyText="这里还没有家政员哦~"
     end="已经到头了~"
     query={query}
-    ask={queryWorkers}
+    ask={queryAunts}
     signUpOf={signUpOf}
     onOpen={({ id }) => id && pageTool.navigate(navigation, 'AuntDetail', { id, goPrePage: true })}
   />

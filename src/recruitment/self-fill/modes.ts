@@ -1,4 +1,4 @@
-import { queryWorkers } from '../api';
+import { queryAunts } from '../../shared/worker/api';
 import type { PosterTemplateType } from '../records';
 import { queryClues } from '../../shared/lead/api';
 
@@ -20,7 +20,7 @@ interface ModeTexts {
 }
 
 const workers = async (sourceList: number[]) =>
-  (await queryWorkers({ sourceList, pageSize: 1, _date: Date.now() }))?.totalCount ?? 0;
+  (await queryAunts({ sourceList, pageSize: 1, _date: Date.now() }))?.totalCount ?? 0;
 
 export const modes: Record<Mode, ModeTexts> = {
   resume: {

@@ -5,8 +5,8 @@ import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
-import { queryPageCode } from '../../services/publicTool/qrCodeTool';
-import { createPosterId, mapContent } from '../api';
+import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
+import { createPosterId } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';
 
@@ -34,7 +34,7 @@ async function sharerText(posterId: string): Promise<string> {
 
 async function resumeLink(): Promise<PosterLink> {
   const posterId = await createPosterId();
-  const page = resumePage(posterId, await mapContent(await sharerText(posterId), 0));
+  const page = resumePage(posterId, await storeContent(await sharerText(posterId), false, 0));
   return { posterId, page, code: await queryPageCode(page, CODE_SIZE) };
 }
 

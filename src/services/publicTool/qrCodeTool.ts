@@ -15,10 +15,15 @@ export interface CodeRequest {
 }
 
 /** Stores a text that is too long for a code or a link, and gives the short id that stands for it. */
-export async function storeContent(content?: string, showLoading?: boolean): Promise<string> {
+export async function storeContent(
+  content?: string,
+  showLoading?: boolean,
+  /** 1 for a mini program, 0 for a web page. */
+  type: 0 | 1 = 1,
+): Promise<string> {
   const mapping = await request.post<{ id?: Id | null } | null>(
     '/core/contentmapping/add',
-    { content, type: 1 },
+    { content, type },
     showLoading,
   );
   return String(given(mapping?.id));

@@ -1,7 +1,7 @@
 import type { SortInfo, Page, PageQuery } from '../../services/request/page';
 import type { Flag, AuntRecord } from './records';
 import { request } from '../../services/request/request';
-import type { Sent } from '../../services/request/sent';
+import type { Id, Sent } from '../../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
 import { urlRow } from '../../services/urlTable';
 
@@ -16,7 +16,25 @@ export interface AuntListQuery {
   longitude?: number;
 }
 
-export const queryAunts = (query: PageQuery & Partial<AuntListQuery> & { multi?: string }) =>
+/** What narrows any list of workers. */
+export interface AuntFilters extends Partial<AuntListQuery> {
+  /** Part of a name or a phone number. */
+  multi?: string;
+  phone?: string;
+  nameLike?: string;
+  idList?: Id[];
+  /** The ways by which they came. */
+  sourceList?: number[];
+  companyId?: Id;
+  addUserId?: Id;
+  /** Epoch milliseconds; a bound that was typed travels as the text of its digits. */
+  minAddTime?: number | string;
+  maxAddTime?: number | string;
+  /** The present time: keeps a proxy from answering with an older list. */
+  _date?: number;
+}
+
+export const queryAunts = (query: Partial<PageQuery> & AuntFilters) =>
   request.post<Page<AuntRecord>>('/b/aunt/list', query);
 
 /** The back end's option set. This action answers with the set itself, outside the envelope. */

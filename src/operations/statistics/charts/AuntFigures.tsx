@@ -3,7 +3,8 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Navigation } from '../../../services/navigation';
-import { queryAunts, type ChartFilter } from '../api';
+import { queryAunts } from '../../../shared/worker/api';
+import type { ChartFilter } from '../api';
 import { AuntGrid } from '../AuntGrid';
 
 interface AuntFiguresProps {

@@ -4,7 +4,7 @@ import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { getAuntCallName } from '../../../services/auntCallName';
 import type { Navigation } from '../../../services/navigation';
-import { queryAunts } from '../api';
+import { queryAunts } from '../../../shared/worker/api';
 import { AuntGrid } from '../AuntGrid';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { StaffFilter } from '../filters/StaffFilter';
