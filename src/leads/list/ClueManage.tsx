@@ -91,7 +91,7 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   return (
     <View style={viewStyle.style.page}>
       <ClueManageHeader
-        isFiltered={!!selection}
+        isFiltered={Object.values(selection ?? {}).some(Boolean)}
         isSorting={isSorting}
         onFilter={() => {
           setSorting(false);
