@@ -38,7 +38,7 @@ interface PosterOptions<Stored> {
 /** Milliseconds after which a picture that still loads is done without. A code is not. */
 const LONGEST = 10000;
 
-const NO_CODE = '二维码未生成，请稍后再试';
+export const NO_CODE = '二维码未生成，请稍后再试';
 
 /**
  * A composed picture that is shared, saved or uploaded, and never leaves

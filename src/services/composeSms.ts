@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { failureText } from './hostCall';
 import { MessageTips } from './MessageTips';
+import { watchFront } from './navigationRef';
 import { NETWORK_FAILURE } from './request/envelope';
 import { request } from './request/request';
 
@@ -10,11 +11,12 @@ const shorten = (url: string) =>
 
 /**
  * Opens the phone's message composer with the text, directly followed by a
- * short link to the address.
+ * short link to the address, unless the user has left meanwhile.
  */
 export async function composeSms(text: string, address: string): Promise<void> {
+  const isHere = watchFront();
   const answer = await shorten(address).catch(() => undefined);
-  if (answer === undefined) return;
+  if (answer === undefined || !isHere()) return;
   if (!answer?.url) {
     MessageTips.showTips(NETWORK_FAILURE);
     return;

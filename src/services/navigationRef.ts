@@ -15,3 +15,9 @@ export function getRootState(): NavigationState | undefined {
 export function getRoutes(): NavigationState['routes'] {
   return getRootState()?.routes ?? [];
 }
+
+/** Gives what answers later whether the screen that is in front now still is. */
+export function watchFront(): () => boolean {
+  const front = getRoutes().at(-1)?.key;
+  return () => getRoutes().at(-1)?.key === front;
+}

@@ -43,10 +43,13 @@ async function findSharer(): Promise<Sharer> {
   };
 }
 
-async function openMine(): Promise<void> {
+async function findMine(): Promise<string> {
   await checkMicroStore();
   const distributor = await queryDistributor();
-  const page = distributor?.isDistributor ? 'mine/distribution/distribution' : 'index/index';
+  return distributor?.isDistributor ? 'mine/distribution/distribution' : 'index/index';
+}
+
+function openPage(page: string): void {
   const version = globalValueConfig.debug ? MiniProgramType.PREVIEW : MiniProgramType.RELEASE;
   // The host tells of its own failures.
   share.openWXMiniProgram(appConfig.cmpUserName, `pages/${page}`, version).catch(() => {});
@@ -66,7 +69,7 @@ export function CleaningDistribution() {
       setOpen(true);
     },
   );
-  const { send: showMine } = useSend(openMine, { stays: true });
+  const { send: showMine } = useSend(findMine, { stays: true }, openPage);
 
   return (
     <View style={viewStyle.style.page}>

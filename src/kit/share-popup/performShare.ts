@@ -6,6 +6,7 @@ import { getSpShareEnv } from '../../services/certificateConfig';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
+import { watchFront } from '../../services/navigationRef';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ShareContentData, ShareItem } from './ShareItem';
@@ -22,10 +23,11 @@ export function performShare({ name, shareContentData: data }: ShareItem): void 
     data.customClick();
     return;
   }
+  const isHere = watchFront();
   switch (data.platform) {
     case SharePlatform.MSM:
       copy(data.content, `${name}内容已经复制到剪贴板`);
-      setTimeout(() => Linking.openURL('smsto:').catch(ignore), SMS_DELAY);
+      setTimeout(() => isHere() && Linking.openURL('smsto:').catch(ignore), SMS_DELAY);
       break;
     case SharePlatform.SAVE:
       file.saveNetImageToAlbum(data.image || '', 'jpg').catch(ignore);
@@ -67,12 +69,14 @@ function shareContent(data: ShareContentData) {
 
 /** As a card where the shop's app may send one, else as the hosted page that leads to it. */
 async function shareMiniProgram(data: ShareContentData) {
+  const isHere = watchFront();
   const shop = await appTool.getShopInfo().catch(() => undefined);
   if (!shop) {
     MessageTips.showTips('查询店铺详情失败,请稍后重试');
     return;
   }
   const canSendCards = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
+  if (!isHere()) return;
   const bridge = data.spSkipParam;
   if (canSendCards) {
     share

@@ -4,14 +4,15 @@ import { ListFooter } from '../../kit/list/ListFooter';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLatest } from '../../kit/useLatest';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { usePoster } from '../../kit/usePoster';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { glyphs } from '../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -42,42 +43,36 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
   useTimeOnScreen('inviteActivity', (seconds) => ({ duration: Math.floor(seconds) }));
   useHeaderButton(navigation, rulesButton, viewStyle.font.color.c333, () => setDialog('rules'));
 
-  /** Without its address nobody can be invited: it is asked for again. */
-  function invite(address: string | null | undefined, run: (address: string) => void) {
-    if (!address) {
-      MessageTips.showTips('查询分享链接失败,请稍后重试');
-      loadMissing(links);
-      return;
-    }
-    umeng.onEventWithMap('inviteActivityShareCount', {});
-    run(address);
-  }
-  // Both tell themselves how they ended.
-  const inviteFriend = () =>
-    invite(
+  // An invitation names its address and the present.
+  const { send } = usePoster({
+    from: [links, activity],
+    code: false,
+    take() {
+      if (!linkUrl || !qrCodeUrl) throw '查询分享链接失败,请稍后重试';
+      return linkUrl;
+    },
+  });
+  const invite = (run: () => unknown) =>
+    void send(() => {
+      umeng.onEventWithMap('inviteActivityShareCount', {});
+      return run();
+    });
+  const shareLink = useLatest(() =>
+    share.shareWebpage(
+      SharePlatform.WEIXIN,
+      '@你',
+      `我已领取${amountFor(INVITER, activity.value)}元大礼包，分享给你，你点击一下就有机会`,
+      activityPicture('invite_active_share_thumbnail'),
       linkUrl,
-      (address) =>
-        void share
-          .shareWebpage(
-            SharePlatform.WEIXIN,
-            '@你',
-            `我已领取${amountFor(INVITER, activity.value)}元大礼包，分享给你，你点击一下就有机会`,
-            activityPicture('invite_active_share_thumbnail'),
-            address,
-          )
-          .catch(() => {}),
-    );
-  const sharePoster = () =>
-    invite(
-      qrCodeUrl,
-      (code) =>
-        void share
-          .shareImage(
-            momentsPoster(code, amountFor(INVITED, activity.value)),
-            SharePlatform.WEIXIN_CIRCLE,
-          )
-          .catch(() => {}),
-    );
+    ),
+  );
+  const sharePoster = useLatest(() =>
+    share.shareImage(
+      momentsPoster(qrCodeUrl!, amountFor(INVITED, activity.value)),
+      SharePlatform.WEIXIN_CIRCLE,
+    ),
+  );
+  const inviteFriend = () => invite(shareLink);
   return (
     <View style={styles.page}>
       <Image
@@ -97,8 +92,8 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
             <ActivityHead
               activity={activity.value}
               onFriend={inviteFriend}
-              onMoments={sharePoster}
-              onFace={() => invite(qrCodeUrl, () => setDialog('code'))}
+              onMoments={() => invite(sharePoster)}
+              onFace={() => invite(() => setDialog('code'))}
             />
             <View style={styles.card}>
               <View style={styles.tabs}>

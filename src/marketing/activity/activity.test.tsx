@@ -24,12 +24,11 @@ test('each tab keeps its own rows, sums and pages', async () => {
 
 test('without its address nobody is invited', async () => {
   const answers = { '/b/activity/actionUrl': () => null };
-  const backend = await openScreen('InviteRegister', { id: 1 }, { answers });
+  await openScreen('InviteRegister', { id: 1 }, { answers });
   await tap('立即邀请微信好友');
   await tap('面对面邀请');
   expect(new Set(toasts())).toEqual(new Set(['查询分享链接失败,请稍后重试']));
   expect(phone.callsOf('extra.share')).toHaveLength(0);
-  expect(backend.requestsTo('/b/activity/actionUrl')).toHaveLength(1);
 });
 
 test('the poster names its code from its folder on', () => {

@@ -6,7 +6,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { PosterView, usePoster } from '../../kit/usePoster';
+import { NO_CODE, PosterView, usePoster } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
@@ -17,12 +17,6 @@ import { queryCodePicture } from './api';
 
 const shareTo = (platform: SharePlatform) => (picture: string) =>
   share.shareImage(picture, platform);
-
-const save = (picture: string) =>
-  file.saveLocalImageToSystemPictures(picture).then(
-    () => MessageTips.showTips('保存成功'),
-    () => MessageTips.showTips('保存失败'),
-  );
 
 const actions = [
   {
@@ -37,7 +31,12 @@ const actions = [
     color: viewStyle.place.moments,
     use: shareTo(SharePlatform.WEIXIN_CIRCLE),
   },
-  { title: '保存海报图片', glyph: glyphs.album, color: viewStyle.place.album, use: save },
+  {
+    title: '保存海报图片',
+    glyph: glyphs.album,
+    color: viewStyle.place.album,
+    use: file.saveLocalImageToSystemPictures,
+  },
 ];
 
 /** A card with the code of the shop's mini program. */
@@ -97,7 +96,10 @@ export function MicrositeSP() {
             key={title}
             accessibilityRole="button"
             style={styles.action}
-            onPress={() => code.value && poster.send(use)}
+            onPress={() => {
+              if (code.value) void poster.send(use);
+              else if (code.value === undefined) MessageTips.showTips(NO_CODE);
+            }}
           >
             <View style={[styles.disc, { backgroundColor: color }]}>
               <Icon iconCode={glyph} style={styles.glyph} />

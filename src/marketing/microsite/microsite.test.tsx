@@ -319,5 +319,5 @@ test('the card of the mini program is saved as a picture', async () => {
   await tap('保存海报图片');
   delete phone.failures['view.capture'];
   await tap('保存海报图片');
-  expect(toasts()).toEqual(['卡片生成失败，请重试', '保存成功！', '保存成功']);
+  expect(toasts()).toEqual(['卡片生成失败，请重试', '保存成功！']);
 });

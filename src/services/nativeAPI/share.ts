@@ -73,7 +73,7 @@ export const share = {
     );
   },
 
-  async openWXMiniProgram(
+  openWXMiniProgram(
     userName: OptionalText,
     path: OptionalText,
     miniProgramType: MiniProgramType,
@@ -81,12 +81,8 @@ export const share = {
     const missing = missingOf(userName, path);
     if (missing) return refuse(missing);
     if (!hostOperation('extra', 'openWXMiniProgram')) return unanswered();
-    try {
-      return await callHost('extra', 'openWXMiniProgram', { userName, path, miniProgramType });
-    } catch (error) {
-      MessageTips.showTips('打开失败');
-      throw error;
-    }
+    const call = callHost('extra', 'openWXMiniProgram', { userName, path, miniProgramType });
+    return toastOutcome(call, '', '打开失败');
   },
 
   async shareImage(imagePath: OptionalText, platform: SharePlatform): Promise<void> {
