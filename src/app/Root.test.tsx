@@ -9,6 +9,7 @@ import { globalValueConfig } from '../services/globalValueConfig';
 import { confirm } from '../services/confirm';
 import { message } from '../services/eventChannel';
 import { getRoutes, navigationRef } from '../services/navigationRef';
+import { clearLoginInfo } from '../services/loginStorage';
 import { defaultConfig } from '../services/request/defaultConfig';
 import { homeTabs } from './homeTabs';
 import { Root } from './Root';
@@ -88,6 +89,18 @@ test.each([
     await after(2000);
   }
   expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', phone: '13800000001' });
+  expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
+});
+
+test('user and shop are known again after a logout that was called off at the host', async () => {
+  await open({ initialroute: 'Home', auntCallName: '月嫂' });
+  clearLoginInfo();
+  await tap('客户');
+  expect(globalValueConfig.userInfo).toMatchObject({
+    id: 'E1001',
+    phone: '13800000001',
+    auntCallName: '月嫂',
+  });
   expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
 });
 

@@ -132,10 +132,14 @@ export function Root(launch: LaunchProperties) {
     if (Platform.OS === 'android') {
       const ends = [
         listenToHostPages(launch),
-        message.subscribe('hostToken', (token: string) =>
+        message.subscribe('hostToken', (token: string) => {
+          // Cleared by a logout that the user has called off at the host, or after which another has signed in.
+          const isCleared = !globalValueConfig.userInfo;
+          if (isCleared && token === launch.token) takeOverLaunch(launch);
+          globalValueConfig.userInfo ??= {};
           // A record replaced by an equal one would draw and ask for ever.
-          setRecord((held) => (held.token === token ? held : { token, launch: '' })),
-        ),
+          setRecord((held) => (held.token === token && !isCleared ? held : { token, launch: '' }));
+        }),
       ];
       tellHost('extra', 'configPramToNative', hostTables());
       // The token loads must follow the settings that this step made.
