@@ -8,6 +8,7 @@ import { useNavigatorBgColor } from '../kit/useNavigatorBgColor';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
+import { MessageTips } from '../services/MessageTips';
 import { umeng } from '../services/nativeAPI/umeng';
 import { navigateReset, type Navigation, type ScreenProps } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
@@ -27,6 +28,8 @@ function useTokenExpiry(navigation: Navigation) {
       if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
       handledAt = now;
       navigateReset(navigation, 'Login');
+      // The request that found out may have been one of which nobody is told.
+      MessageTips.showTips('登录已失效，请重新登录');
     });
   }, [navigation]);
 }

@@ -181,6 +181,7 @@ test('an expired token leads to the login once in three seconds, and no question
   await after(2000, () => message.publish('tokenInvalid'));
   expect(routes()).toEqual(['Login']);
   expect(screen.queryByText('确认删除王桂兰吗？')).toBeNull();
+  expect(toasts()).toEqual(['登录已失效，请重新登录']);
 });
 
 test('a screen or tab that fails to draw says so in its own place; the rest goes on', async () => {
