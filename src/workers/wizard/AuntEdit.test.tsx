@@ -293,6 +293,15 @@ test('a snapshot is shared without touching the résumé', async () => {
   const [[card]] = phone.callsOf('extra.share') as [[{ url: string }]];
   expect(card.url).toContain('?snapshotId=s1&');
   expect(backend.requests.some(({ path }) => path.startsWith('/b/aunt/save'))).toBe(false);
+
+  // What is changed after that was not shared.
+  await write('姓名', '李梅');
+  await tap('返回');
+  await tap('取消');
+  expect(shown().name).toBe('AuntEdit');
+  await write('姓名', '');
+  await tap('返回');
+  expect(shown().name).not.toBe('AuntEdit');
 });
 
 test('a typed number is looked up; its answer counts while it stands in the field', async () => {

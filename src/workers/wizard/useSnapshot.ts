@@ -2,19 +2,23 @@ import { useState } from 'react';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { saveSnapshot } from '../api';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { useWorkingAunt } from './workingAunt';
 
 /** Stores the edited copy of a résumé and opens the sheet that shares it. */
-export function useSnapshot(aunt: AuntRecord) {
+export function useSnapshot(working: ReturnType<typeof useWorkingAunt>['working']) {
   const [snapshotId, setSnapshotId] = useState<Id>();
   const [isSharing, setSharing] = useState(false);
   const { send: share, hold } = useSend(
-    () => saveSnapshot(aunt),
+    async () => {
+      const copy = working.take();
+      return { copy, id: await saveSnapshot(copy) };
+    },
     { loading: '奋力加载中...', stays: true },
-    (id) => {
+    ({ id }) => {
       setSnapshotId(id);
       setSharing(true);
     },
+    ({ copy }) => working.settle(copy),
   );
   return { snapshotId, isSharing, share, hold, hideSharing: () => setSharing(false) };
 }

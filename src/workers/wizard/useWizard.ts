@@ -39,7 +39,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   const pages = useRef<TabViewHandle>(null);
   const [step, setStep] = useState(0);
   const showStep = (next: number) => pages.current?.goToPage(next);
-  const { hold: holdSnapshot, share, ...snapshot } = useSnapshot(aunt);
+  const { hold: holdSnapshot, share, ...snapshot } = useSnapshot(working);
 
   const finish = useLatest((stored: AuntRecord) => {
     if (working.isUnsaved()) return;
@@ -110,7 +110,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   function leave() {
     const close = () => leaveWith(navigation, report.tellOpener);
     void askToSave(() => {
-      if (working.isChanged() && !snapshot.snapshotId) confirm(WOULD_BE_LOST, '确定', close);
+      if (working.isChanged()) confirm(WOULD_BE_LOST, '确定', close);
       else close();
     });
   }
