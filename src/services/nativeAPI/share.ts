@@ -28,7 +28,10 @@ function missingOf(userName: OptionalText, path: OptionalText): string | undefin
 }
 
 /** A host that knows no mini programs answers nothing. */
-const unanswered = () => new Promise<never>(() => {});
+function unanswered(): Promise<never> {
+  MessageTips.showTips('当前版本不支持该功能');
+  return new Promise(() => {});
+}
 
 export const share = {
   shareWebpage(

@@ -7,6 +7,7 @@ import { usePoster } from '../../../kit/usePoster';
 import { SharePlatform } from '../../../services/enums';
 import { share } from '../../../services/nativeAPI/share';
 import { util } from '../../../services/nativeAPI/util';
+import { appTool } from '../../../services/publicTool/appTool';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 import { examPage } from './examPage';
 import { CARD, ExamQrCard } from './ExamQrCard';
@@ -30,6 +31,12 @@ const targets = [
   { title: '分享朋友圈', uri: moments, shareType: SharePlatform.WEIXIN_CIRCLE },
 ];
 
+/** Its page names the company, which a host may tell late. */
+async function makeCode(student?: ExamStudent): Promise<string> {
+  await appTool.getUserInfo();
+  return util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0);
+}
+
 /** Makes the code of an exam, and shares it on a card. */
 export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
   const [shown, setShown] = useState<{ code: string; student?: ExamStudent }>();
@@ -37,7 +44,7 @@ export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
 
   // A code that comes late must not stand on the card that was asked for after it.
   const show = (student?: ExamStudent) =>
-    newest(util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0)).then(
+    newest(makeCode(student)).then(
       (address) =>
         setShown({ student, code: address.includes('http') ? address : `file://${address}` }),
       (failure) => console.log('生成考试二维码失败', failure),
