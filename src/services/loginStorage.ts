@@ -1,8 +1,10 @@
+import { Platform } from 'react-native';
 import { appConfig, dropCompanyApps } from '../config/appConfig';
 import { globalValueConfig, type UserInfo } from './globalValueConfig';
 import { equalsCode } from './matching';
 import { settings } from '../config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
+import { tellHost } from './hostCall';
 import { isSame } from './isSame';
 import type { Id } from './request/sent';
 import { configureRequests } from './request/defaultConfig';
@@ -59,6 +61,8 @@ export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   if (!isSame(globalValueConfig.shopInfo?.id, shopCode)) globalValueConfig.shopInfo = undefined;
   hold({ token, userInfo: user, yxUser, shopCode });
   configureRequests(token);
+  // Its own pages are about the same user.
+  if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', { ...user, token });
   later(
     dropCachesOfAnother(user, true),
     storeUser(user),

@@ -86,7 +86,6 @@ async function getUserInfo(): Promise<UserInfo> {
   };
   globalValueConfig.userInfo = user;
   appConfig.companyId = user.companyId ?? '';
-  if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', user);
   saveLoginInfo({ user, token: globalValueConfig.token || '' });
   return user;
 }

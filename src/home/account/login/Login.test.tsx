@@ -85,6 +85,8 @@ test("the product's own iOS app serves every company", async () => {
   await type('请输入密码', 'Sample123');
   await tap('登录');
   expect(backend.requestsTo('/core/oauth/nameLogin')[0]!.body).toMatchObject({ companyId: '' });
+  // The host's own pages are about whoever logs in.
+  expect(phone.callsOf('base.saveUserInfo')).toMatchObject([[{ id: 'E1001' }]]);
   await after(1000);
   expect(routes()).toEqual(['Home']);
 });
