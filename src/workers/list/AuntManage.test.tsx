@@ -11,6 +11,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 
 const LIST = '/b/aunt/list';
 const COUNT = '/b/aunt/queryCount';
@@ -23,7 +24,7 @@ const fewWorkers: Handler = ({ body }) => {
   const names = Array.from({ length: 25 }, (_, index) => `${body.jobIntensionsList}工${index}`);
   const start = body.pageNum * 10;
   const dataList = names
-    .slice(start, start + 10)
+    .slice(start, start + (body.pageSize ?? 10))
     .map((name, index) => ({ id: start + index, identity: { name } }));
   return { dataList, pageNum: body.pageNum, totalCount: 25 };
 };
@@ -49,6 +50,23 @@ test('pages follow to the last worker; the position joins the query once it is k
     latitude,
     longitude,
     pageNum: 0,
+  });
+});
+
+test('a position that comes late leaves the user where he is in the list', async () => {
+  const server = startPhone('android');
+  phone.delay = 5000;
+  const answers = { [LIST]: fewWorkers };
+  const backend = await openScreen('AuntManage', undefined, { answers, backend: server });
+  await reachEnd();
+  await reachEnd();
+  expect(rowCount()).toBe(25);
+  await after(5000);
+  expect(rowCount()).toBe(25);
+  expect(backend.bodiesTo(LIST).at(-1)).toMatchObject({
+    latitude: expect.any(Number),
+    pageNum: 0,
+    pageSize: 30,
   });
 });
 

@@ -12,6 +12,7 @@ import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { PageQuery } from '../../services/request/page';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
 import { loadServiceTypes } from '../choosers/filterOptions';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -34,8 +35,11 @@ import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const pages = usePages(query, queryAunts, { quiet: true });
-  const counts = useLoad(countAunts, [countQuery(query)]);
+  const [position, setPosition] = useState<Pick<AuntListQuery, 'latitude' | 'longitude'>>();
+  const askRows = (page: AuntListQuery & PageQuery) => queryAunts({ ...page, ...position });
+  const pages = usePages(query, askRows, { quiet: true });
+  const counted = countQuery(query);
+  const counts = useLoad(() => countAunts({ ...counted, ...position }), [counted]);
   const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
@@ -46,11 +50,19 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
       (position) => {
         if (!position?.latitude) return;
         const { latitude, longitude } = position;
-        setQuery((held) => ({ ...held, latitude, longitude }));
+        setPosition({ latitude, longitude });
       },
       () => {},
     );
   }, []);
+  // The user may be far down the list by now, and stays there.
+  const addPosition = useLatest(() => {
+    pages.renew(true);
+    counts.load();
+  });
+  useEffect(() => {
+    if (position) addPosition();
+  }, [position, addPosition]);
 
   const ask = (change: (held: AuntListQuery) => AuntListQuery) => {
     setPanelOpen(false);
