@@ -33,7 +33,7 @@ const partsOf = ({ phone, identity, skills, detail, ...aunt }: Worker): unknown[
   identity.idcard || identity.passportNo,
   identity.birthday,
   aunt.auntHeadPhoto,
-  aunt.jobIntensionsList.length,
+  aunt.jobIntensionsList?.length,
   aunt.workTime,
   skills.composite?.length,
   skills.auntCert?.length,
