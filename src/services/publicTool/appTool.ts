@@ -2,7 +2,7 @@ import { Linking, Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type UserInfo } from '../globalValueConfig';
 import { equalsCode } from '../matching';
-import { callHost, hostOperation, tellHost } from '../hostCall';
+import { callHost, hostOperation } from '../hostCall';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
