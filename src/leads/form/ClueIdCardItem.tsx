@@ -5,8 +5,9 @@ import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives'
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
-import { callHost, failureText } from '../../services/hostCall';
+import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import { takePhoto, tellWhyNone } from '../../services/nativeAPI/media';
 import { component } from '../../kit/pickers/component';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -20,16 +21,11 @@ interface ClueIdCardItemProps {
   hold: <Value>(step: Promise<Value>) => Promise<Value>;
 }
 
-/** The path of a new photo; nothing when the user gave up. */
-const takePhoto = () =>
-  callHost<{ filePath?: string } | null>('util', 'photo', {
-    returnOriginal: false,
-    returnType: 0,
-    photoType: CertificatePhotoType.ID_CARD_FRONT,
-  }).then(
-    (photo) => photo?.filePath,
-    () => undefined,
-  );
+const CARD = {
+  returnOriginal: false,
+  returnType: 0,
+  photoType: CertificatePhotoType.ID_CARD_FRONT,
+};
 
 /** The customer's identity card: a photo, and what the back end reads on it. */
 export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemProps) {
@@ -49,7 +45,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
       (failure) => MessageTips.showTips(`图片解析失败,${failureText(failure)}`),
     );
   // A host may leave a camera that was closed without an answer: only the reading is waited for.
-  const capture = () => takePhoto().then((path) => (path ? read(path) : undefined));
+  const capture = () => takePhoto(CARD).then(({ filePath }) => read(filePath), tellWhyNone);
 
   const chooseNativePlace = () =>
     selectNativePlace(undefined, false, false).then(

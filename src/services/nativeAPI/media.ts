@@ -24,7 +24,8 @@ function cropRatio(width?: number, height?: number) {
 
 const GAVE_UP = '用户取消';
 
-async function takePhoto(request: object): Promise<{ filePath: string }> {
+/** The host's photo screen; fails with the host's words when the user gives up. */
+export async function takePhoto(request: object): Promise<{ filePath: string }> {
   const photo = await callHost<{ filePath?: string } | null>('util', 'photo', request);
   // Some hosts tell so of a picker that was closed.
   if (!photo?.filePath) throw GAVE_UP;
@@ -36,10 +37,10 @@ const store = (path: string, watermark: boolean) =>
 
 const fileAddress = (path: string) => (path.includes('file://') ? path : `file://${path}`);
 
-/** Toasts a failure, but for the texts by which the host tells that the user gave up. */
-function toastUnless(cancelTexts: string[], error: unknown): void {
+/** Tells why there is no photo, unless the user gave up. */
+export function tellWhyNone(error: unknown): void {
   const text = failureText(error);
-  if (!cancelTexts.some((cancel) => text.includes(cancel))) MessageTips.showTips(text);
+  if (!text.includes(GAVE_UP)) MessageTips.showTips(text);
 }
 
 async function storeWithWatermark(pictures: string[]): Promise<string[]> {
@@ -137,7 +138,7 @@ export const media = {
   ): Promise<string> {
     const photo = await takePhoto({ ...cropRatio(width, height), needCheckToClip }).catch(
       (error) => {
-        toastUnless([GAVE_UP], error);
+        tellWhyNone(error);
         throw error;
       },
     );
@@ -151,7 +152,7 @@ export const media = {
     watermark = false,
   ): Promise<string> {
     const photo = await takePhoto({ photoType: type }).catch((error) => {
-      toastUnless([], error);
+      MessageTips.showTips(failureText(error));
       throw error;
     });
     return needUpload ? store(photo.filePath, watermark) : photo.filePath;
@@ -167,7 +168,7 @@ export const media = {
   ): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
     const video = await takePhoto({ ...request, returnType: 1 }).catch((error) => {
-      toastUnless([], error);
+      MessageTips.showTips(failureText(error));
       return new Promise<never>(() => {});
     });
     const paths = [fileAddress(video.filePath)];

@@ -1,5 +1,4 @@
-import { callHost, failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { takePhoto, tellWhyNone } from '../../services/nativeAPI/media';
 
 /** What the host's photo screen is asked for: a picture of the album that is not too large. */
 const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };
@@ -7,12 +6,11 @@ const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType:
 /** Address of a picture of the phone's album, to be laid over another one. */
 export async function pickPicture(): Promise<string | undefined> {
   try {
-    const { filePath } = await callHost<{ filePath: string }>('util', 'photo', PICTURE);
+    const { filePath } = await takePhoto(PICTURE);
     // The browser's phone has addresses of other kinds.
     return /^\w+:/.test(filePath) ? filePath : `file://${filePath}`;
   } catch (failure) {
-    const text = failureText(failure);
-    if (!text.includes('用户取消')) MessageTips.showTips(text);
+    tellWhyNone(failure);
     return undefined;
   }
 }

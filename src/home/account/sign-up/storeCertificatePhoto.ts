@@ -1,6 +1,7 @@
 import type { CertificatePhotoType } from '../../../services/enums';
-import { callHost, failureText } from '../../../services/hostCall';
+import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
+import { takePhoto } from '../../../services/nativeAPI/media';
 import { appTool } from '../../../services/publicTool/appTool';
 
 /** Tells the user of a failure, which ends what it happened in. */
@@ -9,25 +10,15 @@ export function tellAndFail(failure: unknown): never {
   throw failure;
 }
 
-async function takePhoto(photoType: CertificatePhotoType): Promise<string | undefined> {
-  const photo = await callHost<{ filePath?: string } | null>('util', 'photo', {
-    returnOriginal: false,
-    returnType: 0,
-    photoType,
-  });
-  return photo?.filePath;
-}
-
 /** The address of a newly taken and stored photo of a paper; nothing when the user gave up. */
 export async function storeCertificatePhoto(
   photoType: CertificatePhotoType,
   onTaken: () => void,
 ): Promise<string | undefined> {
   try {
-    const path = await takePhoto(photoType);
-    if (!path) return undefined;
+    const { filePath } = await takePhoto({ returnOriginal: false, returnType: 0, photoType });
     onTaken();
-    return await appTool.uploadFile(path);
+    return await appTool.uploadFile(filePath);
   } catch (failure) {
     return failureText(failure).includes('取消') ? undefined : tellAndFail(failure);
   }
