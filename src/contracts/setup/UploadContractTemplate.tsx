@@ -14,6 +14,7 @@ import { FileType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
+import { tellWhyNone } from '../../services/nativeAPI/media';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
@@ -92,7 +93,7 @@ export function UploadContractTemplate({
     }
     hold(pickDocument()).then(enter, (failure) => {
       // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
-      if (Platform.OS === 'android') MessageTips.showTips(failureText(failure));
+      if (Platform.OS === 'android') tellWhyNone(failure);
     });
   }
 
