@@ -3,6 +3,7 @@ import { failureText } from '../../services/hostCall';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
+import { useNewest } from '../../kit/useNewest';
 import { useSend } from '../../kit/useSend';
 import { keepPicture } from './api';
 
@@ -17,8 +18,9 @@ export function useOwnBackground(onAdd: (picture: string) => void): () => void {
     { stays: true },
     (kept) => void (kept && onAdd(kept)),
   );
+  const newest = useNewest();
   const choose = () =>
-    media.multiImagePickerAndUpload(1).then(
+    newest(media.multiImagePickerAndUpload(1)).then(
       ([picture]) => void (picture && keep(picture)),
       // Giving up is no failure.
       (failure) => failure && MessageTips.showTips(failureText(failure)),
