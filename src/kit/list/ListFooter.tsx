@@ -13,7 +13,7 @@ export interface FooterWords {
 type Told = Pick<ListedPages<unknown>, 'rows' | 'state' | 'totalCount'>;
 
 function footerText(
-  { rows, state, totalCount = 0 }: Told,
+  { rows, state, totalCount = Infinity }: Told,
   {
     loading = '正在加载更多数据...',
     more = '上拉可加载更多数据...',
@@ -23,7 +23,7 @@ function footerText(
   if (!rows.length) return '';
   if (state === 'next') return loading;
   if (state === 'nextFailed') return '加载失败，点击重试';
-  return state === 'idle' || rows.length < totalCount ? more : end;
+  return state === 'idle' || (state === 'first' && rows.length < totalCount) ? more : end;
 }
 
 interface ListFooterProps {

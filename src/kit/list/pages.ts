@@ -16,7 +16,7 @@ export interface HeldPages<Row> {
   state: PagesState;
   /** The last page whose rows were added; -1 before the first answer. */
   page: number;
-  /** Rows of all pages, as the back end counts them. */
+  /** Rows of all pages, as the back end counts them; missing where it does not, until the last has come. */
   total?: number;
 }
 
@@ -24,7 +24,6 @@ export const noPages: HeldPages<never> = { rows: [], state: 'idle', page: -1 };
 
 export const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
 
-/** A total of 0 over rows is none. */
 const areAll = (rows: readonly unknown[], total: number | undefined) =>
   !rows.length || (!!total && rows.length >= total);
 
@@ -33,8 +32,9 @@ function standing<Row>(held: HeldPages<Row>, change: Partial<HeldPages<Row>>): H
   return { ...next, state: areAll(next.rows, next.total) ? 'ended' : 'idle' };
 }
 
-const totalOf = ({ totalCount }: Answer<unknown>) =>
-  totalCount === undefined || totalCount === null ? undefined : Number(totalCount);
+/** A total of 0 over rows is none. */
+const totalOf = ({ totalCount, dataList }: Answer<unknown>) =>
+  Number(totalCount) || (dataList?.length ? undefined : 0);
 
 /** Takes the first rows: of one page, or of as many as were held, when they were asked together. */
 export function withFirst<Row>(
@@ -53,10 +53,12 @@ export function withFirst<Row>(
 /** Takes the page after the held ones. What was entered since has moved rows on to it that stand already. */
 export function withNext<Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldPages<Row> {
   const came = answer.dataList ?? [];
-  const total = totalOf(answer) ?? held.total;
-  if (!came.length) return { ...held, total, state: 'ended' };
+  const total = totalOf(answer) || held.total;
   const ids = new Set(held.rows.map(idOf));
   const added = came.filter((row) => idOf(row) === undefined || !ids.has(idOf(row)));
+  // Whoever counts nothing may give the same rows for every page.
+  if (!came.length || (!total && !added.length))
+    return { ...held, total: total || held.rows.length, state: 'ended' };
   return standing(held, { rows: [...held.rows, ...added], page: held.page + 1, total });
 }
 

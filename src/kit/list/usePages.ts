@@ -134,7 +134,7 @@ export function usePages<Row, Query extends PagedQuery>(
         question++;
         asking.drop();
         // Whoever takes his question back is shown that there is nothing.
-        set(asked.current?.query ? noPages : { ...noPages, state: 'ended' });
+        set(asked.current?.query ? noPages : { ...noPages, state: 'ended', total: 0 });
         askFirst();
       },
       refresh(isQuiet?: boolean) {
@@ -185,7 +185,7 @@ export function usePages<Row, Query extends PagedQuery>(
   return {
     rows,
     state,
-    totalCount: isUnknown ? undefined : (total ?? rows.length),
+    totalCount: isUnknown ? undefined : total,
     question: actions.question(),
     isCovered: asking.isCovered(),
     isQuiet: actions.isQuiet(),
