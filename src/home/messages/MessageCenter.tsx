@@ -6,7 +6,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -33,7 +33,7 @@ const queryChips = async (): Promise<Scenario[]> => {
 
 /** The notices that the back end keeps for the user, newest first. */
 export function MessageCenter({ navigation }: ScreenProps<'message'>) {
-  const { value: scenarios } = useLoad(queryChips);
+  const scenarios = useLoad(queryChips);
   const [scenarioType, setScenarioType] = useState<Scenario['value']>();
   const messages = usePages(
     { pageSize: 10, scenarioType, sortInfos: sortBy('addTime') },
@@ -51,17 +51,21 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      {scenarios && (
+      {scenarios.value && (
         <ChipsRow
           hasTick={false}
           folded={4}
-          options={scenarios}
+          options={scenarios.value}
           value={scenarioType ?? ''}
           onChange={setScenarioType}
         />
       )}
       <PagedRows
         pages={messages}
+        onRefresh={() => {
+          loadMissing(scenarios);
+          messages.refresh();
+        }}
         renderItem={(message) => (
           <MessageRow
             message={message}

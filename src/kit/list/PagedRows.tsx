@@ -153,7 +153,7 @@ export function PagedRows<Row>({
           </View>
         ) : undefined
       }
-      ListEmptyComponent={<View style={emptyStyle}>{whyEmpty[state]}</View>}
+      ListEmptyComponent={<InPlaceOfRows style={emptyStyle}>{whyEmpty[state]}</InPlaceOfRows>}
       ListFooterComponent={
         footer === undefined ? <ListFooter pages={pages} words={footerWords} /> : <>{footer}</>
       }
@@ -172,5 +172,14 @@ export function PagedRows<Row>({
     />
   );
 }
+
+/** Takes no `onLayout`: the toolkit would report this height as that of the list. */
+const InPlaceOfRows = ({
+  style,
+  children,
+}: {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) => <View style={style}>{children}</View>;
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

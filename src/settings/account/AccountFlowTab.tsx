@@ -49,10 +49,11 @@ export function AccountFlowTab({
   const totals = useLoad(
     () => book.queryStatistics({ minAddTime, maxAddTime, inOutType }),
     [book, minAddTime, maxAddTime, inOutType],
-    { quiet: true, byHand: true },
+    // Read with the entries, also after a change.
+    { quiet: true, byHand: true, once: true },
   );
   const pages = usePages(entries, (query: LedgerQuery) => {
-    totals.load();
+    if (!query.pageNum) totals.load();
     // The list's button stands for the card as well, which has none.
     loadMissing(balance);
     return book.queryEntries(query);

@@ -53,7 +53,7 @@ export function CourseHead({
                 <Text style={styles.score}>{score}分</Text>
               </View>
             ) : (
-              <Text style={text.hint}>暂无评分</Text>
+              <Text style={text.hint}>{score === undefined ? '--分' : '暂无评分'}</Text>
             )}
             {certificates}
           </View>

@@ -140,7 +140,8 @@ export function RecordClassAdvertising({
       <Card>
         <View style={styles.head}>
           <Text style={viewStyle.text.title}>
-            分享文案（{contents.length ? textIndex + 1 : 0}/{contents.length}）
+            分享文案（
+            {from.value ? `${contents.length && textIndex + 1}/${contents.length}` : '--'}）
           </Text>
           <TouchableOpacity
             accessibilityRole="button"

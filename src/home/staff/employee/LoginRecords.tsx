@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { EmployeeRecord } from '../../../services/staff';
@@ -10,8 +11,9 @@ import { queryLogins } from '../api';
 
 /** The employee's last logins. */
 export function LoginRecords({ employeeId }: { employeeId: EmployeeRecord['id'] }) {
-  const { value } = useLoad(queryLogins, [employeeId]);
-  const records = value?.dataList ?? [];
+  const logins = useLoad(queryLogins, [employeeId]);
+  const records = logins.value?.dataList ?? [];
+  if (logins.value === undefined && logins.state === 'failed') return <WhyEmpty from={logins} />;
   if (!records.length) return null;
   return (
     <View style={styles.block}>
