@@ -1,19 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
-import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { location } from '../../services/nativeAPI/location';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import type { AuntRecord } from '../../shared/worker/records';
 import { getMatchParamInfo } from '../matchParamInfo';
-import { queryAunts } from '../../shared/worker/api';
+import { useAuntsNearby } from '../../shared/worker/useAuntsNearby';
 
 /** A button's position is also the sort type of the rows. */
 const sorts = [
@@ -26,39 +24,25 @@ const sorts = [
 export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueManageAuntSelect'>) {
   const { detail } = route.params;
   const [sort, setSort] = useState<number>();
-  const [position, setPosition] = useState<{ latitude: number; longitude: number }>();
   const { share, call, shareSheet } = useAuntActions(navigation);
   const open = useLatest(({ id }: AuntRecord) =>
     pageTool.navigate(navigation, 'AuntDetail', { id: id!, goPrePage: true }),
   );
 
   const { homeRequire, birthPlace } = detail?.requireParam ?? {};
-  const workers = usePages(
+  const { pages: workers } = useAuntsNearby(
     {
       jobIntensionsList: (detail?.productList ?? []).map(({ name }) => name ?? ''),
       ...(homeRequire && { homeRequire }),
       ...(birthPlace && { birthPlace }),
-      ...position,
       pageSize: 10,
       sortInfos: [
         ...sortBy('recommendFlag'),
         ...(sort === undefined ? [] : sortBy(sorts[sort]!.field)),
       ],
     },
-    queryAunts,
     { loading: '' },
   );
-
-  useEffect(() => {
-    location.singleLocation(200, false).then(
-      (position) => {
-        if (!position?.latitude) return;
-        const { latitude, longitude } = position;
-        setPosition({ latitude, longitude });
-      },
-      () => {},
-    );
-  }, []);
 
   return (
     <View style={viewStyle.style.page}>

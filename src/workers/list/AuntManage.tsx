@@ -1,18 +1,15 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PagedSectionList, type PagedSectionListHandle } from '../../kit/list/PagedSectionList';
 import { useLatest } from '../../kit/useLatest';
-import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
 import { useLoad } from '../../kit/useLoad';
-import { location } from '../../services/nativeAPI/location';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { PageQuery } from '../../services/request/page';
 import { AuntDropFilterPanel } from '../choosers/AuntDropFilterPanel';
 import { loadServiceTypes } from '../choosers/filterOptions';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -29,40 +26,19 @@ import { AuntManageBar } from './AuntManageBar';
 import { AuntManageHeader } from './AuntManageHeader';
 import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';
 import { countAunts } from '../api';
-import { type AuntListQuery, queryAunts } from '../../shared/worker/api';
+import type { AuntListQuery } from '../../shared/worker/api';
+import { useAuntsNearby } from '../../shared/worker/useAuntsNearby';
 
 /** The workers tab. */
 export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const [position, setPosition] = useState<Pick<AuntListQuery, 'latitude' | 'longitude'>>();
-  const askRows = (page: AuntListQuery & PageQuery) => queryAunts({ ...page, ...position });
-  const pages = usePages(query, askRows, { quiet: true });
-  const counted = countQuery(query);
-  const counts = useLoad(() => countAunts({ ...counted, ...position }), [counted]);
+  const { pages, position } = useAuntsNearby(query, { quiet: true });
+  const counts = useLoad(countAunts, [{ ...countQuery(query), ...position }]);
   const jobTypes = useLoad(loadServiceTypes);
   const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
   useBackKey(navigation, () => setPanelOpen(false), isPanelOpen);
-
-  useEffect(() => {
-    location.singleLocation(200, false).then(
-      (position) => {
-        if (!position?.latitude) return;
-        const { latitude, longitude } = position;
-        setPosition({ latitude, longitude });
-      },
-      () => {},
-    );
-  }, []);
-  // The user may be far down the list by now, and stays there.
-  const addPosition = useLatest(() => {
-    pages.renew(true);
-    counts.load();
-  });
-  useEffect(() => {
-    if (position) addPosition();
-  }, [position, addPosition]);
 
   const ask = (change: (held: AuntListQuery) => AuntListQuery) => {
     setPanelOpen(false);
