@@ -145,9 +145,12 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   expect(shown().name).toBe('Login');
   opening.unmount();
 
-  startPhone('ios');
+  const backend = startPhone('ios');
+  backend.answers['/core/systemconfig/auntCallName'] = () => ({ value: '月嫂' });
   await open({ ...properties, token: 'sample' });
   expect(shown().name).toBe('Home');
+  // The company's word for its workers comes after the tab bar was drawn.
+  screen.getByText('月嫂');
 });
 
 test.each(['offline', 'empty'] as const)(

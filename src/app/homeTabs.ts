@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { CleaningHome } from '../cleaning/CleaningHome';
 import { Workbench } from '../home/workbench/Workbench';
 import { ClueManage } from '../leads/list/ClueManage';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { getAuntCallName } from '../services/auntCallName';
 import { AuntManage } from '../workers/list/AuntManage';
 
 interface HomeTab {
@@ -37,7 +37,7 @@ export const homeTabs: HomeTab[] = [
   },
   {
     name: 'AuntManage',
-    title: () => globalValueConfig.userInfo?.auntCallName || '家政员',
+    title: getAuntCallName,
     icon: 'tab_aunt_',
     pressEvent: 'housekeeperPageActive',
     get component() {

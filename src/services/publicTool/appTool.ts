@@ -1,5 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
+import { keepAuntCallName } from '../auntCallName';
 import { globalValueConfig, type UserInfo } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
@@ -95,7 +96,7 @@ async function getAuntCallName(): Promise<string> {
   const { value } = await ofPresentLogin(() =>
     request.post<{ value: string }>('/core/systemconfig/auntCallName', {}),
   );
-  globalValueConfig.userInfo = { ...globalValueConfig.userInfo, auntCallName: value };
+  keepAuntCallName(value);
   return value;
 }
 

@@ -9,6 +9,7 @@ import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
+import { keepAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
@@ -66,9 +67,8 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
     loading: '保存中...',
     done: '保存成功',
     tell({ id, auntCallName }) {
-      const { userInfo } = globalValueConfig;
       // Screens drawn from now on call the workers so.
-      if (userInfo && isSame(id, userInfo.shopId)) userInfo.auntCallName = auntCallName ?? '';
+      if (isSame(id, globalValueConfig.userInfo?.shopId)) keepAuntCallName(auntCallName ?? '');
       callback?.();
     },
   });
