@@ -17,7 +17,11 @@ export function useWorkbench(navigation: Navigation) {
   const [period, setPeriod] = useState<Period>(2);
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
-  const shop = useLoad(getShopInfo, [], { failed: saying('获取店铺信息失败,请下拉刷新试试') });
+  const shop = useLoad(getShopInfo, [], {
+    failed: saying('获取店铺信息失败,请下拉刷新试试'),
+    // Costs no request once it is known.
+    atFocus: true,
+  });
   const server = useLoad(queryServer, [], { quiet: true });
   const unread = useLoad(queryUnread, [], { quiet: true, atFocus: true });
   const balance = useLoad(queryBalance, [], { quiet: true, atFocus: true });

@@ -2,9 +2,11 @@ import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../globalValueConfig';
+import { isSame } from '../isSame';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
 import { ofPresentLogin } from '../presentLogin';
+import type { Id } from '../request/sent';
 import { request } from '../request/request';
 
 /** Answer about the shop's own app, where it has one. */
@@ -91,4 +93,13 @@ export async function getShopInfo(): Promise<ShopInfo> {
   const shop = await ofPresentLogin(loadShop);
   globalValueConfig.shopInfo = shop;
   return shop;
+}
+
+/** What the user has changed of his own shop holds at once, not only from the next login on. */
+export function keepOwnShop(saved: { id?: Id; name?: string | null }): void {
+  const { shopInfo, userInfo } = globalValueConfig;
+  if (!isSame(saved.id, shopInfo?.id)) return;
+  const name = saved.name ?? '';
+  globalValueConfig.shopInfo = { ...shopInfo, ...saved, name };
+  globalValueConfig.userInfo = { ...userInfo, shopName: name };
 }

@@ -11,6 +11,7 @@ import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { keepAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { keepOwnShop } from '../../services/publicTool/shop';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -66,7 +67,9 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
     send: saveShop,
     loading: '保存中...',
     done: '保存成功',
-    tell({ id, auntCallName }) {
+    tell(saved) {
+      const { id, auntCallName } = saved;
+      keepOwnShop(saved);
       // Screens drawn from now on call the workers so.
       if (isSame(id, globalValueConfig.userInfo?.shopId)) keepAuntCallName(auntCallName ?? '');
       callback?.();

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   after,
   openScreen,
@@ -10,6 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { getAuntCallName } from '../../services/auntCallName';
+import { getShopInfo } from '../../services/publicTool/shop';
 import { faultOf } from './ShopForm';
 
 const ONE = '/b/shop/queryById';
@@ -51,13 +52,17 @@ test('a shop that could not be read is not saved, neither anew nor over its last
   expect(screen.queryByText('门店类型')).toBeNull();
   await tap('服务员称呼');
   await tap('管家');
+  await after(0, () =>
+    fireEvent.changeText(screen.getByDisplayValue('安心到家（文三路店）'), '文三店'),
+  );
   await tap('保存');
   expect(backend.requestsTo(ADD)).toEqual([]);
   expect(backend.bodiesTo(UPDATE)).toMatchObject([
-    { id: 'S1001', name: '安心到家（文三路店）', shopType: 1, isGrant: 0, auntCallName: '管家' },
+    { id: 'S1001', name: '文三店', shopType: 1, isGrant: 0, auntCallName: '管家' },
   ]);
   // The user's own shop.
   expect(getAuntCallName()).toBe('管家');
+  expect((await getShopInfo()).name).toBe('文三店');
 });
 
 test('a template is chosen for the shop', async () => {
