@@ -77,6 +77,13 @@ export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   }
 }
 
+/** What the user has changed of himself holds at once: shares and posters name him by it. */
+export function keepUser(changes: UserInfo): void {
+  const { userInfo, token = '' } = globalValueConfig;
+  // A record that is not known in full is still asked for.
+  if (userInfo?.companyName) saveLoginInfo({ token, user: { ...userInfo, ...changes } });
+}
+
 /** Earlier versions kept secrets in the plain storage: they move to the keychain on the first start. */
 async function readSecret(key: string): Promise<string | null> {
   const secret = await secureStorage.get(key);

@@ -1,4 +1,5 @@
 import { isSame } from './isSame';
+import { keepUser } from './loginStorage';
 import type { Page, PageQuery } from './request/page';
 import { request } from './request/request';
 import type { Digit, Id, Sent } from './request/sent';
@@ -55,8 +56,11 @@ export type EmployeeRecord = Sent<{
 export const queryMe = () => request.post<EmployeeRecord | null>('/b/employee/query', {});
 
 /** Saves only the fields that are given. */
-export const saveMe = (changes: Partial<EmployeeRecord>) =>
-  request.post('/b/employee/updateInfo', changes);
+export async function saveMe(changes: Partial<EmployeeRecord>) {
+  const answer = await request.post('/b/employee/updateInfo', changes);
+  keepUser(changes);
+  return answer;
+}
 
 export const queryEmployees = (
   query: PageQuery & {

@@ -3,6 +3,7 @@ import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../globalValueConfig';
 import { isSame } from '../isSame';
+import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
 import { ofPresentLogin } from '../presentLogin';
@@ -97,9 +98,9 @@ export async function getShopInfo(): Promise<ShopInfo> {
 
 /** What the user has changed of his own shop holds at once, not only from the next login on. */
 export function keepOwnShop(saved: { id?: Id; name?: string | null }): void {
-  const { shopInfo, userInfo } = globalValueConfig;
+  const { shopInfo } = globalValueConfig;
   if (!isSame(saved.id, shopInfo?.id)) return;
   const name = saved.name ?? '';
   globalValueConfig.shopInfo = { ...shopInfo, ...saved, name };
-  globalValueConfig.userInfo = { ...userInfo, shopName: name };
+  keepUser({ shopName: name });
 }

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { navigationRef } from '../../services/navigationRef';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -17,6 +18,8 @@ test('the name for others is changed, and a failure keeps what was typed', async
   expect(backend.bodiesTo(UPDATE)[1]).toEqual({ name: '王老师' });
   expect(routes()).toEqual(['EmptyPageHint', 'PersonSetting']);
   screen.getByText('王老师');
+  // Shares and posters name him by it.
+  expect(globalValueConfig.userInfo?.name).toBe('王老师');
 });
 
 test('the code is replaced by a picture, or by that of the micro website', async () => {

@@ -5,6 +5,8 @@ import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { globalValueConfig } from '../../../services/globalValueConfig';
+import { keepUser } from '../../../services/loginStorage';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
@@ -47,7 +49,11 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     loading: '保存中...',
     done: '保存成功',
     pause: 0,
-    tell: (employee) => callback?.(draftToSave(employee)),
+    tell(employee) {
+      const saved = draftToSave(employee);
+      if (isSame(saved.id, globalValueConfig.userInfo?.id)) keepUser(saved);
+      callback?.(saved);
+    },
   });
 
   useLayoutEffect(() => {
