@@ -20,7 +20,7 @@ type MediaTarget = 'auntHeadPhoto' | Exclude<keyof AuntPhotoVideo, 'videos'>;
 const MOST_INNER = 12;
 const MOST = 50;
 
-const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png)$/i.test(address);
+const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png|webp|hei[cf])$/i.test(address);
 
 const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
